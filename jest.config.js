@@ -1,0 +1,10 @@
+module.exports = {
+  preset: "jest-expo",
+  setupFiles: ["react-native-gesture-handler/jestSetup"],
+  setupFilesAfterEnv: ["<rootDir>/tools/jest.setup.ts"],
+  testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/"],
+  transformIgnorePatterns: [
+    "node_modules/(?!((jest-)?react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|mobx|mobx-react|mobx-react-lite|@urql|wonka|pinyin-pro|echarts|zrender)(/|-|$))",
+  ],
+  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+};
