@@ -1,0 +1,25 @@
+import { AppConfig } from "./AppConfig";
+
+const { getValue, host } = AppConfig;
+
+/** Addresses written as paths lie below the back end's host. */
+const onHost = (address: string) => (address.startsWith("/") ? host + address : address);
+
+const consoles = [
+  [getValue("hostPro"), getValue("consolePro")],
+  [getValue("hostUat"), getValue("consoleUat")],
+  [getValue("hostTest"), getValue("consoleTest")],
+] as const;
+
+/** The web console that belongs to the configured back end. */
+export const consoleBaseUrl = onHost(
+  consoles.find(([api]) => api !== "" && api === host)?.[1] ?? getValue("consoleDev"),
+);
+
+export const hotline = getValue("hotline");
+export const helpSite = onHost(getValue("helpSite"));
+export const agreementUrl = `${helpSite}/agreement`;
+export const downloadPage = onHost(getValue("downloadPage"));
+
+/** The page of the console that shows one office document; the key says who asks for which file. */
+export const officePageUrl = (key: string) => `${consoleBaseUrl}/office?${key}`;

@@ -1,0 +1,94 @@
+import { Client, type CombinedError, fetchExchange } from "@urql/core";
+import type { TadaDocumentNode } from "gql.tada";
+import { AppConfig } from "@/core/config/AppConfig";
+import { ErrorCode, type SystemError, toSystemError } from "@/core/config/ErrorCode";
+import appStore from "@/core/session/AppStore";
+import { appVersion } from "@/platform/appVersion";
+import { trackWrite } from "./writes";
+
+const TIME_OUT = 60_000;
+
+type Document<R, V> = TadaDocumentNode<R, V>;
+
+/** Variables may be left out when the document needs none. */
+type Variables<V> = Record<string, never> extends V ? { variables?: V } : { variables: V };
+
+interface GraphqlFailure {
+  extensions?: { code?: unknown };
+  message: string;
+}
+
+const codeOf = (error?: GraphqlFailure) => error?.extensions?.code;
+
+/** A failure as {`code`, `message`}: the back end's own words where it gave any. */
+export function transformError(failure: Partial<CombinedError>): SystemError {
+  const first = failure.graphQLErrors?.[0];
+  if (first) {
+    return { code: String(codeOf(first) ?? ErrorCode.SystemError), message: first.message };
+  }
+  const { code, message } = toSystemError(failure.networkError);
+  return { code, message };
+}
+
+/**
+ * The one way to the back end's GraphQL endpoint. Nothing is answered from a cache, and a reply
+ * with any error in it fails as a whole.
+ */
+export class GraphqlClient {
+  private readonly client = new Client({
+    url: AppConfig.graphql.baseUrl,
+    exchanges: [fetchExchange],
+    preferGetMethod: false,
+  });
+
+  queryWrap<R, V>({ query, ...rest }: { query: Document<R, V> } & Variables<V>): Promise<R> {
+    return this.run(query, (rest as { variables?: V }).variables);
+  }
+
+  mutateWrap<R, V>({ mutation, ...rest }: { mutation: Document<R, V> } & Variables<V>): Promise<R> {
+    return trackWrite(this.run(mutation, (rest as { variables?: V }).variables));
+  }
+
+  /** The time bounds everything: the request, a token refresh and the repeated request. */
+  private async run<R, V>(document: Document<R, V>, variables?: V): Promise<R> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const timeOut = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(toSystemError(null)), TIME_OUT);
+    });
+    try {
+      return await Promise.race([this.sendAndRepair(document, variables), timeOut]);
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  /** An access token that the back end no longer takes is refreshed, once. */
+  private async sendAndRepair<R, V>(document: Document<R, V>, variables?: V): Promise<R> {
+    let result = await this.send(document, variables, appStore.token?.accessToken);
+    const refused = codeOf(result.error?.graphQLErrors[0]) === ErrorCode.UnAuthenticate;
+    if (refused && appStore.token?.refreshToken) {
+      const accessToken = await appStore.refreshToken().catch((failure) => {
+        appStore.changeRefreshFlag(true);
+        throw toSystemError(failure);
+      });
+      result = await this.send(document, variables, accessToken);
+    }
+    if (result.error) throw transformError(result.error);
+    return result.data as R;
+  }
+
+  private send<R, V>(document: Document<R, V>, variables: V | undefined, accessToken = "") {
+    const headers = {
+      authorization: `Bearer ${accessToken}`,
+      client_type: "app",
+      app_version: appVersion,
+    };
+    // Sent as a mutation whatever it is: only then does the library never share one answer
+    // between two callers, who may both write into what they get.
+    return this.client
+      .mutation(document, variables ?? {}, { fetchOptions: { headers } })
+      .toPromise();
+  }
+}
+
+export default new GraphqlClient();

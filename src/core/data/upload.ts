@@ -1,0 +1,101 @@
+import { AppConfig } from "@/core/config/AppConfig";
+import { ErrorCode } from "@/core/config/ErrorCode";
+import type { CodeType } from "@/core/session/AppStore";
+import { fileBody } from "@/platform/fileBody";
+import graphClient from "./GraphqlClient";
+import { graphql } from "./graphql";
+import { restClient } from "./restClient";
+import { trackWrite } from "./writes";
+
+/** A file on the device; the names only serve to find its extension. */
+export interface LocalFile {
+  uri: string;
+  name?: string;
+  fileName?: string;
+  path?: string;
+}
+
+export interface UploadResult {
+  /** The object's key in the store. */
+  key: string;
+  /** The stored file's address. */
+  url: string;
+  size: number;
+  previewUrl?: string;
+}
+
+const policyFields = [
+  "key",
+  "OSSAccessKeyId",
+  "policy",
+  "Signature",
+  "callback",
+  "Expires",
+] as const;
+
+interface PostPolicy {
+  host: string;
+  body: Record<(typeof policyFields)[number], string>;
+}
+
+const PostPolicyGql = graphql(`
+  query getPostPolicyBody($ext: String, $random: Int) {
+    getPostPolicyBody(ext: $ext, random: $random)
+  }
+`);
+
+/** From the last dot of the first name given, the dot included; a name without one is taken whole. */
+export function extensionOf({ name, fileName, path, uri }: LocalFile) {
+  const text = name || fileName || path || uri;
+  return text.slice(Math.max(text.lastIndexOf("."), 0));
+}
+
+/** The failure as it came, marked as one of the network's when it has no code of its own. */
+function networkFailure(failure: unknown) {
+  const error = failure instanceof Error ? failure : new Error("上传失败");
+  return "code" in error ? error : Object.assign(error, { code: ErrorCode.ConnectWrong });
+}
+
+async function post({ host, body }: PostPolicy, uri: string) {
+  const form = new FormData();
+  for (const field of policyFields) form.append(field, encodeURI(String(body[field])));
+  form.append("file", await fileBody(uri));
+  const response = await fetch(host.startsWith("/") ? AppConfig.host + host : host, {
+    method: "POST",
+    headers: { Accept: "application/json;charset=UTF-8" },
+    body: form,
+  });
+  const reply = (await response.json()) as Partial<UploadResult>;
+  if (!response.ok || !reply.url) throw new Error("上传失败");
+  return reply as Partial<UploadResult> & { url: string };
+}
+
+export const File = {
+  getPostPolicyBody: (ext: string, random?: number) =>
+    graphClient.queryWrap({ query: PostPolicyGql, variables: { ext, random: random || 0 } }),
+
+  /**
+   * Sends a file straight to the object store. `random` is the file's place among those uploaded
+   * together, so that no two of them get one key.
+   */
+  uploadFile: (file: LocalFile, random?: number) => trackWrite(upload(file, random)),
+};
+
+async function upload(file: LocalFile, random?: number): Promise<UploadResult> {
+  const { getPostPolicyBody } = await File.getPostPolicyBody(extensionOf(file), random);
+  try {
+    const policy = JSON.parse(getPostPolicyBody ?? "") as PostPolicy;
+    const reply = await post(policy, file.uri);
+    return { key: policy.body.key, ...reply, size: Number(reply.size ?? 0) };
+  } catch (failure) {
+    throw networkFailure(failure);
+  }
+}
+
+export const User = {
+  sendVerifyCode: (mobile: string, type: CodeType) =>
+    restClient.post("/sendCode", { mobile, type }),
+};
+
+/** What every store offers beside its own operations. */
+export const commonApi = { User, File };

@@ -1,0 +1,81 @@
+import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
+import type { Navigation, RouteName } from "./navigation";
+import {
+  changeStack,
+  closeRoute,
+  newRoute,
+  type OpenRoute,
+  openRoute,
+  type RouteState,
+} from "./routeState";
+import { navigatorTree } from "./tree";
+
+export const navigationRef = createNavigationContainerRef();
+
+let hasScreen: (name: RouteName) => boolean = () => true;
+
+/** The navigators say which names have a screen; the others lead nowhere. */
+export const setScreens = (has: typeof hasScreen) => {
+  hasScreen = has;
+};
+
+type FocusEvents = Pick<Navigation, "isFocused" | "addListener">;
+
+const currentState = () => navigationRef.getRootState() as RouteState | undefined;
+
+/** Takes a step worked out on the plain state; a step that leads nowhere changes nothing. */
+function step(next: (root: RouteState) => RouteState | null) {
+  const root = navigationRef.isReady() ? currentState() : undefined;
+  const state = root && next(root);
+  if (state) navigationRef.dispatch({ ...CommonActions.reset(state as never), target: root.key });
+}
+
+const withParams = (route: OpenRoute, params: object): OpenRoute => ({
+  ...route,
+  params: { ...route.params, ...params },
+});
+
+/** The handle of the screen whose route has this key; without one, of whatever is shown. */
+export function createNavigation(ownKey: string | undefined, events: FocusEvents): Navigation {
+  const open =
+    (push: boolean) =>
+    (name: RouteName, ...[params, key]: [params?: object, key?: string]) =>
+      hasScreen(name) &&
+      step((root) => openRoute(root, navigatorTree, name, { from: ownKey, params, key, push }));
+  const change = (to: (routes: OpenRoute[], own: number) => OpenRoute[]) =>
+    step((root) => changeStack(root, navigatorTree, ownKey, to));
+
+  return {
+    key: ownKey ?? "",
+    navigate: open(false),
+    push: open(true),
+    replace: (name, ...[params]) =>
+      change((routes, own) => routes.with(own, newRoute({ name, params }))),
+    pop: (count = 1) => change((routes) => routes.slice(0, Math.max(1, routes.length - count))),
+    goBack: (key = ownKey) => {
+      if (key) step((root) => closeRoute(root, navigatorTree, key));
+      else change((routes) => routes.slice(0, Math.max(1, routes.length - 1)));
+    },
+    reset: (routes) => change(() => routes.map(newRoute)),
+    setParams: (params) =>
+      change((routes, own) => routes.map((r, at) => (at === own ? withParams(r, params) : r))),
+    ...events,
+  };
+}
+
+/** The app's own handle, for what belongs to no screen. */
+export const rootNavigation = createNavigation(undefined, {
+  isFocused: () => true,
+  addListener: () => () => {},
+});
+
+/** Leaves everything that is open and shows one screen of the no-company stack alone. */
+export function showAlone(name: RouteName, params: object) {
+  step((root) => ({
+    ...root,
+    index: 0,
+    routes: [
+      { ...newRoute({ name: "SwitchRouter" }), state: { routes: [newRoute({ name, params })] } },
+    ],
+  }));
+}

@@ -1,0 +1,16 @@
+import type { ComponentType } from "react";
+import type { Area, RouteOfArea } from "./areaRoutes";
+import type { RouteName, ScreenProps } from "./navigation";
+
+/** How a route is shown. The screen's own file is loaded when the route is first opened. */
+export interface RouteEntry<N extends RouteName> {
+  screen: () => Promise<{ default: ComponentType<ScreenProps<N>> }>;
+  title?: string;
+  /** False for a screen that draws its own header or none. */
+  header?: false;
+}
+
+export type RouteEntries<N extends RouteName> = { [Name in N]?: RouteEntry<Name> };
+
+/** The screens that an area gives to the main stack; names it hasn't built yet lead nowhere. */
+export type AreaRoutes<A extends Area> = RouteEntries<RouteOfArea<A>>;

@@ -1,0 +1,27 @@
+import { Component, type ContextType } from "react";
+import { NavigationContext } from "@/core/navigation/context";
+import type { Navigation } from "@/core/navigation/navigation";
+import { showToast } from "@/platform/toast";
+import { LoadingUtil } from "./LoadingUtil";
+import { dealSysError, initData, logout } from "./session";
+
+/**
+ * The base of every screen, and of the rows and sheets that load or navigate by themselves. What it
+ * offers are the functions of this folder; a function component calls those.
+ */
+export class BaseComponent<P = object, S = object> extends Component<P, S> {
+  static override contextType = NavigationContext;
+  declare context: ContextType<typeof NavigationContext>;
+
+  /** The screen's own handle: the one passed in, or that of the screen around a row. */
+  get navigation(): Navigation {
+    return (this.props as { navigation?: Navigation }).navigation ?? this.context;
+  }
+
+  dealSysError = dealSysError;
+  showToast = showToast;
+  showLoading = LoadingUtil.showLoading;
+  hideLoading = LoadingUtil.hideLoading;
+  initData = initData;
+  logout = logout;
+}

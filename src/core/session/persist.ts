@@ -1,0 +1,36 @@
+import { reaction, runInAction, toJS } from "mobx";
+import { keyValueStore } from "@/platform/keyValueStore";
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** The object behind a stored text; a text that was cut off or isn't JSON counts as nothing stored. */
+export function readStored(text: string | null): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(text ?? "");
+    return isRecord(value) ? value : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * Fills the store's fields with what was saved under the key, and from then on saves them there
+ * after every change. Fields that weren't saved keep the store's own values.
+ */
+export async function restoreStore<S extends object, F extends keyof S & string>(
+  store: S,
+  key: string,
+  fields: readonly F[],
+) {
+  const stored = readStored(await keyValueStore.read(key));
+  runInAction(() => {
+    for (const field of fields) {
+      if (stored[field] !== undefined) store[field] = stored[field] as S[F];
+    }
+  });
+  return reaction(
+    () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, toJS(store[field])]))),
+    (text) => void keyValueStore.write(key, text).catch(() => {}),
+  );
+}
