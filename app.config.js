@@ -56,6 +56,9 @@ const buildValues = {
   yunxinMZCertificateName: "",
   yunxinIosTokenName: "",
 
+  /** "mandatory", "optional" or any other text: how a published script update is offered. */
+  updateMode: "",
+
   /** Ids of the projects with retrofit records, joined by commas. */
   retrofitProjectIds: "",
 };

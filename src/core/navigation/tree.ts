@@ -10,9 +10,9 @@ export interface NavigatorNode {
 const screens = (...names: RouteName[]): NavigatorNode["routes"] =>
   Object.fromEntries(names.map((name) => [name, null]));
 
-const messageTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
-const mineTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
-const homeTab: NavigatorNode = {
+export const messageTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
+export const mineTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
+export const homeTab: NavigatorNode = {
   kind: "stack",
   routes: screens(
     "Index",
@@ -31,13 +31,13 @@ const tabs: NavigatorNode = {
   routes: { HomeNavigator: homeTab, MessageNavigator: messageTab, MineNavigator: mineTab },
 };
 
-const main: NavigatorNode = {
+export const main: NavigatorNode = {
   kind: "stack",
   routes: { Tabs: tabs, ...screens(...Object.values(areaRoutes).flat()) },
 };
 
 /** What a signed-in user without a company can reach. */
-const newPersonStack: NavigatorNode = {
+export const newPersonStack: NavigatorNode = {
   kind: "stack",
   routes: screens(
     "NewPerson",
@@ -56,7 +56,7 @@ const newPersonStack: NavigatorNode = {
   ),
 };
 
-const auth: NavigatorNode = { kind: "stack", routes: screens("Login", "CommonPage") };
+export const auth: NavigatorNode = { kind: "stack", routes: screens("Login", "CommonPage") };
 
 /** Every navigator of the app and what it holds; the navigators themselves are drawn from it. */
 export const navigatorTree: NavigatorNode = {

@@ -1,0 +1,91 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import type { NavigationState, PartialState } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { homeTab } from "@/core/navigation/tree";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { routes as messageRoutes } from "@/messaging/tab/routes";
+import { homeRoutes, mineRoutes } from "@/screens/home/routes";
+import { routesOf } from "./screens";
+import { stackOf } from "./stackOf";
+import { TabBarIcon, type TabBarIconProps } from "./TabBarIcon";
+
+type TabName = TabBarIconProps["routeName"];
+
+interface Tab {
+  name: TabName;
+  label: string;
+  stack: ReturnType<typeof stackOf>;
+  icon: Pick<TabBarIconProps, "normalImage" | "selectedImage">;
+}
+
+const tabs: Tab[] = [
+  {
+    name: "MessageNavigator",
+    label: "消息",
+    stack: stackOf(messageRoutes),
+    icon: {
+      normalImage: require("@/assets/images/message.png"),
+      selectedImage: require("@/assets/images/message_active.png"),
+    },
+  },
+  {
+    name: "HomeNavigator",
+    label: "首页",
+    stack: stackOf({ ...homeRoutes, ...routesOf(homeTab) }),
+    icon: {
+      normalImage: require("@/assets/images/home.png"),
+      selectedImage: require("@/assets/images/home_active.png"),
+    },
+  },
+  {
+    name: "MineNavigator",
+    label: "我的",
+    stack: stackOf(mineRoutes),
+    icon: {
+      normalImage: require("@/assets/images/mine.png"),
+      selectedImage: require("@/assets/images/mine_active.png"),
+    },
+  },
+];
+
+const Tabs = createBottomTabNavigator();
+
+type NestedState = NavigationState | PartialState<NavigationState>;
+
+/** The bar belongs to a tab's first screen only. */
+const isBelowOthers = (state?: NestedState) => (state?.index ?? 0) > 0;
+
+const screens = tabs.map(({ name, label, stack, icon }) => (
+  <Tabs.Screen
+    key={name}
+    name={name}
+    component={stack}
+    options={({ route }) => ({
+      tabBarStyle: isBelowOthers((route as { state?: NestedState }).state) && { display: "none" },
+      tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} {...icon} />,
+      tabBarLabel: ({ focused }) => (
+        <CustomText style={[styles.label, focused && styles.selected]}>{label}</CustomText>
+      ),
+      tabBarAccessibilityLabel: label,
+    })}
+  />
+));
+
+export function MainTabs() {
+  return (
+    <Tabs.Navigator
+      initialRouteName="HomeNavigator"
+      backBehavior="initialRoute"
+      screenOptions={{ headerShown: false }}
+    >
+      {screens}
+    </Tabs.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: getPixel(12), color: colors.textHint },
+  selected: { color: colors.accent },
+});

@@ -1,0 +1,40 @@
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useEffect } from "react";
+import { navigationRef, setScreens } from "@/core/navigation/rootNavigation";
+import { auth, main, newPersonStack } from "@/core/navigation/tree";
+import { colors } from "@/core/utils/colors";
+import { routes as startRoutes } from "@/screens/start/routes";
+import { followDeepLinks } from "./deepLinks";
+import { MainTabs } from "./MainTabs";
+import { routedScreen } from "./routedScreen";
+import { hasScreen, routesOf } from "./screens";
+import { stackOf } from "./stackOf";
+
+setScreens(hasScreen);
+
+// Only ever one route deep (see `navigatorTree`): what the app leaves here is gone.
+const Switch = createNativeStackNavigator();
+
+const AuthLoading = routedScreen(startRoutes.AuthLoading);
+const NewPerson = routedScreen(startRoutes.NewPerson);
+const SwitchRouter = stackOf(routesOf(newPersonStack));
+const Auth = stackOf(routesOf(auth));
+const Main = stackOf(routesOf(main), { name: "Tabs", component: MainTabs });
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.page } };
+
+export function RootNavigator() {
+  useEffect(followDeepLinks, []);
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} onUnhandledAction={() => {}}>
+      <Switch.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+        <Switch.Screen name="AuthLoading" component={AuthLoading} />
+        <Switch.Screen name="NewPerson" component={NewPerson} />
+        <Switch.Screen name="SwitchRouter" component={SwitchRouter} />
+        <Switch.Screen name="Auth" component={Auth} />
+        <Switch.Screen name="Main" component={Main} />
+      </Switch.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,160 @@
+import { reaction } from "mobx";
+import {
+  Image,
+  ImageBackground,
+  type ImageSourcePropType,
+  Pressable,
+  RefreshControl,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { hotline } from "@/core/config/sites";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { BaseComponent } from "@/core/screen/BaseComponent";
+import CommonFetch from "@/core/screen/CommonFetch";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { callNumber } from "@/platform/link";
+
+/** The start of a signed-in user who belongs to no company yet. */
+export default class NewPerson extends BaseComponent<ScreenProps<"NewPerson">> {
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    // A company was created, joined or chosen, wherever that happened.
+    this.stopWatching = reaction(
+      () => appStore.companyId + appStore.projectId,
+      () => this.navigation.navigate("Main"),
+    );
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  refresh = async () => {
+    try {
+      await CommonFetch.initUserData();
+      await this.initData();
+    } catch (failure) {
+      this.dealSysError(failure);
+    }
+  };
+
+  override render() {
+    const { navigate } = this.navigation;
+    return (
+      <View style={styles.page}>
+        <ScrollView
+          refreshControl={
+            <RefreshControl refreshing={false} colors={["#d9333a"]} onRefresh={this.refresh} />
+          }
+        >
+          <Image source={require("@/assets/images/new_bg.png")} style={styles.banner} />
+          <View style={styles.cards}>
+            <Card
+              image={require("@/assets/images/join_company.png")}
+              label="加入企业"
+              line="加入已存在的企业，需要管理员审核"
+              onPress={() => navigate("Join", { title: "加入企业" })}
+            />
+            <Card
+              image={require("@/assets/images/create_company.png")}
+              label="申请创建企业"
+              line="如果您是企业管理员，点击申请"
+              onPress={() => navigate("CreateCompany", { from: "newPerson" })}
+            />
+          </View>
+          <Link text="申请记录" top={20} onPress={() => navigate("CompanyApplyHistory")} />
+          <Link text="退出登录" top={50} onPress={this.logout} />
+        </ScrollView>
+        <View style={styles.footer}>
+          <FooterButton icon="weixin-" text="产品顾问" onPress={() => navigate("CompanyWeWhat")} />
+          <View style={styles.divider} />
+          <FooterButton
+            icon="zaixianzixun"
+            text="服务热线"
+            onPress={() => callNumber(hotline, { ask: "是否拨打客服电话？" })}
+          />
+        </View>
+      </View>
+    );
+  }
+}
+
+interface CardProps {
+  image: ImageSourcePropType;
+  label: string;
+  line: string;
+  onPress: () => void;
+}
+
+function Card({ image, label, line, onPress }: CardProps) {
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      <ImageBackground
+        source={require("@/assets/images/shadow.png")}
+        resizeMode="stretch"
+        style={styles.card}
+      >
+        <Image source={image} style={styles.cardImage} />
+        <View style={styles.cardTexts}>
+          <CustomText style={styles.cardLabel}>{label}</CustomText>
+          <CustomText style={styles.cardLine}>{line}</CustomText>
+        </View>
+      </ImageBackground>
+    </Pressable>
+  );
+}
+
+function Link({ text, top, onPress }: { text: string; top: number; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={[styles.link, { marginTop: getPixel(top) }]}
+      hitSlop={getPixel(12)}
+      onPress={onPress}
+    >
+      <CustomText style={styles.linkText}>{text}</CustomText>
+    </Pressable>
+  );
+}
+
+function FooterButton(props: { icon: GlyphName; text: string; onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" style={styles.footerButton} onPress={props.onPress}>
+      <FontIcon name={props.icon} size={getPixel(18)} color={colors.textSecond} />
+      <CustomText style={styles.footerText}>{props.text}</CustomText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  banner: { width: "100%", height: getPixel(249) },
+  cards: { marginTop: getPixel(-53), marginHorizontal: getPixel(16), gap: getPixel(5) },
+  card: {
+    height: getPixel(115),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(28),
+  },
+  cardImage: { width: getPixel(46), height: getPixel(44) },
+  cardTexts: { flex: 1, marginLeft: getPixel(18) },
+  cardLabel: { fontSize: getPixel(17), color: "#111111" },
+  cardLine: { marginTop: getPixel(7), fontSize: getPixel(13), color: colors.textHint },
+  link: { alignSelf: "center" },
+  linkText: { fontSize: getPixel(15), color: colors.accent },
+  footer: {
+    height: getPixel(52),
+    flexDirection: "row",
+    borderTopWidth: 1,
+    borderColor: "#f0f2f5",
+  },
+  divider: { width: 1, backgroundColor: "#f0f2f5" },
+  footerButton: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  footerText: { marginLeft: getPixel(10), fontSize: getPixel(14), color: colors.textSecond },
+});
