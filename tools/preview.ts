@@ -1,15 +1,9 @@
 /** `npm run preview`: the browser app as it is published, and the back end, in one process. */
-import { execFileSync } from "node:child_process";
 import { startBackend } from "../backend/server";
-
-const WEB_ROOT = "dist/web";
+import { buildWeb, WEB_ROOT } from "./buildWeb";
 
 async function main() {
-  if (!process.env.SKIP_BUILD) {
-    execFileSync("npx", ["expo", "export", "-p", "web", "--output-dir", WEB_ROOT], {
-      stdio: ["ignore", "ignore", "inherit"],
-    });
-  }
+  if (!process.env.SKIP_BUILD) buildWeb();
   const { url } = await startBackend({
     port: Number(process.env.PORT ?? 4000),
     host: process.env.HOST ?? "127.0.0.1",

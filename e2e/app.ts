@@ -1,0 +1,69 @@
+import { mkdirSync } from "node:fs";
+import type { Browser, Page } from "playwright-core";
+import { startBackend } from "../backend/server";
+import { WEB_ROOT } from "../tools/buildWeb";
+
+/** What a new installation shows first is skipped unless a walk is about it. */
+const seenBefore = { "accept-permission": "true", appVersion: "1.0.0" };
+
+interface SignIn {
+  mobile: string;
+}
+
+/** The app in a phone-sized browser, with a back end of its own. */
+export async function startApp(browser: Browser) {
+  const backend = await startBackend({ port: 0, webRoot: WEB_ROOT });
+  const phone = await browser.newContext({
+    viewport: { width: 375, height: 667 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: "zh-CN",
+    permissions: ["geolocation", "camera"],
+    geolocation: { latitude: 31.2304, longitude: 121.4737 },
+  });
+  const page: Page = await phone.newPage();
+  page.setDefaultTimeout(10_000);
+
+  return {
+    backend,
+    page,
+    url: backend.url,
+
+    /** Opens the app as on a phone that has had it for a while, or as newly installed. */
+    async open({ fresh = false } = {}) {
+      if (!fresh) {
+        await page.addInitScript((values) => {
+          for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+        }, seenBefore);
+      }
+      await page.goto(backend.url);
+    },
+
+    async signIn({ mobile }: SignIn) {
+      await page.getByPlaceholder("请输入手机号码").fill(mobile);
+      await page.getByText("密码登陆").click();
+      await page.getByPlaceholder("请输入密码").fill("brellin123");
+      await page.getByRole("checkbox").click();
+      await page.getByText("登 录").click();
+    },
+
+    see: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
+
+    press: (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
+
+    async takePicture(name: string) {
+      mkdirSync("dist/pictures", { recursive: true });
+      const path = `dist/pictures/${name.replace(/[^\p{L}\p{N}]+/gu, "-")}.png`;
+      await page.screenshot({ path }).catch(() => {});
+      return path;
+    },
+
+    async close() {
+      await phone.close();
+      await backend.close();
+    },
+  };
+}
+
+export type App = Awaited<ReturnType<typeof startApp>>;

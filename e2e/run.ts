@@ -1,0 +1,42 @@
+/**
+ * `npm run e2e`: walks through the app in a real browser, against the published build and the
+ * development back end. `npm run e2e -- sign-in` runs the walks whose file name holds that word.
+ */
+import { readdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { buildWeb } from "../tools/buildWeb";
+import { openBrowser } from "./browser";
+import { startApp } from "./app";
+import type { Walk } from "./walk";
+
+async function main() {
+  const wanted = process.argv[2] ?? "";
+  const files = readdirSync(__dirname).filter((file) => /\.walk\.ts$/.test(file));
+  if (!process.env.SKIP_BUILD) buildWeb();
+  const browser = await openBrowser();
+  const tally = { numPassedTests: 0, numFailedTests: 0 };
+
+  for (const file of files.filter((name) => name.includes(wanted)).sort()) {
+    const walks = ((await import(join(__dirname, file))) as { default: Record<string, Walk> }).default;
+    for (const [name, walk] of Object.entries(walks)) {
+      // Each walk gets a back end and a phone of its own, so that none leans on another.
+      const app = await startApp(browser);
+      try {
+        await walk(app);
+        tally.numPassedTests += 1;
+        console.log(`  ok    ${name}`);
+      } catch (failure) {
+        tally.numFailedTests += 1;
+        const picture = await app.takePicture(name);
+        console.log(`  FAIL  ${name}\n        ${failure}\n        see ${picture}`);
+      }
+      await app.close();
+    }
+  }
+  await browser.close();
+  console.log(`${tally.numPassedTests} passed, ${tally.numFailedTests} failed`);
+  if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(tally));
+  process.exit(tally.numFailedTests === 0 ? 0 : 1);
+}
+
+main();
