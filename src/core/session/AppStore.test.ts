@@ -95,7 +95,11 @@ test("approval drafts belong to a company and give their items' values back as t
   store.setCompany({ companyId: "12", name: "ABC" });
   const items = [{ value: "三天" }, { value: JSON.stringify(["a"]) }, { value: "12" }];
   store.setStorageAudit("leave", JSON.stringify(items));
-  expect(store.getStorageAudit("leave")).toEqual([{ value: "三天" }, { value: ["a"] }, { value: 12 }]);
+  expect(store.getStorageAudit("leave")).toEqual([
+    { value: "三天" },
+    { value: ["a"] },
+    { value: 12 },
+  ]);
   store.setStorageAudit("leave", "[{");
   expect(store.getStorageAudit("leave")).toEqual([]);
 });

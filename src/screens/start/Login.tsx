@@ -95,7 +95,7 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
             <Pressable
               accessibilityRole="link"
               style={styles.hotline}
-              onPress={() => callNumber(hotline, { ask: "确定拨打客服电话？" })}
+              onPress={() => callNumber(hotline, { ask: "确定拨打客服电话？", askOnIos: false })}
             >
               <CustomText style={styles.hotlineText}>客服热线：{hotline}</CustomText>
             </Pressable>

@@ -1,0 +1,48 @@
+import {
+  Platform,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextProps,
+} from "react-native";
+
+interface Props extends TextProps {
+  /** The user may copy the text; on Android they always may. */
+  selectable?: boolean;
+}
+
+const isIos = Platform.OS === "ios";
+
+/** Every text of the app: in the app's font, at the design's size whatever the system's font size. */
+export function CustomText({ selectable = false, style, children, ...rest }: Props) {
+  if (isIos && selectable && !rest.onPress) {
+    return (
+      <TextInput
+        value={String(children ?? "")}
+        editable={false}
+        multiline
+        scrollEnabled={false}
+        allowFontScaling={false}
+        style={[styles.copied, style]}
+        {...(rest as TextInputProps)}
+      />
+    );
+  }
+  return (
+    <Text
+      allowFontScaling={false}
+      textBreakStrategy="simple"
+      selectable={!isIos}
+      style={[styles.text, style]}
+      {...rest}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: isIos ? {} : { fontFamily: "pingfang-font" },
+  copied: { paddingTop: 0 },
+});

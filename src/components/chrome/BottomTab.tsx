@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Tab<V> {
+  label: string;
+  icon: GlyphName;
+  value: V;
+  press?: (index: number, value: V) => void;
+}
+
+interface Props<V> {
+  tabs: readonly Tab<V>[];
+  /** The value of the tab selected at first. */
+  value?: V;
+}
+
+export function BottomTab<V>({ tabs, value }: Props<V>) {
+  const [selected, setSelected] = useState(() =>
+    value === undefined ? 0 : tabs.findIndex((tab) => tab.value === value),
+  );
+  return (
+    <View style={styles.bar}>
+      {tabs.map((tab, index) => {
+        const color = index === selected ? colors.accent : "#555";
+        return (
+          <Pressable
+            key={tab.label}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: index === selected }}
+            style={styles.tab}
+            onPress={() => {
+              setSelected(index);
+              tab.press?.(index, tab.value);
+            }}
+          >
+            <FontIcon name={tab.icon} size={getPixel(18)} color={color} />
+            <CustomText style={[styles.label, { color }]}>{tab.label}</CustomText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: getPixel(60), flexDirection: "row", backgroundColor: colors.page },
+  tab: { flex: 1, alignItems: "center", justifyContent: "center", gap: getPixel(4) },
+  label: { fontSize: getPixel(12) },
+});

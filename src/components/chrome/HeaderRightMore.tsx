@@ -1,0 +1,62 @@
+import type { ReactNode } from "react";
+import { useRef } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { ActionSheet, type ActionSheetRef } from "./ActionSheet";
+
+interface Props {
+  text?: string;
+  /** "" counts as none. */
+  icon?: GlyphName | "";
+  color?: string;
+  fontSize?: number;
+  hideText?: boolean;
+  /** A press runs `singleEvent`; otherwise it offers the actions. */
+  isSingle?: boolean;
+  singleEvent?: () => void;
+  actionOptions?: readonly ReactNode[];
+  actionEvents?: readonly (() => void)[];
+  /** The options are elements, drawn as they are. */
+  isCustom?: boolean;
+}
+
+/** The header's right side: one action, or a sheet of them. */
+export function HeaderRightMore({ text = "更多", icon, hideText = true, ...props }: Props) {
+  const { color = colors.accent, fontSize, isSingle, singleEvent } = props;
+  const { actionOptions = [], actionEvents = [], isCustom = false } = props;
+  const sheet = useRef<ActionSheetRef>(null);
+  const size = fontSize ?? getPixel(16);
+  const cancel = isCustom ? <CustomText style={styles.cancel}>取消</CustomText> : "取消";
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        style={styles.button}
+        hitSlop={getPixel(12)}
+        onPress={() => (isSingle ? singleEvent?.() : sheet.current?.show())}
+      >
+        {icon ? <FontIcon name={icon} size={size} color={color} /> : null}
+        {!icon || !hideText ? (
+          <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
+        ) : null}
+      </Pressable>
+      {!isSingle && actionOptions.length > 0 && (
+        <ActionSheet
+          ref={sheet}
+          options={[...actionOptions, cancel]}
+          cancelIndex={actionOptions.length}
+          onPress={(index) => actionEvents[index]?.()}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: "row", alignItems: "center", gap: 2 },
+  text: { color: colors.accent },
+  cancel: { fontSize: getPixel(17), color: "#616161" },
+});

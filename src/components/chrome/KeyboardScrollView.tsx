@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet } from "react-native";
+
+interface Props {
+  children?: ReactNode;
+  /** Holds the form still while a row's own editor is open over it. */
+  disabledScroll?: boolean;
+  /** Where the form stands meanwhile. */
+  scrollToY?: number;
+  /** A tap that nothing in the form takes. */
+  touchableWithoutFeedback?: () => void;
+}
+
+const isIos = Platform.OS === "ios";
+
+/** The scroll view of every form: it keeps the focused input above the keyboard. */
+export function KeyboardScrollView({ children, disabledScroll = false, ...props }: Props) {
+  const { scrollToY, touchableWithoutFeedback } = props;
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (disabledScroll && scrollToY !== undefined) {
+      scroll.current?.scrollTo({ y: scrollToY, animated: !isIos });
+    }
+  });
+  return (
+    <KeyboardAvoidingView
+      style={styles.view}
+      behavior={isIos ? undefined : "padding"}
+      keyboardVerticalOffset={100}
+    >
+      <ScrollView
+        ref={scroll}
+        scrollEnabled={!disabledScroll}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps={disabledScroll ? "handled" : "never"}
+      >
+        <Pressable
+          accessible={false}
+          style={styles.content}
+          onPress={() => touchableWithoutFeedback?.()}
+        >
+          {children}
+        </Pressable>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  content: { cursor: "auto" },
+});

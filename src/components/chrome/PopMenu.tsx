@@ -1,0 +1,80 @@
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { Animated, Easing, Modal, Pressable, StyleSheet, View } from "react-native";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+export interface PopMenuRef {
+  /** Slides the sheet in; `shown` runs when it has arrived. */
+  show(shown?: () => void): void;
+  hide(): void;
+}
+
+interface Props {
+  /** Design length. */
+  height: number;
+  children?: ReactNode;
+  ref?: Ref<PopMenuRef>;
+}
+
+/** A sheet from below over the dimmed screen. */
+export function PopMenu({ height, children, ref }: Props) {
+  const [visible, setVisible] = useState(false);
+  const below = getPixel(height);
+  const offset = useRef(new Animated.Value(below)).current;
+
+  const slide = useCallback(
+    (toValue: number, duration: number, easing: (value: number) => number, done?: () => void) =>
+      Animated.timing(offset, { toValue, duration, easing, useNativeDriver: true }).start(() =>
+        done?.(),
+      ),
+    [offset],
+  );
+  const hide = useCallback(
+    () => slide(below, 200, Easing.inOut(Easing.ease), () => setVisible(false)),
+    [slide, below],
+  );
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: (shown) => {
+        offset.setValue(below);
+        setVisible(true);
+        slide(0, 250, Easing.out(Easing.ease), shown);
+      },
+      hide,
+    }),
+    [offset, below, slide, hide],
+  );
+
+  return (
+    <Modal transparent visible={visible} onRequestClose={hide}>
+      <View style={styles.screen}>
+        <Pressable style={styles.veil} accessibilityLabel="关闭" onPress={hide} />
+        <Animated.View
+          style={[styles.sheet, { height: below, transform: [{ translateY: offset }] }]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },
+  sheet: {
+    width: "100%",
+    overflow: "hidden",
+    borderTopLeftRadius: getPixel(16),
+    borderTopRightRadius: getPixel(16),
+    backgroundColor: colors.white,
+  },
+});

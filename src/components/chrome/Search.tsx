@@ -1,0 +1,109 @@
+import type { ReactNode } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props extends Omit<TextInputProps, "value"> {
+  /** Left out, the input keeps its text by itself. */
+  value?: string | null;
+  onClear?: () => void;
+  clear?: boolean;
+  afterText?: string;
+  afterEvent?: () => void;
+  afterChild?: ReactNode;
+  getInputRef?: (input: TextInput | null) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Makes the bar a button that opens a search elsewhere. */
+  onPress?: () => void;
+}
+
+/** The search bar. */
+export function Search({ value, placeholder = "搜索", clear = true, ...props }: Props) {
+  const { onClear, afterText, afterEvent, afterChild, getInputRef, containerStyle, ...rest } =
+    props;
+  const { onPress, ...input } = rest;
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <View style={styles.field}>
+        <FontIcon name="search" size={getPixel(15)} color="#a5a5a5" />
+        {onPress ? (
+          <CustomText style={styles.placeholder}>{value || placeholder}</CustomText>
+        ) : (
+          <TextInput
+            ref={getInputRef}
+            allowFontScaling={false}
+            style={styles.input}
+            placeholder={placeholder}
+            placeholderTextColor="#a5a5a5"
+            selectionColor={colors.accent}
+            returnKeyType="search"
+            {...(value !== undefined && { value: value ?? "" })}
+            {...input}
+          />
+        )}
+        {value && clear ? (
+          <FontIcon
+            name="clear"
+            size={getPixel(15)}
+            color="#a5a5a5"
+            accessibilityLabel="清空"
+            onPress={() => onClear?.()}
+          />
+        ) : null}
+        {onPress && (
+          <Pressable
+            accessibilityRole="search"
+            accessibilityLabel={placeholder}
+            style={StyleSheet.absoluteFill}
+            onPress={onPress}
+          />
+        )}
+      </View>
+      {afterText ? (
+        <CustomText style={styles.after} accessibilityRole="button" onPress={() => afterEvent?.()}>
+          {afterText}
+        </CustomText>
+      ) : null}
+      {afterChild}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(8),
+    backgroundColor: colors.white,
+  },
+  field: {
+    flex: 1,
+    height: getPixel(34),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(10),
+    borderRadius: getPixel(4),
+    backgroundColor: colors.field,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: "100%",
+    padding: 0,
+    marginHorizontal: getPixel(8),
+    fontSize: getPixel(15),
+    color: colors.text,
+  },
+  placeholder: { flex: 1, marginHorizontal: getPixel(8), fontSize: getPixel(15), color: "#a5a5a5" },
+  after: { marginLeft: getPixel(12), fontSize: getPixel(15), color: colors.accent },
+});

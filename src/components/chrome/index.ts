@@ -1,0 +1,11 @@
+export { ActionSheet, type ActionSheetRef } from "./ActionSheet";
+export { BottomTab } from "./BottomTab";
+export { CustomBreadCrumb } from "./CustomBreadCrumb";
+export { GoBack } from "./GoBack";
+export { HeaderRightMore } from "./HeaderRightMore";
+export { KeyboardScrollView } from "./KeyboardScrollView";
+export { PopMenu, type PopMenuRef } from "./PopMenu";
+export { SafeAreaHeader } from "./SafeAreaHeader";
+export { Search } from "./Search";
+export { Tabs } from "./Tabs";
+export { TitleLine, TitleRow } from "./titles";

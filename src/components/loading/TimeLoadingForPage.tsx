@@ -1,0 +1,106 @@
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { StyleSheet, View } from "react-native";
+import { getPixel } from "@/core/utils/metrics";
+import { getNetwork, onNetworkChange } from "@/platform/network";
+import { LOAD_TIME } from "./LocalLoading";
+import { LoadingForPage } from "./pages";
+import { RetryView } from "./RetryView";
+
+interface Props {
+  loading?: boolean;
+  /** The newest load failed and there is nothing to show. */
+  failed?: boolean;
+  reload?: () => void;
+  /** Counts the time of the load under way when the screen opens, too. */
+  timeFirstLoad?: boolean;
+  children?: ReactNode;
+  ref?: Ref<{ reload: () => void }>;
+}
+
+/** Frames a screen that loads: a spinner, then the content or a way to try again. */
+export function TimeLoadingForPage({ loading = false, failed = false, reload, ...props }: Props) {
+  const { timeFirstLoad = false, children, ref } = props;
+  const [timeout, setTimedOut] = useState(false);
+  const [disconnect, setDisconnect] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef({ loading, reload });
+  latest.current = { loading, reload };
+
+  const stopTimer = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+  }, []);
+  const startTimer = useCallback(() => {
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined;
+      setTimedOut(true);
+    }, LOAD_TIME);
+  }, []);
+
+  /** The load under way is one that this wrapper asked for. */
+  const startedHere = useRef(false);
+
+  /** Loads again once there is a network; `still` may call it off meanwhile. */
+  const loadAgain = useCallback(
+    async (still: () => boolean = () => true) => {
+      const offline = (await getNetwork()) === "none";
+      if (!still()) return;
+      setDisconnect(offline);
+      if (offline) return;
+      setTimedOut(false);
+      startTimer();
+      startedHere.current = true;
+      latest.current.reload?.();
+    },
+    [startTimer],
+  );
+  useImperativeHandle(ref, () => ({ reload: () => void loadAgain() }), [loadAgain]);
+
+  const loadingBefore = useRef<boolean>(undefined);
+  useEffect(() => {
+    const isFirst = loadingBefore.current === undefined;
+    loadingBefore.current = loading;
+    if (!loading) {
+      stopTimer();
+      startedHere.current = false;
+    } else if (isFirst) {
+      if (timeFirstLoad) startTimer();
+    } else if (!startedHere.current) {
+      // The screen began a load of its own: one that may have begun without a network runs again.
+      loadAgain(() => latest.current.loading);
+    }
+  }, [loading, timeFirstLoad, startTimer, stopTimer, loadAgain]);
+
+  useEffect(() => {
+    const stopNetwork = onNetworkChange((type) => {
+      if (!latest.current.loading) return;
+      setDisconnect(type === "none");
+      if (type !== "none") loadAgain(() => latest.current.loading);
+    });
+    return () => {
+      stopTimer();
+      stopNetwork();
+    };
+  }, [loadAgain, stopTimer]);
+
+  if (timeout || disconnect || failed) {
+    return (
+      <View style={styles.retry}>
+        <RetryView onPress={() => loadAgain()} />
+      </View>
+    );
+  }
+  return loading ? <LoadingForPage /> : children;
+}
+
+const styles = StyleSheet.create({
+  retry: { flex: 1, paddingTop: getPixel(30) },
+});

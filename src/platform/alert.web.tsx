@@ -1,0 +1,90 @@
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import type { AlertButton } from "./alert";
+import { Overlay } from "./overlay";
+
+interface Dialog {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+let open: (dialog: Dialog) => void = () => {};
+
+export const Alert = {
+  alert: (title: string, message?: string, buttons: AlertButton[] = [{ text: "确定" }]) =>
+    open({ title, message, buttons }),
+};
+
+/** A browser has no dialogs of the system's kind: these look like them. */
+export function AlertHost() {
+  const [dialogs, setDialogs] = useState<Dialog[]>([]);
+
+  useEffect(() => {
+    open = (dialog) => setDialogs((waiting) => [...waiting, dialog]);
+    return () => {
+      open = () => {};
+    };
+  }, []);
+
+  const dialog = dialogs[0];
+  if (!dialog) return null;
+  const choose = (button: AlertButton) => {
+    setDialogs((waiting) => waiting.slice(1));
+    button.onPress?.();
+  };
+  return (
+    <Overlay>
+      <View style={styles.layer}>
+        <View style={styles.dialog} role="alertdialog" aria-label={dialog.title}>
+          <View style={styles.texts}>
+            <Text style={styles.title}>{dialog.title}</Text>
+            {dialog.message ? <Text style={styles.message}>{dialog.message}</Text> : null}
+          </View>
+          <View style={styles.buttons}>
+            {dialog.buttons.map((button, at) => (
+              <Pressable
+                key={button.text}
+                role="button"
+                style={[styles.button, at > 0 && styles.next]}
+                onPress={() => choose(button)}
+              >
+                <Text style={styles.buttonText}>{button.text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.35)",
+    pointerEvents: "auto",
+  },
+  dialog: {
+    width: getPixel(280),
+    borderRadius: getPixel(12),
+    overflow: "hidden",
+    backgroundColor: colors.white,
+  },
+  texts: { padding: getPixel(20), gap: getPixel(10) },
+  title: { fontSize: getPixel(17), fontWeight: "600", textAlign: "center", color: colors.title },
+  message: {
+    fontSize: getPixel(15),
+    lineHeight: getPixel(21),
+    textAlign: "center",
+    color: colors.textSecond,
+  },
+  buttons: { flexDirection: "row", borderTopWidth: 1, borderColor: colors.line },
+  button: { flex: 1, height: getPixel(46), alignItems: "center", justifyContent: "center" },
+  next: { borderLeftWidth: 1, borderColor: colors.line },
+  buttonText: { fontSize: getPixel(16), color: colors.accent },
+});

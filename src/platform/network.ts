@@ -1,0 +1,14 @@
+import { addEventListener, fetch } from "@react-native-community/netinfo";
+
+/** "none" without a network, else the kind of connection. */
+export const getNetwork = async (): Promise<string> => (await fetch()).type;
+
+/** Reports changes only: what the library says on subscribing is the state as it was. */
+export function onNetworkChange(handler: (type: string) => void) {
+  let last: string | undefined;
+  return addEventListener(({ type }) => {
+    const changed = last !== undefined && last !== type;
+    last = type;
+    if (changed) handler(type);
+  });
+}
