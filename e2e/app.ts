@@ -47,7 +47,8 @@ export async function startApp(browser: Browser) {
       await page.getByText("登 录").click();
     },
 
-    see: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
+    see: (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
 
     press: (text: string) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),

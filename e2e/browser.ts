@@ -7,7 +7,9 @@ const names = ["chromium", "chromium-browser", "google-chrome", "chrome", "msedg
 function findBrowser() {
   if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
   const folders = (process.env.PATH ?? "").split(delimiter);
-  return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(existsSync);
+  return folders
+    .flatMap((folder: string) => names.map((name) => join(folder, name)))
+    .find(existsSync);
 }
 
 export async function openBrowser() {

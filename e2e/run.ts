@@ -5,8 +5,8 @@
 import { readdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { buildWeb } from "../tools/buildWeb";
-import { openBrowser } from "./browser";
 import { startApp } from "./app";
+import { openBrowser } from "./browser";
 import type { Walk } from "./walk";
 
 async function main() {
@@ -17,7 +17,8 @@ async function main() {
   const tally = { numPassedTests: 0, numFailedTests: 0 };
 
   for (const file of files.filter((name) => name.includes(wanted)).sort()) {
-    const walks = ((await import(join(__dirname, file))) as { default: Record<string, Walk> }).default;
+    const walks = ((await import(join(__dirname, file))) as { default: Record<string, Walk> })
+      .default;
     for (const [name, walk] of Object.entries(walks)) {
       // Each walk gets a back end and a phone of its own, so that none leans on another.
       const app = await startApp(browser);

@@ -6,7 +6,7 @@ import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from
 import { minifyIntrospection, outputIntrospectionFile } from "@gql.tada/internal";
 import { buildSchema, type IntrospectionQuery, introspectionFromSchema } from "graphql";
 
-const OUTPUT = "src/core/data/schema.gen.ts";
+const OUTPUT = "src/core/data/schema.gen.d.ts";
 
 const schemaText = () =>
   readdirSync("backend")
@@ -19,7 +19,7 @@ const schemaText = () =>
 const introspection = introspectionFromSchema(buildSchema(schemaText()), { descriptions: false });
 const types = outputIntrospectionFile(
   minifyIntrospection(introspection as unknown as IntrospectionQuery),
-  { fileType: ".ts", shouldPreprocess: true },
+  { fileType: ".d.ts", shouldPreprocess: true },
 );
 if (!existsSync(OUTPUT) || readFileSync(OUTPUT, "utf8") !== types) {
   // Renamed into place, so that a type check running beside it never reads half a file.

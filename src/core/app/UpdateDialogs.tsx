@@ -11,8 +11,8 @@ import {
 import { CustomText } from "@/components/basic";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { formatFileSize } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
+import { formatFileSize } from "@/core/utils/numbers";
 import { restartSoon } from "./scriptUpdate";
 import { type StoreVersion, toAppStore } from "./storeVersion";
 

@@ -1,4 +1,4 @@
-import { autorun, observable } from "mobx";
+import { autorun, observable, observableRef } from "mobx";
 import { forgetLastUser } from "@/core/session/userChange";
 import { BaseStore } from "./BaseStore";
 
@@ -14,7 +14,7 @@ class SheetStore extends BaseStore {
 
   constructor() {
     super();
-    this.track({ sheet: observable.ref, caption: observable, draft: observable });
+    this.track({ sheet: observableRef, caption: observable, draft: observable });
   }
 
   open(id: string, read: () => Promise<Sheet>) {
@@ -33,7 +33,7 @@ class ListStore extends SheetStore {
 
   constructor() {
     super();
-    this.track({ rows: observable.ref });
+    this.track({ rows: observableRef });
   }
 }
 

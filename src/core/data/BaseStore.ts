@@ -81,8 +81,8 @@ export class BaseStore {
   }
 
   /** Assigns the fields the store has and whose value differs, as one change. */
-  setState(values: Partial<this>) {
-    for (const key of Object.keys(values) as (keyof this)[]) {
+  setState<K extends keyof this>(values: Pick<this, K>) {
+    for (const key of Object.keys(values) as K[]) {
       if (key in this && this[key] !== values[key]) this[key] = values[key] as this[typeof key];
     }
   }

@@ -1,0 +1,72 @@
+export interface Row {
+  id: string;
+}
+
+/** What the app sends with every paged read; `order` is "id|desc". */
+export interface Pageable {
+  page?: number | null;
+  size?: number | null;
+  order?: string | null;
+}
+
+/** All records of one kind, in memory, in the order in which they were made. */
+export class Collection<T extends Row> {
+  private readonly rows = new Map<string, T>();
+  private last = 0;
+
+  insert(row: Omit<T, "id"> & { id?: string }): T {
+    this.last += 1;
+    const stored = { ...row, id: row.id ?? String(this.last) } as T;
+    this.rows.set(stored.id, stored);
+    return stored;
+  }
+
+  get(id: string | null | undefined): T | undefined {
+    return id ? this.rows.get(id) : undefined;
+  }
+
+  /** Changes only the fields given. */
+  update(id: string, fields: Partial<T>): T | undefined {
+    const row = this.rows.get(id);
+    return row && Object.assign(row, fields);
+  }
+
+  delete(id: string): boolean {
+    return this.rows.delete(id);
+  }
+
+  all(): T[] {
+    return [...this.rows.values()];
+  }
+
+  filter(test: (row: T) => boolean): T[] {
+    return this.all().filter(test);
+  }
+
+  find(test: (row: T) => boolean): T | undefined {
+    return this.all().find(test);
+  }
+}
+
+const compare = (a: unknown, b: unknown) =>
+  String(a ?? "").localeCompare(String(b ?? ""), "zh", { numeric: true });
+
+/** One page of rows in the order asked for, as every paged read answers. */
+export function pageOf<T extends object>(rows: T[], pageable?: Pageable | null) {
+  const number = pageable?.page ?? 0;
+  const size = pageable?.size || 10;
+  const [field, direction] = (pageable?.order ?? "").split("|");
+  const value = (row: T) => (row as Record<string, unknown>)[field ?? ""];
+  const sorted = field
+    ? rows.toSorted((a, b) => compare(value(a), value(b)) * (direction === "desc" ? -1 : 1))
+    : rows;
+  return {
+    page: {
+      totalElements: rows.length,
+      totalPages: Math.ceil(rows.length / size),
+      pageNumber: number,
+      pageSize: size,
+    },
+    items: sorted.slice(number * size, (number + 1) * size),
+  };
+}

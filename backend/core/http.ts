@@ -1,0 +1,44 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { gzipSync } from "node:zlib";
+import { Refusal } from "./errors";
+
+export async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks);
+}
+
+export async function readJson<T>(request: IncomingMessage): Promise<T> {
+  try {
+    return JSON.parse((await readBody(request)).toString("utf8"));
+  } catch {
+    throw new Refusal("BAD_REQUEST", "请求格式有误");
+  }
+}
+
+export function send(
+  response: ServerResponse,
+  status: number,
+  body: string | Buffer,
+  headers: Record<string, string> = {},
+) {
+  const type = headers["content-type"] ?? "";
+  const small = body.length < 1400 || !/text|json|javascript|svg/.test(type);
+  const sent = small ? body : gzipSync(body);
+  response.writeHead(status, { ...headers, ...(!small && { "content-encoding": "gzip" }) });
+  response.end(sent);
+}
+
+export const sendJson = (response: ServerResponse, status: number, body: unknown) =>
+  send(response, status, JSON.stringify(body), { "content-type": "application/json" });
+
+export const sendPage = (response: ServerResponse, title: string, body: string) =>
+  send(
+    response,
+    200,
+    `<!doctype html><html lang="zh-CN"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><style>body{margin:0;padding:20px;font:15px/1.8 system-ui,sans-serif;color:#333}h1{font-size:20px}h2{font-size:16px}</style><h1>${title}</h1>${body}</html>`,
+    { "content-type": "text/html; charset=utf-8" },
+  );
+
+/** Where the caller reached us, for the addresses that we hand out. */
+export const originOf = (request: IncomingMessage) => `http://${request.headers.host}`;

@@ -1,0 +1,65 @@
+import { readFileSync } from "node:fs";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { join } from "node:path";
+import { defineArea } from "../core/area";
+import { Refusal } from "../core/errors";
+import { originOf, readBody, sendJson } from "../core/http";
+import { store } from "./store";
+
+/** Shown for a moment of any video. */
+const still = join(__dirname, "../../src/assets/brl/images/storage/video@3x.png");
+
+async function receive(request: IncomingMessage, response: ServerResponse) {
+  const headers = { "content-type": request.headers["content-type"] ?? "" };
+  const form = (await new Response(new Uint8Array(await readBody(request)), {
+    headers,
+  }).formData()) as unknown as Map<string, unknown>;
+  const field = (name: string) => decodeURI(String(form.get(name) ?? ""));
+  const key = field("key");
+  const allowed = { key, signature: field("Signature"), expires: Number(field("Expires")) };
+  if (!store.isAllowed(allowed)) throw new Refusal("AccessDenied", "上传授权已失效", 403);
+  const file = form.get("file");
+  if (!(file instanceof Blob)) throw new Refusal("InvalidArgument", "没有收到文件");
+  const content = Buffer.from(await file.arrayBuffer());
+  store.put(key, content);
+  const url = originOf(request) + store.urlOf(key);
+  sendJson(response, 200, { key, url, size: String(content.length) });
+}
+
+function deliver(request: IncomingMessage, response: ServerResponse, url: URL) {
+  const file = store.get(url.pathname);
+  if (!file) throw new Refusal("NoSuchKey", "文件不存在", 404);
+  if (url.searchParams.get("x-oss-process")?.startsWith("video/")) {
+    return void response.writeHead(200, { "content-type": "image/png" }).end(readFileSync(still));
+  }
+  const { content, type } = file;
+  const headers = { "content-type": type, "accept-ranges": "bytes" };
+  const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? "");
+  if (!range) return void response.writeHead(200, headers).end(content);
+  const from = Number(range[1]);
+  const to = Math.min(Number(range[2] || content.length - 1), content.length - 1);
+  if (from > to) return void response.writeHead(416).end();
+  response.writeHead(206, {
+    ...headers,
+    "content-range": `bytes ${from}-${to}/${content.length}`,
+  });
+  response.end(content.subarray(from, to + 1));
+}
+
+export default defineArea({
+  http: () => ({
+    "/oss": (request, response, url) =>
+      request.method === "POST" ? receive(request, response) : deliver(request, response, url),
+  }),
+
+  query: {
+    getPostPolicyBody: ({ ext, random }, { origin }) => {
+      const { host, body } = store.policy(ext ?? "", random ?? 0);
+      return JSON.stringify({ host: origin + host, body });
+    },
+    getDownloadUrl: ({ uri, process }, { origin }) => {
+      const address = /^https?:/.test(uri) ? uri : origin + store.urlOf(uri);
+      return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;
+    },
+  },
+});

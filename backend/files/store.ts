@@ -1,0 +1,68 @@
+import { createHmac, randomBytes } from "node:crypto";
+
+interface StoredFile {
+  content: Buffer;
+  type: string;
+}
+
+/** The app takes what follows ".com/" for the object's key. */
+const BUCKET = "/oss/files.example.com/";
+const POLICY_TIME = 10 * 60_000;
+
+const secret = randomBytes(32);
+const sign = (key: string, expires: number) =>
+  createHmac("sha256", secret).update(`${key}\n${expires}`).digest("hex");
+
+const types: Record<string, string> = {
+  jpg: "image/jpeg",
+  jpeg: "image/jpeg",
+  png: "image/png",
+  heic: "image/heic",
+  mp4: "video/mp4",
+  mov: "video/quicktime",
+  mp3: "audio/mpeg",
+  pdf: "application/pdf",
+  txt: "text/plain; charset=utf-8",
+};
+
+const extensionOf = (key: string) => key.split(".").at(-1)?.toLowerCase() ?? "";
+
+/** Files of every kind under their keys, in memory. */
+export class ObjectStore {
+  private readonly files = new Map<string, StoredFile>();
+
+  /** Allows one file to be sent, under a key of its own, for a while. */
+  policy(ext: string, random: number) {
+    const day = new Date().toISOString().slice(0, 10);
+    const safe = /^\.\w{1,8}$/.test(ext) ? ext : "";
+    const key = `upload/${day}/${randomBytes(8).toString("hex")}${random}${safe}`;
+    const expires = Date.now() + POLICY_TIME;
+    const body = {
+      key,
+      OSSAccessKeyId: "development",
+      policy: Buffer.from(JSON.stringify({ key })).toString("base64"),
+      Signature: sign(key, expires),
+      callback: "",
+      Expires: String(expires),
+    };
+    return { host: "/oss", body };
+  }
+
+  isAllowed({ key, signature, expires }: { key: string; signature: string; expires: number }) {
+    return expires > Date.now() && signature === sign(key, expires);
+  }
+
+  put(key: string, content: Buffer) {
+    this.files.set(key, { content, type: types[extensionOf(key)] ?? "application/octet-stream" });
+  }
+
+  get(path: string) {
+    return path.startsWith(BUCKET)
+      ? this.files.get(decodeURIComponent(path.slice(BUCKET.length)))
+      : undefined;
+  }
+
+  urlOf = (key: string) => BUCKET + encodeURI(key);
+}
+
+export const store = new ObjectStore();

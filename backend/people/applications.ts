@@ -1,0 +1,100 @@
+/** The applications of a company ("C_…") and of a project ("P_…"), in the order they are shown. */
+export interface ApplicationRow {
+  code: string;
+  name: string;
+  group: string;
+  /** Everybody may use it; the others are for managers. */
+  open: boolean;
+}
+
+const group = (name: string, rows: [code: string, name: string, open?: boolean][]) =>
+  rows.map(([code, label, open = true]) => ({ code, name: label, group: name, open }));
+
+export const companyApplications: ApplicationRow[] = [
+  ...group("日常办公", [
+    ["C_0200", "考勤"],
+    ["C_0500", "审批"],
+    ["C_0400", "企业发文"],
+    ["C_1900", "工作汇报"],
+    ["C_1100", "企业资料"],
+  ]),
+  ...group("企业管理", [
+    ["C_0100", "组织管理"],
+    ["C_0300", "项目管理"],
+    ["C_0900", "合同管理", false],
+    ["C_0700", "绩效考核"],
+    ["C_2100", "工程检查评分"],
+    ["C_2000", "资质证书"],
+    ["C_1600", "企业设置", false],
+  ]),
+  ...group("学习成长", [["C_1500", "企业学院"]]),
+  ...group("经营管理", [
+    ["C_1200", "客户管理", false],
+    ["C_1300", "投标管理", false],
+    ["C_1400", "经营报表", false],
+  ]),
+];
+
+export const projectApplications: ApplicationRow[] = [
+  ...group("现场监理", [
+    ["P_0500", "巡视"],
+    ["P_0600", "旁站"],
+    ["P_0800", "检验"],
+    ["P_0700", "进场验收"],
+    ["P_2400", "工程验收"],
+    ["P_1700", "问题跟踪"],
+    ["P_1600", "机械进退场"],
+  ]),
+  ...group("质量安全", [
+    ["P_2100", "质量管理"],
+    ["P_2000", "安全管理"],
+    ["P_2900", "危大工程"],
+    ["P_3000", "专项检查"],
+    ["P_2300", "施工人员"],
+    ["P_2800", "规范库"],
+  ]),
+  ...group("项目协同", [
+    ["P_0300", "任务广场"],
+    ["P_1200", "会议纪要"],
+    ["P_1100", "项目日志"],
+    ["P_2500", "阶段工作"],
+    ["P_0200", "项目计划"],
+    ["P_1800", "工程日历"],
+  ]),
+  ...group("项目资料", [
+    ["P_1500", "项目看板"],
+    ["P_1300", "项目资料柜"],
+    ["P_1900", "项目收发文管理"],
+    ["P_2200", "工程图库"],
+    ["P_0100", "项目设置", false],
+  ]),
+];
+
+const all = [...companyApplications, ...projectApplications];
+
+export const applicationOf = (code: string) => {
+  const found = all.find((application) => application.code === code);
+  return found && { id: code, code, name: found.name, desc: found.name, appType: code[0] };
+};
+
+/** What a user may do with each application: managers everything, the others use the open ones. */
+export const rightsOf = (applications: ApplicationRow[], manages: boolean) =>
+  applications.map(({ code, open }) => ({
+    application: applicationOf(code),
+    isVisible: open || manages,
+    isManager: manages,
+    isHighManager: manages,
+  }));
+
+export function groupsOf(applications: ApplicationRow[], manages: boolean) {
+  const rights = rightsOf(applications, manages);
+  const names = [...new Set(applications.map((application) => application.group))];
+  return names.map((name) => {
+    const inGroup = rights.filter((_, at) => applications[at]?.group === name);
+    return {
+      name,
+      isEmpty: inGroup.every((right) => !right.isVisible),
+      applications: inGroup,
+    };
+  });
+}

@@ -1,0 +1,161 @@
+import { type Context, defineArea } from "../core/area";
+import { notFound, Refusal } from "../core/errors";
+import {
+  applicationOf,
+  companyApplications,
+  groupsOf,
+  projectApplications,
+  rightsOf,
+} from "./applications";
+import type {
+  CompanyRow,
+  DepartmentRow,
+  MemberRow,
+  PositionRow,
+  ProjectRow,
+  StaffRow,
+  UserRow,
+} from "./records";
+import { seedPeople } from "./seed";
+import { signInPaths } from "./signIn";
+
+const staffOf = (userId: string, companyId: string, { db }: Context) =>
+  db.of("staffs").find((staff) => staff.userId === userId && staff.companyId === companyId);
+
+const memberOf = (userId: string, projectId: string, { db }: Context) =>
+  db.of("members").find((member) => member.userId === userId && member.projectId === projectId);
+
+/** The company's owner, and whoever heads a department of it. */
+const managesCompany = (staff: StaffRow, { db }: Context) =>
+  db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
+
+const weathers = ["晴", "多云", "阴", "小雨"];
+
+function weatherOf(_: ProjectRow, { date }: { date?: string | null }) {
+  const day = date ? new Date(date) : new Date();
+  const kind = day.getDate() % weathers.length;
+  const month = day.getMonth();
+  // Warm in July, cold in January.
+  const high = Math.round(19 - 13 * Math.cos((month / 12) * 2 * Math.PI)) + (day.getDate() % 4);
+  return {
+    date,
+    weather: weathers[kind],
+    temperatureRange: `${high - 7}~${high}℃`,
+    windPower: `${1 + kind}级`,
+    windDirection: "东南风",
+    humidity: `${50 + kind * 10}%`,
+    reportTime: day.toISOString(),
+  };
+}
+
+export default defineArea({
+  seed: seedPeople,
+  http: signInPaths,
+
+  query: {
+    getUser: ({ id }, { db, userId }) => {
+      const user = db.of("users").get(id || userId);
+      if (!user) throw new Refusal("USERID_NOT_FOUND", "用户不存在");
+      return user;
+    },
+    getProject: ({ id }, { db }) => db.of("projects").get(id) ?? null,
+    getCompanyStaffManageDeptIds: ({ staffId }, context) => {
+      const { db } = context;
+      const staff = db.of("staffs").get(staffId);
+      if (!staff) return [];
+      const all = db.of("departments").filter((dept) => dept.companyId === staff.companyId);
+      const own = all.filter((dept) => dept.managerStaffId === staff.id);
+      return (managesCompany(staff, context) ? all : own).map((dept) => dept.id);
+    },
+  },
+
+  mutation: {
+    userActive: ({ id }, { db, userId }) => {
+      const user = db.of("users").update(id ?? userId, { isActive: true });
+      if (!user) throw notFound("用户");
+      return user;
+    },
+  },
+
+  types: {
+    User: {
+      imAccount: (user: UserRow) => `u${user.id}`,
+      imToken: (user: UserRow, _, { userId }) => (user.id === userId ? `im-${user.id}` : null),
+      isHavePassword: (user: UserRow) => user.password !== "",
+      commonApps: (user: UserRow) => user.commonApps.map(applicationOf),
+      myCompanies: (user: UserRow, { companyId }, { db }) =>
+        db
+          .of("staffs")
+          .filter((staff) => staff.userId === user.id && staff.isActive)
+          .filter((staff) => !companyId || staff.companyId === companyId)
+          .map((staff) => db.of("companies").get(staff.companyId)),
+      companies: (user: UserRow, _, { db }) =>
+        db
+          .of("staffs")
+          .filter((staff) => staff.userId === user.id)
+          .map((staff) => db.of("companies").get(staff.companyId)?.name),
+      memberProjects: (user: UserRow, { projectId }, { db }) =>
+        db
+          .of("members")
+          .filter((member) => member.userId === user.id && member.isActive)
+          .filter((member) => !projectId || member.projectId === projectId)
+          .map((member) => db.of("projects").get(member.projectId)),
+    },
+    Company: {
+      owner: (company: CompanyRow, _, context) => staffOf(company.ownerUserId, company.id, context),
+      myStaff: (company: CompanyRow, _, context) => staffOf(context.userId, company.id, context),
+      myPose: (company: CompanyRow, _, { userId }) =>
+        company.ownerUserId === userId ? "Owner" : "Staff",
+      departments: (company: CompanyRow, _, { db }) =>
+        db.of("departments").filter((dept) => dept.companyId === company.id),
+    },
+    Staff: {
+      user: (staff: StaffRow, _, { db }) => db.of("users").get(staff.userId) ?? null,
+      department: (staff: StaffRow, _, { db }) => db.of("departments").get(staff.departmentId),
+      myCompanyApps: (staff: StaffRow, _, context) =>
+        rightsOf(companyApplications, managesCompany(staff, context)),
+      myCompanyAppGroups: (staff: StaffRow, _, context) =>
+        groupsOf(companyApplications, managesCompany(staff, context)),
+    },
+    Department: {
+      manager: (dept: DepartmentRow, _, { db }) => db.of("staffs").get(dept.managerStaffId) ?? null,
+      parent: (dept: DepartmentRow, _, { db }) => db.of("departments").get(dept.parentId) ?? null,
+      directChildren: (dept: DepartmentRow, _, { db }) =>
+        db.of("departments").filter((child) => child.parentId === dept.id),
+      staffs: (dept: DepartmentRow, _, { db }) =>
+        db.of("staffs").filter((staff) => staff.departmentId === dept.id),
+    },
+    Project: {
+      company: (project: ProjectRow, _, { db }) => db.of("companies").get(project.companyId),
+      department: (project: ProjectRow, _, { db }) =>
+        db.of("departments").get(project.departmentId) ?? null,
+      managerMember: (project: ProjectRow, _, { db }) =>
+        db.of("members").find((member) => member.projectId === project.id && member.manager),
+      myMember: (project: ProjectRow, _, context) =>
+        memberOf(context.userId, project.id, context) ?? null,
+      members: (project: ProjectRow, { id, name, positionId }, { db }) =>
+        db
+          .of("members")
+          .filter((member) => member.projectId === project.id)
+          .filter((member) => !id || member.id === id)
+          .filter((member) => !name || member.name.includes(name))
+          .filter((member) => !positionId || member.positionId === positionId),
+      positions: (project: ProjectRow, { id }, { db }) =>
+        db
+          .of("positions")
+          .filter((position) => position.projectId === project.id && (!id || position.id === id)),
+      weather: weatherOf,
+    },
+    ProjectMember: {
+      user: (member: MemberRow, _, { db }) => db.of("users").get(member.userId) ?? null,
+      project: (member: MemberRow, _, { db }) => db.of("projects").get(member.projectId),
+      position: (member: MemberRow, _, { db }) => db.of("positions").get(member.positionId) ?? null,
+      myProjectApps: (member: MemberRow) => rightsOf(projectApplications, member.manager),
+      myProjectAppGroups: (member: MemberRow) => groupsOf(projectApplications, member.manager),
+    },
+    Position: {
+      appConfigs: (_: PositionRow) =>
+        projectApplications.map(({ code }) => ({ application: applicationOf(code), roleType: "" })),
+    },
+  },
+});

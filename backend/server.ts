@@ -1,0 +1,93 @@
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { loadAreas } from "./core/area";
+import { Database } from "./core/database";
+import { Refusal } from "./core/errors";
+import { failureOf, makeEndpoint } from "./core/graphql";
+import { originOf, readJson, sendJson } from "./core/http";
+import { Sessions } from "./core/sessions";
+import { serveApp } from "./core/webApp";
+
+export interface BackendOptions {
+  /** 0 takes any free one. */
+  port?: number;
+  host?: string;
+  /** The built browser app, served below the same address. */
+  webRoot?: string;
+  accessSeconds?: number;
+}
+
+const allowedOrigin = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\]|10\.|172\.|192\.168\.)/;
+
+/** The app in another page of this machine or network may ask too. */
+function allowOrigin(request: IncomingMessage, response: ServerResponse) {
+  const { origin } = request.headers;
+  if (!origin || !allowedOrigin.test(origin)) return;
+  response.setHeader("access-control-allow-origin", origin);
+  response.setHeader("access-control-allow-headers", "*, authorization, content-type");
+  response.setHeader("access-control-allow-methods", "GET, POST");
+}
+
+/** Starts the development back end: the company's servers, small, in one process. */
+export async function startBackend({
+  port = 4000,
+  host = "127.0.0.1",
+  webRoot,
+  accessSeconds = 7200,
+}: BackendOptions = {}) {
+  const db = new Database();
+  const sessions = new Sessions(accessSeconds);
+  const areas = loadAreas();
+  for (const area of areas) area.seed?.(db);
+  const endpoint = makeEndpoint(areas);
+  const paths = Object.assign({}, ...areas.map((area) => area.http?.({ db, sessions })));
+
+  const answerGraphql = async (request: IncomingMessage, response: ServerResponse) => {
+    const body = await readJson<Parameters<typeof endpoint>[0]>(request);
+    try {
+      const token = request.headers.authorization?.replace(/^Bearer /, "") ?? "";
+      const context = { db, userId: sessions.userOf(token), origin: originOf(request) };
+      sendJson(response, 200, await endpoint(body, context));
+    } catch (failure) {
+      sendJson(response, 200, failureOf(failure));
+    }
+  };
+
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
+    allowOrigin(request, response);
+    if (request.method === "OPTIONS") return void response.writeHead(204).end();
+    const url = new URL(request.url ?? "/", originOf(request));
+    if (url.pathname === "/graphql") return answerGraphql(request, response);
+    const path = Object.keys(paths).find(
+      (start) => url.pathname === start || url.pathname.startsWith(`${start}/`),
+    );
+    if (path) return paths[path](request, response, url);
+    if (webRoot) return serveApp(webRoot, url.pathname, response);
+    throw new Refusal("NOT_FOUND", "没有这个地址", 404);
+  };
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch((failure) => {
+      const { code, message, status } =
+        failure instanceof Refusal ? failure : new Refusal("System_Error", "系统错误", 500);
+      if (status === 500) console.error(failure);
+      if (!response.headersSent) sendJson(response, status, { code, message });
+      else response.end();
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject).listen(port, host, resolve);
+  });
+  const url = `http://${host === "0.0.0.0" ? "127.0.0.1" : host}:${(server.address() as AddressInfo).port}`;
+
+  return {
+    url,
+    db,
+    sessions,
+    server,
+    close: () => {
+      server.closeAllConnections();
+      return new Promise<void>((resolve) => server.close(() => resolve()));
+    },
+  };
+}
