@@ -1,4 +1,3 @@
-import "react-native-gesture-handler";
 import { registerRootComponent } from "expo";
 import { PrivacyGate } from "@/core/app/PrivacyGate";
 import { silenceConsole } from "@/core/app/silence";

@@ -1,6 +1,5 @@
 module.exports = {
   preset: "jest-expo",
-  setupFiles: ["react-native-gesture-handler/jestSetup"],
   setupFilesAfterEnv: ["<rootDir>/tools/jest.setup.ts"],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/"],
   transformIgnorePatterns: [

@@ -1,5 +1,7 @@
 import mockAsyncStorage from "@react-native-async-storage/async-storage/jest/async-storage-mock";
 import mockNetInfo from "@react-native-community/netinfo/jest/netinfo-mock";
+import mockConfig from "../app.config";
 
 jest.mock("@react-native-async-storage/async-storage", () => mockAsyncStorage);
 jest.mock("@react-native-community/netinfo", () => mockNetInfo);
+jest.mock("expo-constants", () => ({ __esModule: true, default: { expoConfig: mockConfig } }));

@@ -62,14 +62,10 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
         onScroll={followScroll}
       >
         {pages.map((page, at) => (
-          <Pressable
-            key={page.label}
-            style={styles.page}
-            accessibilityLabel={page.label}
-            disabled={at === last}
-            onPress={() => turnTo(at + 1)}
-          >
-            <Image source={page.banner} style={styles.banner} />
+          <View key={page.label} style={styles.page}>
+            <Pressable accessibilityLabel={page.label} onPress={() => turnTo(at + 1)}>
+              <Image source={page.banner} style={styles.banner} />
+            </Pressable>
             <Image source={page.title} style={styles.title} />
             <Image source={page.description} style={styles.description} />
             <View style={[styles.start, styles.below]}>
@@ -86,7 +82,7 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
                 </Pressable>
               )}
             </View>
-          </Pressable>
+          </View>
         ))}
       </ScrollView>
       {current !== last && (

@@ -1,4 +1,4 @@
-import { Client, type CombinedError, fetchExchange } from "@urql/core";
+import { Client, type CombinedError, createRequest, fetchExchange } from "@urql/core";
 import type { TadaDocumentNode } from "gql.tada";
 import { AppConfig } from "@/core/config/AppConfig";
 import { ErrorCode, type SystemError, toSystemError } from "@/core/config/ErrorCode";
@@ -17,6 +17,11 @@ interface GraphqlFailure {
   extensions?: { code?: unknown };
   message: string;
 }
+
+let sentRequests = 0;
+
+const isMutation = ({ definitions }: Document<unknown, never>) =>
+  definitions.some((part) => "operation" in part && part.operation === "mutation");
 
 const codeOf = (error?: GraphqlFailure) => error?.extensions?.code;
 
@@ -83,11 +88,14 @@ export class GraphqlClient {
       client_type: "app",
       app_version: appVersion,
     };
-    // Sent as a mutation whatever it is: only then does the library never share one answer
-    // between two callers, who may both write into what they get.
-    return this.client
-      .mutation(document, variables ?? {}, { fetchOptions: { headers } })
-      .toPromise();
+    // A key of its own for each request: the library would give callers who ask the same at once
+    // one answer between them, and both may write into what they get.
+    sentRequests += 1;
+    const request = { ...createRequest(document, variables ?? {}), key: sentRequests };
+    const context = { fetchOptions: { headers } };
+    return isMutation(document)
+      ? this.client.executeMutation(request, context).toPromise()
+      : this.client.executeQuery(request, context).toPromise();
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, type ContextType } from "react";
+import { Component } from "react";
 import { NavigationContext } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -11,11 +11,10 @@ import { dealSysError, initData, logout } from "./session";
  */
 export class BaseComponent<P = object, S = object> extends Component<P, S> {
   static override contextType = NavigationContext;
-  declare context: ContextType<typeof NavigationContext>;
 
   /** The screen's own handle: the one passed in, or that of the screen around a row. */
   get navigation(): Navigation {
-    return (this.props as { navigation?: Navigation }).navigation ?? this.context;
+    return (this.props as { navigation?: Navigation }).navigation ?? (this.context as Navigation);
   }
 
   dealSysError = dealSysError;

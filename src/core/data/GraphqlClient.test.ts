@@ -1,0 +1,101 @@
+import { ErrorCode } from "@/core/config/ErrorCode";
+import appStore from "@/core/session/AppStore";
+import client from "./GraphqlClient";
+import { graphql } from "./graphql";
+
+const query = graphql(`
+  query getUserInfo($userId: String) {
+    getUser(id: $userId) {
+      id
+    }
+  }
+`);
+
+type Reply = { status?: number; body: unknown } | "offline";
+
+const data = (id: string): Reply => ({ body: { data: { getUser: { id } } } });
+const refusal = (code: string, message: string, status = 200): Reply => ({
+  status,
+  body: { errors: [{ message, extensions: { code } }] },
+});
+const invalid = refusal(ErrorCode.UnAuthenticate, "登录已失效");
+
+/** Answers requests in turn and keeps what they carried. */
+function serve(...replies: Reply[]) {
+  const sent: { url: string; authorization?: string }[] = [];
+  global.fetch = jest.fn(async (url: string, options: { headers: Record<string, string> }) => {
+    sent.push({ url, authorization: options.headers.authorization });
+    const reply = replies.shift();
+    if (!reply || reply === "offline") throw new TypeError("Network request failed");
+    const { status = 200, body } = reply;
+    return new Response(JSON.stringify(body), {
+      status,
+      headers: { "content-type": "application/json" },
+    });
+  }) as never;
+  return sent;
+}
+
+const ask = () => client.queryWrap({ query, variables: { userId: "1" } });
+
+beforeEach(() => {
+  appStore.setToken({ accessToken: "old", refreshToken: "refresh", expireTime: 0 });
+  appStore.changeRefreshFlag(false);
+});
+
+test("a refused access token is refreshed once and the request repeated with the new one", async () => {
+  const sent = serve(invalid, { body: { access_token: "new" } }, data("1"));
+  expect(await ask()).toEqual({ getUser: { id: "1" } });
+  expect(sent.map(({ url, authorization }) => [url, authorization])).toEqual([
+    ["/graphql", "Bearer old"],
+    ["/api/refresh", undefined],
+    ["/graphql", "Bearer new"],
+  ]);
+  expect(appStore.token).toEqual({ accessToken: "new", refreshToken: "refresh", expireTime: 0 });
+});
+
+test("a token refused again after the refresh is the caller's to hear of", async () => {
+  serve(invalid, { body: { access_token: "new" } }, invalid);
+  await expect(ask()).rejects.toEqual({ code: ErrorCode.UnAuthenticate, message: "登录已失效" });
+  expect(appStore.hasRefresh).toBe(false);
+});
+
+test("a refused refresh is remembered, and its own words reach the caller", async () => {
+  serve(invalid, { status: 401, body: { code: ErrorCode.UnAuthenticate, message: "请重新登录" } });
+  await expect(ask()).rejects.toMatchObject({ code: ErrorCode.UnAuthenticate, message: "请重新登录" });
+  expect(appStore.hasRefresh).toBe(true);
+});
+
+test("without a refresh token nothing is refreshed", async () => {
+  appStore.setToken(null);
+  const sent = serve(invalid);
+  await expect(ask()).rejects.toMatchObject({ code: ErrorCode.UnAuthenticate });
+  expect(sent).toEqual([{ url: "/graphql", authorization: "Bearer " }]);
+});
+
+test.each<[string, Reply, { code: string; message: string }]>([
+  ["no network", "offline", { code: "Connect_Error", message: "网络开小差了" }],
+  ["no GraphQL", { status: 502, body: "<html>" }, { code: "Connect_Error", message: "网络开小差了" }],
+  ["the back end's own", refusal("NAME_DUPLICATE", "名称重复"), { code: "NAME_DUPLICATE", message: "名称重复" }],
+  ["an error status", refusal("NAME_DUPLICATE", "名称重复", 400), { code: "NAME_DUPLICATE", message: "名称重复" }],
+])("a failure (%s) becomes a code and a message", async (_, reply, error) => {
+  serve(reply);
+  await expect(ask()).rejects.toEqual(error);
+});
+
+test("two callers who ask the same at once get an answer each, free to change", async () => {
+  const sent = serve(data("1"), data("1"));
+  const [first, second] = await Promise.all([ask(), ask()]);
+  if (first.getUser) first.getUser.id = "changed";
+  expect(second.getUser?.id).toBe("1");
+  expect(sent).toHaveLength(2);
+});
+
+test("a request that gets no answer ends after a minute", async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(() => new Promise(() => {})) as never;
+  const failure = expect(ask()).rejects.toMatchObject({ code: "Connect_Error" });
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+  jest.useRealTimers();
+});
