@@ -59,6 +59,7 @@ save("brl/images/no_match.png", 101, 93, `${plate(101, 93)}${icon("text-box-sear
 for (const [name, shape, color] of [["radio_circle", "radiobox-blank", "#C3CCD4"], ["radio_circle_choose", "radiobox-marked", blue], ["radio_square", "checkbox-blank-outline", "#C3CCD4"], ["radio_square_choose", "checkbox-marked", blue]]) {
   save(`brl/images/${name}.png`, 20, 20, icon(shape, 0, 0, 20, color));
 }
+save("brl/images/weather.png", 40, 40, icon("weather-partly-cloudy", 2, 2, 36, "#FFB00C"));
 save("brl/images/video.png", 32, 32, `<circle cx="16" cy="16" r="15" fill="#000000" opacity="0.45"/>${icon("play", 6, 5, 22, "#FFFFFF")}`);
 save("brl/images/work/issue/issue_holder.png", 80, 68, `<rect width="80" height="68" rx="4" fill="#EEF3F7"/>${icon("image-off-outline", 26, 20, 28, grey)}`);
 save("images/team_avatar.png", 48, 48, `<rect width="48" height="48" rx="24" fill="${blue}"/>${icon("account-group", 9, 9, 30, "#FFFFFF")}`);

@@ -1,5 +1,6 @@
 export { AddBtn } from "./AddBtn";
 export { CustomButton, CustomButtonBorder } from "./CustomButton";
+export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";
 export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";

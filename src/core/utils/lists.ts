@@ -14,7 +14,7 @@ export function getListLabel(value: unknown, list: readonly EnumEntry[]): string
 }
 
 export function getListColor(value: unknown, list: readonly EnumEntry[]): string {
-  return isEmpty(value) ? "" : (list.find((entry) => entry.value === value)?.color ?? "#000");
+  return isEmpty(value) ? "" : list.find((entry) => entry.value === value)?.color || "#000";
 }
 
 /** The first names, and how many there are when that isn't all: "张三、李四等5人". */

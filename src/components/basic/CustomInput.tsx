@@ -1,0 +1,24 @@
+import type { Ref } from "react";
+import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { AppConfig } from "@/core/config/AppConfig";
+import { colors } from "@/core/utils/colors";
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** Every text input of the app: in the app's font, at the design's size whatever the system's. */
+export const CustomInput = ({ style, ...props }: Props) => (
+  <TextInput
+    allowFontScaling={false}
+    placeholderTextColor="#ccc"
+    selectionColor={colors.accent}
+    underlineColorAndroid="transparent"
+    style={[styles.input, style]}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  input: { padding: 0, ...(AppConfig.isAndroid && { fontFamily: "pingfang-font" }) },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { rowStyles } from "./rowStyles";
+
+export interface FormRowProps {
+  title?: ReactNode;
+  /** Draws the red mark; the form itself checks. */
+  required?: boolean;
+  /** The title reads like a section's. */
+  isCaption?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  children?: ReactNode;
+}
+
+export const RequiredMark = ({ top }: { top?: number }) => (
+  <CustomText style={[rowStyles.required, top !== undefined && { top }]}>*</CustomText>
+);
+
+/** The arrow at the end of a row that opens something. */
+export const RowArrow = () => (
+  <FontIcon
+    name="jinru"
+    size={getPixel(16)}
+    color={colors.arrow}
+    style={{ marginLeft: getPixel(2) }}
+  />
+);
+
+/** The frame of the standard row, 50 high: title at the left, the rest given by the row. */
+export function FormRow({ title, required, isCaption, children, ...props }: FormRowProps) {
+  const { containerStyle, onPress, disabled } = props;
+  const content = (
+    <>
+      {required && <RequiredMark />}
+      {title ? (
+        <CustomText style={isCaption ? rowStyles.caption : rowStyles.title}>{title}</CustomText>
+      ) : null}
+      {children}
+    </>
+  );
+  const style = [rowStyles.frame, rowStyles.line, containerStyle];
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Pressable accessibilityRole="button" style={style} disabled={disabled} onPress={onPress}>
+      {content}
+    </Pressable>
+  );
+}

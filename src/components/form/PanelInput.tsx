@@ -1,0 +1,91 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from "react-native";
+import { CustomInput, CustomText } from "@/components/basic";
+import { getPixel } from "@/core/utils/metrics";
+import { FormRow } from "./FormRow";
+import { type Numeric, numericText } from "./numericText";
+import { rowStyles } from "./rowStyles";
+
+interface Props extends Omit<TextInputProps, "value" | "onFocus" | "onBlur" | "style"> {
+  title?: string;
+  /** A number 0 counts as empty. */
+  value?: string | number | null;
+  required?: boolean;
+  numeric?: Numeric;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Read-only and greyed. */
+  disable?: boolean;
+  /** A unit or a small button after the field. */
+  afterEle?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A one-line text row, edited in place. */
+export function PanelInput({ title, value, placeholder, required, numeric, ...props }: Props) {
+  const { onChangeText, onFocus, onBlur, editable = true, disable = false, ...rest } = props;
+  const { afterEle, containerStyle, ...input } = rest;
+  const [editing, setEditing] = useState(false);
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    if (editing) field.current?.focus();
+  }, [editing]);
+
+  const text = value ? String(value) : "";
+  const look = [rowStyles.value, text === "" && rowStyles.placeholder, disable && styles.disabled];
+  return (
+    <FormRow title={title} required={required} containerStyle={containerStyle}>
+      {editing ? (
+        <CustomInput
+          {...input}
+          ref={field}
+          style={[rowStyles.value, styles.field, disable && styles.disabled]}
+          value={text}
+          placeholder={placeholder}
+          keyboardType={numeric ? "numeric" : "default"}
+          editable={!disable}
+          accessibilityLabel={title}
+          onChangeText={(typed) => onChangeText(numericText(typed, numeric))}
+          onFocus={() => onFocus?.()}
+          onBlur={() => {
+            setEditing(false);
+            onBlur?.();
+          }}
+        />
+      ) : (
+        <Pressable
+          style={styles.display}
+          accessibilityLabel={title}
+          accessibilityHint="编辑"
+          disabled={!editable}
+          onPress={() => setEditing(true)}
+        >
+          <CustomText numberOfLines={1} selectable={false} style={look}>
+            {text || placeholder}
+          </CustomText>
+        </Pressable>
+      )}
+      {afterEle}
+    </FormRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  display: {
+    flex: 1,
+    minWidth: 0,
+    height: getPixel(49),
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  field: { height: getPixel(49) },
+  disabled: { color: "#ddd" },
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import type { RowLink } from "./PanelInputSelect";
+import { rowStyles } from "./rowStyles";
+
+interface TitleProps {
+  text: string;
+  afterEle?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The grey band with a small heading above a group of rows. */
+export const PanelTitle = ({ text, afterEle, containerStyle }: TitleProps) => (
+  <View style={[styles.band, containerStyle]}>
+    <CustomText style={styles.heading}>{text}</CustomText>
+    {afterEle}
+  </View>
+);
+
+/** The same band with links spread along it. */
+export const PanelTitleBtn = ({
+  selectOptions,
+  ...props
+}: TitleProps & { selectOptions: readonly RowLink[] }) => (
+  <View style={[styles.band, styles.spread, props.containerStyle]}>
+    <CustomText style={styles.heading}>{props.text}</CustomText>
+    {props.afterEle}
+    {selectOptions.map(({ label, press }) => (
+      <CustomText key={label} accessibilityRole="button" style={styles.link} onPress={press}>
+        {label}
+      </CustomText>
+    ))}
+  </View>
+);
+
+interface DividerProps {
+  /** Design length. */
+  height?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The plain band between groups of rows. */
+export const PanelDivider = ({ height, color = colors.page, style }: DividerProps) => (
+  <View style={[{ height: getPixel(height || 10), backgroundColor: color }, style]} />
+);
+
+interface MoreProps {
+  title: string;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The grey band with a way to more. */
+export const PanelMore = ({ title, onPress, containerStyle }: MoreProps) => (
+  <View style={[styles.band, styles.more, containerStyle]}>
+    <CustomText style={styles.moreTitle}>{title}</CustomText>
+    <CustomText accessibilityRole="button" style={rowStyles.link} onPress={() => onPress()}>
+      更多 {">"}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    height: getPixel(38),
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: getPixel(10),
+    paddingHorizontal: getPixel(20),
+    paddingBottom: getPixel(6),
+    backgroundColor: colors.page,
+  },
+  spread: { justifyContent: "space-between" },
+  heading: { fontSize: getPixel(12), color: colors.textHint },
+  link: { fontSize: getPixel(12), color: colors.accent },
+  more: { justifyContent: "space-between", alignItems: "center", paddingBottom: 0 },
+  moreTitle: { fontSize: getPixel(16), color: colors.title },
+});

@@ -1,0 +1,13 @@
+export * from "./builders";
+export * from "./college";
+export * from "./company";
+export * from "./contracts";
+export * from "./dangerous";
+export type { EnumMap, ValueOf } from "./EnumMap";
+export * from "./files";
+export * from "./inspections";
+export * from "./journals";
+export * from "./problems";
+export * from "./projects";
+export * from "./tasks";
+export * from "./work";

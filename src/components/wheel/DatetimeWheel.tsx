@@ -1,0 +1,56 @@
+import { type Ref, useImperativeHandle, useState } from "react";
+import { type DatetimeMode, type Moment, momentText, readMoment, wheels, within } from "./datetime";
+import { WheelSheet } from "./WheelSheet";
+
+export interface DatetimeWheelRef {
+  show(): void;
+}
+
+interface Props {
+  mode?: DatetimeMode;
+  /** The current value as text; without one the wheel opens where it last stood. */
+  value?: string | null;
+  title?: string;
+  lowerLimit?: string;
+  upperLimit?: string;
+  onSelect: (text: string) => void;
+  ref?: Ref<DatetimeWheelRef>;
+}
+
+const pad = (value: number) => String(value).padStart(2, "0");
+
+/** The date and time wheel, opened by reference. What it hands back lies within the limits. */
+export function DatetimeWheel({ mode = "datetime", value, title = "选择时间", ...props }: Props) {
+  const { lowerLimit, upperLimit, onSelect, ref } = props;
+  const [visible, setVisible] = useState(false);
+  const [moment, setMoment] = useState<Moment>(() => readMoment(""));
+  const { columns, parts } = wheels[mode];
+
+  const turnTo = (wanted: Moment) => setMoment(within(wanted, lowerLimit, upperLimit));
+  useImperativeHandle(ref, () => ({
+    show: () => {
+      turnTo(value ? readMoment(value) : moment);
+      setVisible(true);
+    },
+  }));
+
+  const close = () => setVisible(false);
+  const confirm = () => {
+    onSelect(momentText(moment, mode));
+    close();
+  };
+  return (
+    <WheelSheet
+      visible={visible}
+      title={title}
+      columns={columns}
+      values={parts.map((part) => pad(moment[part as 0]))}
+      onTurn={(column, turned) =>
+        turnTo(moment.with(parts[column] as number, Number(turned)) as Moment)
+      }
+      onConfirm={confirm}
+      onCancel={close}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { useEffect, useRef } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+} from "react-native";
+import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+export const ROW = getPixel(36);
+/** Rows shown above and below the chosen one. */
+const AROUND = 2;
+export const WHEEL_HEIGHT = ROW * (2 * AROUND + 1);
+/** So long after the last movement the wheel has come to rest. */
+const REST = 120;
+
+interface Props {
+  entries: readonly string[];
+  value: string;
+  width?: number;
+  onTurn: (value: string) => void;
+}
+
+/** One column of a wheel: turned by dragging or scrolling, or by pressing an entry. */
+export function WheelColumn({ entries, value, width = 1, onTurn }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const at = Math.max(entries.indexOf(value), 0);
+
+  // The wheel follows its value, also when a limit has changed it.
+  useEffect(() => {
+    if (Math.abs(offset.current - at * ROW) > 1) scroll.current?.scrollTo({ y: at * ROW });
+  }, [at]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const settle = () => {
+    const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), entries.length - 1);
+    if (Math.abs(offset.current - index * ROW) > 1) scroll.current?.scrollTo({ y: index * ROW });
+    const turned = entries[index];
+    if (turned !== undefined && turned !== value) onTurn(turned);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(settle, REST);
+  };
+
+  return (
+    <ScrollView
+      ref={scroll}
+      style={[styles.column, { flexGrow: width }]}
+      contentContainerStyle={styles.content}
+      contentOffset={{ x: 0, y: at * ROW }}
+      onLayout={() => scroll.current?.scrollTo({ y: at * ROW, animated: false })}
+      snapToInterval={ROW}
+      decelerationRate="fast"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+    >
+      {entries.map((entry, index) => (
+        <Pressable
+          key={entry}
+          accessibilityRole="menuitem"
+          accessibilityState={{ selected: index === at }}
+          style={styles.entry}
+          onPress={() => onTurn(entry)}
+        >
+          <CustomText numberOfLines={1} style={[styles.text, index === at && styles.chosen]}>
+            {entry}
+          </CustomText>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { height: WHEEL_HEIGHT, flexBasis: 0 },
+  content: { paddingVertical: ROW * AROUND },
+  entry: { height: ROW, alignItems: "center", justifyContent: "center" },
+  text: { fontSize: getPixel(17), color: colors.textHint },
+  chosen: { fontSize: getPixel(18), color: colors.title },
+});
