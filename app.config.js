@@ -59,6 +59,9 @@ const buildValues = {
   /** "mandatory", "optional" or any other text: how a published script update is offered. */
   updateMode: "",
 
+  /** The messaging service's picture host. */
+  emojiHost: "",
+
   /** Ids of the projects with retrofit records, joined by commas. */
   retrofitProjectIds: "",
 };

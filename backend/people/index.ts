@@ -1,5 +1,5 @@
 import { type Context, defineArea } from "../core/area";
-import { notFound, Refusal } from "../core/errors";
+import { notAllowed, notFound, Refusal } from "../core/errors";
 import {
   applicationOf,
   companyApplications,
@@ -53,6 +53,7 @@ export default defineArea({
   http: signInPaths,
 
   query: {
+    getUserSignatureUrl: ({ id }, { db }) => db.of("users").get(id)?.signatureUrl ?? "",
     getUser: ({ id }, { db, userId }) => {
       const user = db.of("users").get(id || userId);
       if (!user) throw new Refusal("USERID_NOT_FOUND", "用户不存在");
@@ -70,6 +71,10 @@ export default defineArea({
   },
 
   mutation: {
+    userEditSignatureUrl: ({ userId: id, signatureUrl, signatureMode }, { db, userId }) => {
+      if (id !== userId) throw notAllowed();
+      return db.of("users").update(id, { signatureUrl, signatureMode });
+    },
     userActive: ({ id }, { db, userId }) => {
       const user = db.of("users").update(id ?? userId, { isActive: true });
       if (!user) throw notFound("用户");

@@ -11,6 +11,8 @@ export interface UserRow {
   isActive: boolean;
   savePics: boolean;
   deviceId: string;
+  signatureUrl: string;
+  signatureMode: string;
   /** The codes of the applications that the user keeps at hand. */
   commonApps: string[];
 }

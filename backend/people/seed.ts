@@ -23,6 +23,8 @@ export const newUser = (fields: Pick<UserRow, "mobile"> & Partial<UserRow>) => (
   isActive: false,
   savePics: false,
   deviceId: "",
+  signatureUrl: "",
+  signatureMode: "Vertical",
   commonApps: [],
   ...fields,
 });

@@ -8,7 +8,9 @@ const icons = JSON.parse(readFileSync("glyphs.json", "utf8"));
 const pathOf = (icon) => `node_modules/@mdi/svg/svg/${icon}.svg`;
 
 const FIRST_CODE = 0xe000;
-const codes = new Map([...new Set(Object.values(icons))].map((icon, at) => [icon, FIRST_CODE + at]));
+const codes = new Map(
+  [...new Set(Object.values(icons))].map((icon, at) => [icon, FIRST_CODE + at]),
+);
 
 const font = new SVGIcons2SVGFontStream({
   fontName: "iconfont-font",
@@ -39,7 +41,7 @@ const lines = Object.entries(icons).map(([name, icon]) => {
   return `  ${key}: 0x${codes.get(icon).toString(16)},`;
 });
 writeFileSync(
-  `${app}src/components/basic/glyphs.ts`,
+  `${app}src/core/utils/glyphs.ts`,
   `/** Drawn up by tools/assets/font.js: the code point of each glyph of the icon font. */
 export const glyphs = {
 ${lines.join("\n")}

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, type TextProps } from "react-native";
 import { colors } from "@/core/utils/colors";
+import { type GlyphName, glyphs } from "@/core/utils/glyphs";
 import { getPixel } from "@/core/utils/metrics";
-import { type GlyphName, glyphs } from "./glyphs";
 
-export type { GlyphName } from "./glyphs";
+export type { GlyphName } from "@/core/utils/glyphs";
 
 interface Props extends TextProps {
   name: GlyphName;

@@ -4,3 +4,4 @@ export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";
 export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";
+export { IconButton } from "./IconButton";

@@ -3,12 +3,12 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomInput, CustomText, FontIcon, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -38,24 +38,22 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
         {onPress ? (
           <CustomText style={styles.placeholder}>{value || placeholder}</CustomText>
         ) : (
-          <TextInput
+          <CustomInput
             ref={getInputRef}
-            allowFontScaling={false}
             style={styles.input}
             placeholder={placeholder}
             placeholderTextColor="#a5a5a5"
-            selectionColor={colors.accent}
             returnKeyType="search"
             {...(value !== undefined && { value: value ?? "" })}
             {...input}
           />
         )}
         {value && clear ? (
-          <FontIcon
+          <IconButton
             name="clear"
+            label="清空"
             size={getPixel(15)}
             color="#a5a5a5"
-            accessibilityLabel="清空"
             onPress={() => onClear?.()}
           />
         ) : null}

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, IconButton } from "@/components/basic";
 import { type DatetimeMode, DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -61,12 +61,12 @@ export function PanelDatetime({ title, value, text, mode, onSelect, ...props }: 
           {value ? text || value.slice(0, 16) : placeholder}
         </CustomText>
         {allowClear && (
-          <FontIcon
+          <IconButton
             name="clear"
+            label="清除"
             size={getPixel(15)}
             color="#a5a5a5"
             style={styles.clear}
-            accessibilityLabel="清除"
             onPress={() => onSelect(null)}
           />
         )}

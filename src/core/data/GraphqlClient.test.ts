@@ -62,7 +62,10 @@ test("a token refused again after the refresh is the caller's to hear of", async
 
 test("a refused refresh is remembered, and its own words reach the caller", async () => {
   serve(invalid, { status: 401, body: { code: ErrorCode.UnAuthenticate, message: "请重新登录" } });
-  await expect(ask()).rejects.toMatchObject({ code: ErrorCode.UnAuthenticate, message: "请重新登录" });
+  await expect(ask()).rejects.toMatchObject({
+    code: ErrorCode.UnAuthenticate,
+    message: "请重新登录",
+  });
   expect(appStore.hasRefresh).toBe(true);
 });
 
@@ -75,9 +78,21 @@ test("without a refresh token nothing is refreshed", async () => {
 
 test.each<[string, Reply, { code: string; message: string }]>([
   ["no network", "offline", { code: "Connect_Error", message: "网络开小差了" }],
-  ["no GraphQL", { status: 502, body: "<html>" }, { code: "Connect_Error", message: "网络开小差了" }],
-  ["the back end's own", refusal("NAME_DUPLICATE", "名称重复"), { code: "NAME_DUPLICATE", message: "名称重复" }],
-  ["an error status", refusal("NAME_DUPLICATE", "名称重复", 400), { code: "NAME_DUPLICATE", message: "名称重复" }],
+  [
+    "no GraphQL",
+    { status: 502, body: "<html>" },
+    { code: "Connect_Error", message: "网络开小差了" },
+  ],
+  [
+    "the back end's own",
+    refusal("NAME_DUPLICATE", "名称重复"),
+    { code: "NAME_DUPLICATE", message: "名称重复" },
+  ],
+  [
+    "an error status",
+    refusal("NAME_DUPLICATE", "名称重复", 400),
+    { code: "NAME_DUPLICATE", message: "名称重复" },
+  ],
 ])("a failure (%s) becomes a code and a message", async (_, reply, error) => {
   serve(reply);
   await expect(ask()).rejects.toEqual(error);

@@ -3,7 +3,7 @@ import type { introspection } from "./schema.gen";
 
 /**
  * Writes a GraphQL document. Its variables and answer are typed from the back end's schema;
- * `npm run schema` takes up a change there.
+ * `npm run generate` takes up a change there.
  */
 export const graphql = initGraphQLTada<{
   introspection: introspection;

@@ -6,10 +6,9 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
-  TextInput,
   View,
 } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomInput, CustomText, FontIcon, IconButton } from "@/components/basic";
 import { agreementUrl, hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
@@ -109,21 +108,20 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
     const { phone } = this.state;
     return (
       <View style={styles.row}>
-        <TextInput
+        <CustomInput
           style={styles.input}
           value={phone}
           placeholder="请输入手机号码"
-          placeholderTextColor={colors.placeholder}
           keyboardType="number-pad"
           autoComplete="tel"
           onChangeText={(text) => this.setState({ phone: text })}
         />
         {phone !== "" && (
-          <FontIcon
+          <IconButton
             name="delete_close"
+            label="清空手机号码"
             size={getPixel(16)}
             color="#d3d3d3"
-            accessibilityLabel="清空手机号码"
             onPress={() => this.setState({ phone: "" })}
           />
         )}
@@ -134,11 +132,10 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
   renderPassword() {
     return (
       <View style={styles.row}>
-        <TextInput
+        <CustomInput
           style={[styles.input, styles.password]}
           value={this.state.password}
           placeholder="请输入密码"
-          placeholderTextColor={colors.placeholder}
           secureTextEntry
           autoComplete="current-password"
           onChangeText={(password) => this.setState({ password })}
@@ -153,11 +150,10 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
     return (
       // Only hidden in password mode: its countdown goes on.
       <View style={[styles.row, isLogin && styles.hidden]}>
-        <TextInput
+        <CustomInput
           style={styles.input}
           value={code}
           placeholder="请输入验证码"
-          placeholderTextColor={colors.placeholder}
           keyboardType="number-pad"
           autoComplete="one-time-code"
           onChangeText={(text) => this.setState({ code: text })}

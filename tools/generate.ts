@@ -1,6 +1,6 @@
 /**
- * Joins the back end's schema files into the types from which every GraphQL document of the app
- * takes its own. Runs before types are checked; writes only when something has changed.
+ * Writes what is made rather than written: the types of the back end's schema, from which every
+ * GraphQL document of the app takes its own, and the text of the chart library.
  */
 import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { minifyIntrospection, outputIntrospectionFile } from "@gql.tada/internal";
@@ -25,4 +25,13 @@ if (!existsSync(OUTPUT) || readFileSync(OUTPUT, "utf8") !== types) {
   // Renamed into place, so that a type check running beside it never reads half a file.
   writeFileSync(`${OUTPUT}.new`, types);
   renameSync(`${OUTPUT}.new`, OUTPUT);
+}
+
+/** The chart library's own text: phones draw charts in a page that has to bring it along. */
+const LIBRARY = "src/components/chart/library.gen.ts";
+if (!existsSync(LIBRARY)) {
+  const text = readFileSync("node_modules/echarts/dist/echarts.min.js", "utf8");
+  // No text in it may end the script element that it will stand in.
+  const safe = JSON.stringify(text.replaceAll("</script", "<\\/script"));
+  writeFileSync(LIBRARY, `export default ${safe} as string;\n`);
 }

@@ -1,0 +1,2 @@
+export { Echarts } from "./Echarts";
+export type { ChartOption, EchartsRef } from "./types";

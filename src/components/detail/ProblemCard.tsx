@@ -1,0 +1,112 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { PanelButtonCell } from "@/components/form";
+import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+
+export interface ProblemSummary {
+  type?: string | null;
+  desc?: string | null;
+  severity?: string | null;
+  dealType?: string | null;
+}
+
+interface Props {
+  problem: ProblemSummary;
+  /** False shows that something is still missing. */
+  isComplete?: boolean;
+  onPress: () => void;
+  onDelete?: () => void;
+}
+
+/** One problem of a record. Corrected on site counts as solved. */
+export function ProblemCard({ problem, isComplete = true, onPress, onDelete }: Props) {
+  const { type, desc, severity, dealType } = problem;
+  const solved = dealType === "Correction";
+  return (
+    <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>
+      <View style={styles.line}>
+        {onDelete && (
+          <IconButton
+            name="s_renwuguangchang_yichuguanlian"
+            label="删除问题"
+            size={getPixel(18)}
+            color={colors.red}
+            onPress={onDelete}
+          />
+        )}
+        <CustomText numberOfLines={1} selectable={false} style={styles.type}>
+          【{getListLabel(type, ProblemTypeMap)}】
+        </CustomText>
+        {isComplete ? (
+          <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+        ) : (
+          <View style={styles.missing}>
+            <CustomText selectable={false} style={styles.missingText}>
+              待完善
+            </CustomText>
+            <FontIcon name="jinru" size={getPixel(12)} color={colors.white} />
+          </View>
+        )}
+      </View>
+      <CustomText selectable={false} style={styles.desc}>
+        {desc || "问题描述暂未填写"}
+      </CustomText>
+      <View style={styles.line}>
+        {severity ? (
+          <PanelButtonCell
+            text={getListLabel(severity, ProblemSeverityMap)}
+            color={getListColor(severity, ProblemSeverityMap)}
+          />
+        ) : null}
+        <CustomText selectable={false} style={[styles.state, solved && styles.solved]}>
+          {solved ? "已解决" : "处理中"}
+        </CustomText>
+      </View>
+    </Pressable>
+  );
+}
+
+/** The problems of a record under each other, or a word that there are none. */
+export const ProblemArea = ({ children, isEmpty }: { children: ReactNode; isEmpty: boolean }) =>
+  isEmpty ? (
+    <View style={styles.empty}>
+      <CustomText style={styles.emptyText}>暂无内容</CustomText>
+    </View>
+  ) : (
+    <View style={styles.area}>{children}</View>
+  );
+
+const styles = StyleSheet.create({
+  area: { gap: getPixel(10), padding: getPixel(15), backgroundColor: colors.white },
+  card: {
+    gap: getPixel(8),
+    padding: getPixel(12),
+    borderRadius: getPixel(4),
+    backgroundColor: "#F7F9FA",
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  type: { flex: 1, fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
+  missing: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(6),
+    paddingVertical: getPixel(2),
+    borderRadius: getPixel(9),
+    backgroundColor: "#FF8E34",
+  },
+  missingText: { fontSize: getPixel(11), color: colors.white },
+  desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
+  state: { flex: 1, fontSize: getPixel(13), textAlign: "right", color: "#FF8E34" },
+  solved: { color: "#A5A5A5" },
+  empty: {
+    height: getPixel(73),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.white,
+  },
+  emptyText: { fontSize: getPixel(14), color: colors.textHint },
+});

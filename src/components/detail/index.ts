@@ -1,0 +1,5 @@
+export { PanelImageList } from "./PanelImageList";
+export { PanelProblems } from "./PanelProblems";
+export { ProblemArea, ProblemCard } from "./ProblemCard";
+export * from "./problemForms";
+export { PanelDetailProblems, PanelDetailRow, PanelDetailTiTle, PanelFormRow } from "./rows";

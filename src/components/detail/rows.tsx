@@ -1,0 +1,133 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelDivider } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { ProblemArea, ProblemCard, type ProblemSummary } from "./ProblemCard";
+
+interface DetailRowProps {
+  label?: string;
+  /** A number 0 counts as empty. */
+  value?: string | number | null;
+  /** "col" puts the value under its label. */
+  layout?: "row" | "col";
+  numberOfLines?: number;
+  onPress?: () => void;
+  after?: ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  labelContainerStyle?: StyleProp<ViewStyle>;
+  valueContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A label and its value, which can be copied. */
+export const PanelDetailRow = ({ label, value, layout = "row", ...props }: DetailRowProps) => (
+  <View style={[styles.detail, layout === "row" && styles.inRow, props.containerStyle]}>
+    <View style={[styles.labelBox, props.labelContainerStyle]}>
+      <CustomText style={[styles.label, props.labelStyle]}>{label}</CustomText>
+    </View>
+    {value ? (
+      <View style={[layout === "row" && styles.valueBox, props.valueContainerStyle]}>
+        <CustomText
+          selectable
+          numberOfLines={props.numberOfLines || undefined}
+          style={[styles.value, props.valueStyle]}
+          onPress={props.onPress}
+        >
+          {value}
+        </CustomText>
+      </View>
+    ) : null}
+    {props.after}
+  </View>
+);
+
+interface FormRowProps {
+  label: string;
+  value?: string | number | null;
+  valueMultiple?: boolean;
+  color?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  afterEle?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A label and its value as a form row shows them. */
+export const PanelFormRow = ({ label, value, valueMultiple, color, ...props }: FormRowProps) => (
+  <View style={[rowStyles.frame, rowStyles.line, props.containerStyle]}>
+    <CustomText style={[rowStyles.title, props.labelStyle]}>{label}</CustomText>
+    <CustomText
+      selectable
+      numberOfLines={valueMultiple ? undefined : 1}
+      style={[rowStyles.value, color !== undefined && { color }, props.valueStyle]}
+    >
+      {value}
+    </CustomText>
+    {props.afterEle}
+  </View>
+);
+
+interface TitleProps {
+  title: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The title of a section of a record. */
+export const PanelDetailTiTle = ({ title, containerStyle }: TitleProps) => (
+  <View style={containerStyle}>
+    <View style={styles.title}>
+      <CustomText style={rowStyles.caption}>{title}</CustomText>
+    </View>
+    <PanelDivider height={1} color={colors.line} />
+  </View>
+);
+
+interface ProblemsProps {
+  title?: string;
+  list?: readonly ((ProblemSummary & { id?: string | null }) | null)[] | null;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The problems of a record; each opens. */
+export function PanelDetailProblems({ title, list, containerStyle }: ProblemsProps) {
+  const navigation = useNavigation();
+  const problems = (list ?? []).filter((problem) => problem !== null);
+  return (
+    <View style={containerStyle}>
+      {title ? <PanelDetailTiTle title={title} /> : null}
+      <ProblemArea isEmpty={problems.length === 0}>
+        {problems.map((problem) => (
+          <ProblemCard
+            key={problem.id}
+            problem={problem}
+            onPress={() => navigation.navigate("IssueDetail", { id: problem.id })}
+          />
+        ))}
+      </ProblemArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  detail: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(8),
+    backgroundColor: colors.white,
+  },
+  inRow: { flexDirection: "row", alignItems: "flex-start" },
+  labelBox: { width: getPixel(80) },
+  label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textHint },
+  valueBox: { flex: 1, minWidth: 0, marginLeft: getPixel(10) },
+  value: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  title: {
+    height: getPixel(50),
+    justifyContent: "center",
+    paddingHorizontal: getPixel(20),
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { CheckRadio } from "@/components/list/CheckRadio";
+import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { type DatePreset, type FilterTab, presetRange, today } from "./filterTabs";
+import { PanelEnd } from "./PanelEnd";
+
+type Mark = DatePreset | "all" | "range";
+
+export interface DateEdit {
+  mark: Mark;
+  start: string;
+  end: string;
+}
+
+export function dateEditOf(tab?: FilterTab): DateEdit {
+  const [start = "", end = ""] = String(tab?.value ?? "").split(",");
+  if (!start && !end) return { mark: "all", start: "", end: "" };
+  return tab?.defType ? { mark: tab.defType, start: "", end: "" } : { mark: "range", start, end };
+}
+
+const rows: [Mark, string][] = [
+  ["all", "全部"],
+  ["today", "今日"],
+  ["week", "近一周"],
+  ["month", "近一个月"],
+];
+
+interface Props {
+  edit: DateEdit;
+  onEdit: (edit: DateEdit) => void;
+  onConfirm: (value: string, defType: DatePreset | "") => void;
+}
+
+/** A range of days: a usual one, or any. */
+export function DatePanel({ edit, onEdit, onConfirm }: Props) {
+  const { mark, start, end } = edit;
+  const [turning, setTurning] = useState<"start" | "end">("start");
+  const wheel = useRef<DatetimeWheelRef>(null);
+
+  const turn = (which: "start" | "end") => {
+    onEdit({ ...edit, mark: "range" });
+    setTurning(which);
+    wheel.current?.show();
+  };
+  const confirm = () => {
+    if (mark === "all") onConfirm("", "");
+    else if (mark === "range") onConfirm(start || end ? `${start},${end}` : "", "");
+    else onConfirm(presetRange(mark), mark);
+  };
+  const day = (which: "start" | "end", placeholder: string) => (
+    <CustomText accessibilityRole="button" style={styles.day} onPress={() => turn(which)}>
+      {edit[which] || placeholder}
+    </CustomText>
+  );
+  return (
+    <>
+      <ScrollView style={styles.rows}>
+        {rows.map(([value, title]) => (
+          <CheckRadio
+            key={value}
+            type="circle"
+            title={title}
+            checked={mark === value}
+            onPress={() => onEdit({ mark: value, start: "", end: "" })}
+          />
+        ))}
+        <CheckRadio
+          type="circle"
+          title="时间段"
+          checked={mark === "range"}
+          onPress={() => onEdit({ mark: "range", start: today(), end: today() })}
+          after={
+            <View style={styles.range}>
+              {day("start", "开始日期")}
+              <CustomText style={styles.dash}> - </CustomText>
+              {day("end", "结束日期")}
+            </View>
+          }
+        />
+      </ScrollView>
+      <PanelEnd onReset={() => onEdit({ mark: "all", start: "", end: "" })} onConfirm={confirm} />
+      <DatetimeWheel
+        ref={wheel}
+        mode="date"
+        value={edit[turning]}
+        lowerLimit={turning === "end" ? start : undefined}
+        upperLimit={turning === "start" ? end : undefined}
+        onSelect={(text) => onEdit({ ...edit, mark: "range", [turning]: text })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 0, flexShrink: 1 },
+  range: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  day: {
+    width: getPixel(90),
+    paddingVertical: getPixel(10),
+    fontSize: getPixel(14),
+    textAlign: "center",
+    color: colors.textHint,
+  },
+  dash: { color: colors.textHint },
+});

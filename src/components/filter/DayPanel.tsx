@@ -1,0 +1,87 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomInput, CustomText } from "@/components/basic";
+import { CheckRadio } from "@/components/list/CheckRadio";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { PanelEnd } from "./PanelEnd";
+
+export interface DayEdit {
+  /** The last row, whose days are typed, is marked. */
+  custom: boolean;
+  days: string;
+}
+
+const rows: [days: string, title: string][] = [
+  ["", "全部"],
+  ["0", "已过期"],
+  ["3", "近3天"],
+  ["7", "近7天"],
+  ["30", "近30天"],
+];
+
+export const dayEditOf = (value: unknown): DayEdit => {
+  const days = String(value ?? "");
+  return { days, custom: !rows.some(([known]) => known === days) };
+};
+
+interface Props {
+  edit: DayEdit;
+  onEdit: (edit: DayEdit) => void;
+  onConfirm: (days: string) => void;
+}
+
+/** How soon something runs out. */
+export function DayPanel({ edit, onEdit, onConfirm }: Props) {
+  const { custom, days } = edit;
+  return (
+    <>
+      <ScrollView style={styles.rows}>
+        {rows.map(([value, title]) => (
+          <CheckRadio
+            key={title}
+            type="circle"
+            title={title}
+            checked={!custom && days === value}
+            onPress={() => onEdit({ custom: false, days: value })}
+          />
+        ))}
+        <CheckRadio
+          type="circle"
+          checked={custom}
+          onPress={() => onEdit({ custom: true, days: "0" })}
+          after={
+            <View style={styles.typed}>
+              <CustomText selectable={false}>近</CustomText>
+              <CustomInput
+                style={styles.input}
+                keyboardType="numeric"
+                accessibilityLabel="天数"
+                editable={custom}
+                value={custom ? days : ""}
+                onChangeText={(text) => onEdit({ custom: true, days: text.replace(/\D/g, "") })}
+              />
+              <CustomText selectable={false}>天</CustomText>
+            </View>
+          }
+        />
+      </ScrollView>
+      <PanelEnd
+        onReset={() => onEdit({ custom: false, days: "" })}
+        onConfirm={() => onConfirm(days)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 0, flexShrink: 1 },
+  typed: { flexDirection: "row", alignItems: "center", marginLeft: getPixel(12), gap: getPixel(8) },
+  input: {
+    width: getPixel(70),
+    height: getPixel(30),
+    textAlign: "center",
+    borderWidth: 1,
+    borderColor: colors.arrow,
+    borderRadius: getPixel(3),
+  },
+});

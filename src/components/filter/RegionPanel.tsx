@@ -1,0 +1,70 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { CheckRadio } from "@/components/list/CheckRadio";
+import { type Division, loadRegions } from "@/components/region/regions";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+type Level = Division & { city?: Division[]; area?: Division[] };
+
+const all: Level = { name: "全部", code: "" };
+
+interface Props {
+  code: string;
+  onConfirm: (region: Division) => void;
+}
+
+/** A province, or a city or district below it. */
+export function RegionPanel({ code, onConfirm }: Props) {
+  const [levels, setLevels] = useState<Level[]>();
+  useEffect(() => {
+    loadRegions().then(
+      (provinces) => setLevels([all, ...provinces]),
+      () => setLevels([]),
+    );
+  }, []);
+  if (!levels) return <ActivityIndicator style={styles.busy} />;
+
+  const below = ({ city, area }: Level) => (city?.length ? city : area);
+  return (
+    <FlatList
+      data={levels}
+      keyExtractor={(level) => level.code}
+      renderItem={({ item }) => (
+        <CheckRadio
+          type="circle"
+          title={item.name}
+          checked={item.code === code}
+          onPress={() => onConfirm(item)}
+          after={
+            below(item)?.length ? (
+              <View style={styles.next}>
+                <CustomText
+                  accessibilityRole="button"
+                  style={styles.nextText}
+                  onPress={() => setLevels(below(item))}
+                >
+                  下级
+                </CustomText>
+              </View>
+            ) : null
+          }
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  busy: { padding: getPixel(30) },
+  next: { flex: 1, alignItems: "flex-end" },
+  nextText: {
+    paddingVertical: getPixel(4),
+    paddingLeft: getPixel(16),
+    borderLeftWidth: 1,
+    borderColor: colors.arrow,
+    fontSize: getPixel(14),
+    color: colors.link,
+  },
+});

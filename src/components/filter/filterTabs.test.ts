@@ -1,0 +1,31 @@
+import { captionOf, type FilterTab, isSet, presetRange } from "./filterTabs";
+
+const tab = (fields: Partial<FilterTab>): FilterTab => ({ key: "k", name: "状态", ...fields });
+
+test.each([
+  [tab({ type: "date", value: "" }), "时间"],
+  [tab({ type: "date", value: "2024-03-01,2024-03-31" }), "2024-03-01 - 2024-03-31"],
+  [tab({ type: "date", value: "x,y", defType: "today" }), "今日"],
+  [tab({ type: "single", value: 1, data: [{ value: 1, label: "处理中" }] }), "处理中"],
+  [tab({ type: "single", value: "", label: "处理中" }), "状态"],
+  [tab({ type: "region", value: "310000", name: "上海市" }), "上海市"],
+])("%j reads %s", (filter, caption) => {
+  expect(captionOf(filter)).toBe(caption);
+});
+
+test("the last 30 days are no calendar month", () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 10, 12) });
+  expect(presetRange("month")).toBe("2024-02-09,2024-03-10");
+  expect(presetRange("today")).toBe("2024-03-10,2024-03-10");
+  jest.useRealTimers();
+});
+
+test("0 is a choice, an empty list is none", () => {
+  expect([0, "", [], ["a"], undefined].map((value) => isSet(tab({ value })))).toEqual([
+    true,
+    false,
+    false,
+    true,
+    false,
+  ]);
+});

@@ -1,0 +1,66 @@
+import { formatDate, getDayTime } from "@/core/utils/dates";
+import type { GlyphName } from "@/core/utils/glyphs";
+import type { EnumEntry } from "@/core/utils/lists";
+
+export type DatePreset = "today" | "week" | "month";
+
+/**
+ * One filter of a list. What a choice leaves in `value`: a date range "start,end", days until expiry
+ * ("0" expired), a region's code, an option's value, or the chosen options; "" for no filter.
+ */
+export interface FilterTab {
+  key: string;
+  name: string;
+  /** Without one of these, several options may be chosen. */
+  type?: "date" | "day" | "region" | "single" | "custom" | "multiple";
+  data?: readonly EnumEntry[];
+  value?: unknown;
+  /** The caption of a single choice. */
+  label?: string;
+  /** The preset that a date range came from. */
+  defType?: DatePreset | "";
+  /** Stands in place of the arrow. */
+  icon?: GlyphName;
+  /** Of a custom tab: opens the screen's own picker. */
+  press?: () => void;
+}
+
+export type DateNames = Partial<Record<DatePreset | "all", string>>;
+
+const presetNames: Required<DateNames> = {
+  all: "时间",
+  today: "今日",
+  week: "近一周",
+  month: "近一个月",
+};
+
+const presetDays: Record<DatePreset, number> = { today: 0, week: -7, month: -30 };
+
+/** From so many days ago to today. */
+export const presetRange = (preset: DatePreset) =>
+  `${getDayTime(presetDays[preset])},${getDayTime(0)}`;
+
+export const today = () => formatDate(new Date(), "yyyy-MM-dd");
+
+export const chosenOptions = (tab: FilterTab) =>
+  Array.isArray(tab.value) ? (tab.value as EnumEntry[]) : [];
+
+const isNothing = (value: unknown) =>
+  value === undefined ||
+  value === null ||
+  value === "" ||
+  (Array.isArray(value) && value.length === 0);
+
+export const isSet = (tab: FilterTab) => !isNothing(tab.value);
+
+/** What a tab says: its choice where there is one, else its name. */
+export function captionOf(tab: FilterTab, dateNames: DateNames = {}): string {
+  if (tab.type === "date") {
+    const [start, end] = String(tab.value ?? "").split(",");
+    if (tab.defType) return dateNames[tab.defType] ?? presetNames[tab.defType];
+    if (start || end) return `${start ?? ""} - ${end ?? ""}`;
+    return dateNames.all ?? presetNames.all;
+  }
+  if (tab.type === "region" || isNothing(tab.value)) return tab.name;
+  return tab.data?.find((option) => option.value === tab.value)?.label ?? (tab.label || tab.name);
+}

@@ -1,0 +1,2 @@
+export { FiltrateModal, type FiltrateRef } from "./FiltrateModal";
+export type { FilterTab } from "./filterTabs";

@@ -1,0 +1,64 @@
+import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props<T extends object> {
+  datasource: readonly T[];
+  value?: unknown;
+  /** The field compared with `value`, and the one shown. */
+  idField?: string;
+  label?: string;
+  onPress?: (option: T) => void;
+  /** Called after `onPress`. */
+  cb?: () => void;
+}
+
+/** A list of which one entry is chosen; ids are compared strictly. */
+export function SelectSingleOption<T extends object>({ datasource, value, ...props }: Props<T>) {
+  const { idField = "value", label = "label", onPress, cb } = props;
+  const press = (option: T) => {
+    if (!onPress) return;
+    onPress(option);
+    cb?.();
+  };
+  return (
+    <ScrollView style={styles.list} scrollIndicatorInsets={{ right: 1 }}>
+      {datasource.map((option, index) => {
+        const chosen = option[idField as keyof T] === value;
+        return (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
+            key={index}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: chosen }}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            onPress={() => press(option)}
+          >
+            <CustomText selectable={false} style={[styles.label, chosen && styles.chosen]}>
+              {String(option[label as keyof T] ?? "")}
+            </CustomText>
+            {chosen && <FontIcon name="duigou" size={getPixel(22)} color={colors.accent} />}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  row: {
+    minHeight: getPixel(54),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.8 },
+  label: { flex: 1, fontSize: getPixel(16), color: "#232323" },
+  chosen: { color: colors.accent },
+});

@@ -1,0 +1,203 @@
+import type { ReactNode } from "react";
+import {
+  Image,
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { CustomText } from "@/components/basic";
+import { ProblemStatusListMap, ProblemTypeMap, qualityTypeMap } from "@/components/maps";
+import type { UploadItem } from "@/components/media";
+import { colors } from "@/core/utils/colors";
+import { type DateLike, formatDate } from "@/core/utils/dates";
+import { getFileParams } from "@/core/utils/files";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { CImage } from "./avatars";
+
+type Text = string | null | undefined;
+
+interface NormalItemProps {
+  title?: Text;
+  user?: Text;
+  date?: Text;
+  status?: string;
+  statusColor?: string;
+  press?: () => void;
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A record in a list: its title, who and when, and its state. */
+export const NormalItem = ({ title, user, date, status = "", ...props }: NormalItemProps) => (
+  <Pressable
+    accessibilityRole="button"
+    style={[styles.item, props.containerStyle]}
+    onPress={() => props.press?.()}
+  >
+    <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+      {title}
+    </CustomText>
+    <View style={styles.line}>
+      <CustomText selectable={false} style={styles.note}>
+        {date}
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
+        {user}
+      </CustomText>
+      <CustomText selectable={false} style={[styles.note, { color: props.statusColor ?? "#999" }]}>
+        {status}
+      </CustomText>
+    </View>
+    {props.children}
+  </Pressable>
+);
+
+interface ProblemItemProps {
+  title?: Text;
+  pics?: readonly (UploadItem & { imgResize?: Text })[] | null;
+  content?: Text;
+  type?: Text;
+  qualityType?: Text;
+  status?: Text;
+  time?: DateLike | null;
+  press?: () => void;
+  hiddenTypeName?: Text;
+  hiddenDangerLevelName?: Text;
+  dangerousEngineer?: { dangerousEngineerType?: { name?: Text } | null } | null;
+  discoverPerson?: Text;
+  typeColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What kind of problem it is, as exactly as the record says. */
+export function problemTag(problem: ProblemItemProps): string {
+  if (problem.hiddenDangerLevelName === "General") return problem.hiddenTypeName ?? "";
+  const dangerous = problem.dangerousEngineer?.dangerousEngineerType?.name;
+  if (dangerous) return dangerous;
+  const type = getListLabel(problem.type, ProblemTypeMap) ?? "";
+  const kind = getListLabel(problem.qualityType, qualityTypeMap)?.replace("问题", "");
+  return kind ? `${type}-${kind}` : type;
+}
+
+function coverOf(pics: ProblemItemProps["pics"]) {
+  const first = pics?.[0];
+  if (!first) return require("@/assets/brl/images/work/issue/issue_holder.png");
+  const isPicture = getFileParams(first.uri).type === "Pic";
+  const address = isPicture ? first.processedUri || first.imgResize || first.uri : first.processUri;
+  return { uri: address ?? undefined };
+}
+
+/** A problem in a list. */
+export function ProblemItem(props: ProblemItemProps) {
+  const { title, pics, content, type, status, time, discoverPerson, typeColor } = props;
+  const color = typeColor ?? getListColor(type, ProblemTypeMap);
+  const hasTag = type || props.hiddenTypeName || props.dangerousEngineer;
+  const found = [
+    discoverPerson ? `发现人:${discoverPerson}` : "",
+    formatDate(time, "yyyy-MM-dd"),
+  ].filter(Boolean);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={[styles.item, styles.problem, props.containerStyle]}
+      onPress={() => props.press?.()}
+    >
+      <Image source={coverOf(pics)} style={styles.cover} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {title}
+        </CustomText>
+        <CustomText numberOfLines={1} selectable={false} style={styles.content}>
+          {content}
+        </CustomText>
+        <CustomText numberOfLines={1} selectable={false} style={styles.found}>
+          {found.join(" ")}
+        </CustomText>
+        <View style={styles.tags}>
+          {hasTag ? (
+            <View style={styles.tag}>
+              <View style={[StyleSheet.absoluteFill, styles.tint, { backgroundColor: color }]} />
+              <CustomText
+                numberOfLines={1}
+                selectable={false}
+                style={[styles.tagText, Boolean(type) && { color }]}
+              >
+                {problemTag(props)}
+              </CustomText>
+            </View>
+          ) : null}
+          <CustomText
+            selectable={false}
+            style={{ fontSize: getPixel(13), color: getListColor(status, ProblemStatusListMap) }}
+          >
+            {getListLabel(status, ProblemStatusListMap)}
+          </CustomText>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+interface TipProps {
+  text?: string;
+  /** Takes the searched text itself as the choice. */
+  confirm?: (text: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a search shows that has found nothing. */
+export const AuxiliaryTip = ({ text = "", confirm, containerStyle }: TipProps) => (
+  <Pressable accessible={false} style={[styles.tip, containerStyle]} onPress={Keyboard.dismiss}>
+    <CImage.Empty style={styles.tipPicture} />
+    <CustomText style={styles.tipText}>搜索 {text} 无相关结果</CustomText>
+    {confirm && (
+      <CustomText style={styles.tipText}>
+        点击"
+        <CustomText
+          accessibilityRole="button"
+          style={{ color: colors.accent }}
+          onPress={() => confirm(text)}
+        >
+          确定
+        </CustomText>
+        "添加
+      </CustomText>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  item: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  title: { fontSize: getPixel(16), color: "#232323" },
+  line: { flexDirection: "row", gap: getPixel(17), marginTop: getPixel(8) },
+  note: { fontSize: getPixel(13), color: "#A5A5A5" },
+  free: { flex: 1 },
+  problem: { flexDirection: "row" },
+  cover: { width: getPixel(80), height: getPixel(68), borderRadius: getPixel(4) },
+  texts: { flex: 1, minWidth: 0, marginLeft: getPixel(12), gap: getPixel(4) },
+  name: { fontSize: getPixel(15), color: "#111111" },
+  content: { fontSize: getPixel(13), color: "#666666" },
+  found: { fontSize: getPixel(13), color: "#999999" },
+  tags: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    alignItems: "center",
+    gap: getPixel(15),
+  },
+  tag: { flexShrink: 1, paddingHorizontal: getPixel(6), paddingVertical: getPixel(2) },
+  tint: { opacity: 0.1, borderRadius: getPixel(2) },
+  tagText: { fontSize: getPixel(12), color: colors.textSecond },
+  tip: { flex: 1, alignItems: "center", paddingTop: getPixel(100), backgroundColor: colors.page },
+  tipPicture: { width: getPixel(101), height: getPixel(93), resizeMode: "contain" },
+  tipText: { marginTop: getPixel(12), fontSize: getPixel(15), color: "#a5a5a5" },
+});

@@ -1,0 +1,71 @@
+import { type PagedAnswer, PagedList } from "./pagedList";
+
+/** A loader whose answers arrive when the test says so. */
+function makeList(rows: number[] = []) {
+  const asked: number[] = [];
+  const waiting: ((answer?: PagedAnswer<number>) => void)[] = [];
+  const load = (page: number) => {
+    asked.push(page);
+    return new Promise<PagedAnswer<number> | undefined>((resolve) => waiting.push(resolve));
+  };
+  const list = new PagedList<number>(rows, load, () => {});
+  const answer = async (reply?: PagedAnswer<number>, at = 0) => {
+    waiting.splice(at, 1)[0]?.(reply);
+    await new Promise(process.nextTick);
+  };
+  return { list, asked, answer };
+}
+
+const page = (from: number, count: number, total: number, size = 2): PagedAnswer<number> => ({
+  list: Array.from({ length: count }, (_, at) => from + at),
+  total,
+  size,
+});
+
+test("asks for page after page, and stops when all is there", async () => {
+  const { list, asked, answer } = makeList([1, 2]);
+  list.begin();
+  await answer(page(1, 2, 5));
+  list.more();
+  list.more();
+  await answer(page(3, 2, 5));
+  list.more();
+  await answer(page(5, 1, 5));
+  list.more();
+  expect(asked).toEqual([0, 1, 2]);
+  expect(list.state).toMatchObject({ rows: [1, 2, 3, 4, 5], state: "end" });
+});
+
+test("an answer older than the last refresh is dropped", async () => {
+  const { list, answer } = makeList();
+  list.begin();
+  await answer(page(1, 2, 9));
+  list.more();
+  list.refresh();
+  await answer(page(7, 2, 9), 1);
+  await answer(page(3, 2, 9));
+  expect(list.state).toMatchObject({ rows: [7, 8], page: 1, state: "idle" });
+});
+
+test("a load that fails leaves the rows and a list that can be tried again", async () => {
+  const { list, asked, answer } = makeList();
+  list.begin();
+  await answer(page(1, 2, 9));
+  list.refresh();
+  expect(list.state.rows).toEqual([]);
+  await answer(undefined);
+  expect(list.state).toMatchObject({ rows: [1, 2], state: "idle", total: 9 });
+  list.more();
+  await answer(undefined);
+  list.more();
+  expect(asked).toEqual([0, 0, 1, 1]);
+});
+
+test("a short first page is the last, and a size of 0 is no size", async () => {
+  const { list, asked, answer } = makeList();
+  list.begin();
+  await answer(page(1, 4, 4, 0));
+  list.more();
+  expect(list.state).toMatchObject({ pageSize: 10, state: "end" });
+  expect(asked).toEqual([0]);
+});

@@ -1,0 +1,102 @@
+/** What a list's loader resolves with. */
+export interface PagedAnswer<T> {
+  list?: readonly T[] | null;
+  /** How many rows there are on all pages. */
+  total?: number | null;
+  size?: number | null;
+}
+
+export interface PagedState<T> {
+  rows: readonly T[];
+  /** "end": nothing more is to be asked. */
+  state: "idle" | "refreshing" | "loadingMore" | "end";
+  total: number;
+  /** The next page to ask for. */
+  page: number;
+  pageSize: number;
+}
+
+/** The page of a GraphQL answer as a list takes it. */
+export const pagedAnswer = <T>(
+  answer?: {
+    items?: readonly (T | null)[] | null;
+    page?: { totalElements: number | null; pageSize: number | null } | null;
+  } | null,
+): PagedAnswer<T> => ({
+  list: (answer?.items ?? []).filter((item) => item !== null),
+  total: answer?.page?.totalElements ?? 0,
+  size: answer?.page?.pageSize ?? 0,
+});
+
+type Load<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
+
+/** The paging of one list: it knows what to ask for next, and which answers still count. */
+export class PagedList<T> {
+  state: PagedState<T>;
+  /** Grows with every refresh; answers to older ones are dropped. */
+  private round = 0;
+
+  constructor(
+    rows: readonly T[],
+    private readonly load: Load<T>,
+    private readonly onChange: (state: PagedState<T>) => void,
+  ) {
+    this.state = { rows, state: "end", total: 0, page: 1, pageSize: 10 };
+  }
+
+  /** Learns how much there is, while the rows that the screen has loaded are shown. */
+  begin() {
+    return this.firstPage();
+  }
+
+  refresh() {
+    const before = this.state.rows;
+    this.change({ state: "refreshing", rows: [] });
+    return this.firstPage(before);
+  }
+
+  /** The user has reached the end. */
+  async more() {
+    const { state, page, pageSize, total, rows } = this.state;
+    if (state !== "idle") return;
+    if (page * pageSize >= total) return this.change({ state: "end" });
+    this.change({ state: "loadingMore" });
+    const { round } = this;
+    const answer = await this.ask(page);
+    if (round !== this.round) return;
+    if (!answer) return this.change({ state: "idle" });
+    this.change({
+      rows: [...rows, ...(answer.list ?? [])],
+      page: page + 1,
+      pageSize: answer.size || pageSize,
+      state: "idle",
+    });
+  }
+
+  /** The list is gone: nothing that is still on its way counts. */
+  stop() {
+    this.round += 1;
+  }
+
+  private async firstPage(before = this.state.rows) {
+    this.round += 1;
+    const { round } = this;
+    const answer = await this.ask(0);
+    if (round !== this.round) return;
+    if (!answer) return this.change({ state: "idle", rows: before });
+    const rows = answer.list ?? [];
+    const pageSize = answer.size || this.state.pageSize;
+    const state = rows.length < pageSize ? "end" : "idle";
+    this.change({ rows, pageSize, page: 1, total: answer.total ?? 0, state });
+  }
+
+  /** Loaders tell the user of a failure themselves and resolve with nothing. */
+  private ask(page: number) {
+    return this.load(page).catch(() => null);
+  }
+
+  private change(fields: Partial<PagedState<T>>) {
+    this.state = { ...this.state, ...fields };
+    this.onChange(this.state);
+  }
+}

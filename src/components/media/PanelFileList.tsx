@@ -1,0 +1,152 @@
+import { useRef } from "react";
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { rowStyles } from "@/components/form/rowStyles";
+import { EmptyView } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import type { Navigation } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getFileImage } from "@/core/utils/fileIcons";
+import { getFileParams } from "@/core/utils/files";
+import { getPixel } from "@/core/utils/metrics";
+import { coverOf, type UploadItem } from "./uploadItem";
+
+export interface FileRecord extends UploadItem {
+  creator?: string | null;
+  date?: string | null;
+}
+
+interface RowProps {
+  file: FileRecord;
+  /** Actions behind "更多". */
+  menu?: readonly { menu: string; press?: () => void }[];
+  jumpIcon?: boolean;
+  infoStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  navigation?: Navigation;
+}
+
+/** One stored file; a press shows it. */
+export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: RowProps) {
+  const around = useNavigation();
+  const sheet = useRef<ActionSheetRef>(null);
+  const isPicture = file.fileType === "Pic";
+  const open = () =>
+    (props.navigation ?? around).navigate("CommonPage", {
+      title: "文件预览",
+      type: "preview",
+      uri: file.uri,
+      fileType: isPicture ? "Pic" : undefined,
+      size: file.size,
+      fileName: file.fileName,
+      needDownload: !isPicture,
+    });
+  const note = [file.creator, file.date].filter(Boolean).join(" ");
+  return (
+    <View style={[styles.row, props.containerStyle]}>
+      <Image
+        source={isPicture ? { uri: coverOf(file) } : getFileImage(getFileParams(file.uri))}
+        style={styles.icon}
+      />
+      <Pressable accessibilityRole="button" style={[styles.info, props.infoStyle]} onPress={open}>
+        <View style={styles.texts}>
+          <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+            {file.fileName}
+          </CustomText>
+          {note ? <CustomText style={styles.note}>{note}</CustomText> : null}
+        </View>
+        {menu.length > 0 && (
+          <IconButton
+            name="more"
+            label="更多"
+            size={16}
+            color="#A5A5A5"
+            style={styles.more}
+            onPress={() => sheet.current?.show()}
+          />
+        )}
+        {jumpIcon && <FontIcon name="jinru" size={16} color="#A5A5A5" />}
+      </Pressable>
+      {menu.length > 0 && (
+        <ActionSheet
+          ref={sheet}
+          options={[...menu.map((entry) => entry.menu), "取消"]}
+          cancelIndex={menu.length}
+          onPress={(index) => menu[index]?.press?.()}
+        />
+      )}
+    </View>
+  );
+}
+
+interface ListProps {
+  label?: string;
+  hideLabel?: boolean;
+  files?: readonly FileRecord[] | null;
+  jumpIcon?: boolean;
+  fileStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  navigation?: Navigation;
+}
+
+/** The files of a record under a heading. */
+export function PanelFileList({ label = "", hideLabel = false, files, ...props }: ListProps) {
+  return (
+    <View style={[styles.list, props.style]}>
+      {!hideLabel && <CustomText style={styles.label}>{label}</CustomText>}
+      {files?.length ? (
+        files.map((file) => (
+          <View key={file.uri} style={props.fileStyle}>
+            <PanelFileRow
+              file={file}
+              navigation={props.navigation}
+              jumpIcon={props.jumpIcon}
+              infoStyle={styles.plain}
+            />
+          </View>
+        ))
+      ) : (
+        <EmptyView text={`暂无${label}`} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: getPixel(60),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: getPixel(20),
+    backgroundColor: colors.white,
+  },
+  icon: { width: getPixel(30), height: getPixel(30), resizeMode: "contain" },
+  info: {
+    flex: 1,
+    height: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    marginLeft: getPixel(12),
+    paddingRight: getPixel(20),
+    borderBottomWidth: 1,
+    borderColor: colors.page,
+  },
+  plain: { borderBottomWidth: 0 },
+  texts: { flex: 1, minWidth: 0 },
+  name: { fontSize: getPixel(15), color: "#232323" },
+  note: { marginTop: getPixel(3), fontSize: getPixel(12), color: "#A5A5A5" },
+  more: { padding: 10 },
+  list: {
+    paddingTop: getPixel(15),
+    borderBottomWidth: 0.8,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  label: {
+    ...StyleSheet.flatten(rowStyles.title),
+    fontSize: getPixel(15),
+    marginHorizontal: getPixel(20),
+    marginBottom: getPixel(5),
+  },
+});

@@ -1,0 +1,147 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import type { GlyphName } from "@/core/utils/glyphs";
+import { deviceHeight, getPixel } from "@/core/utils/metrics";
+import { VideoPlayer } from "@/platform/VideoPlayer";
+import { addressOf, type UploadItem } from "./uploadItem";
+import { ZoomViewer } from "./ZoomViewer";
+
+export type PictureAction = "edit" | "share" | "download" | "delete";
+
+interface Props<T extends UploadItem> {
+  visible?: boolean;
+  data: readonly T[];
+  curIdx?: number;
+  onClose?: () => void;
+  /** Called after `onClose`. */
+  onPress?: (item: T, index: number, action: PictureAction) => void;
+  showEdit?: boolean;
+  showShare?: boolean;
+  showDownload?: boolean;
+  showDelete?: boolean;
+}
+
+const buttons: Record<PictureAction, { icon: GlyphName; label: string }> = {
+  edit: { icon: "tuku_edit", label: "编辑" },
+  share: { icon: "tuku_share", label: "分享" },
+  download: { icon: "tuku_download", label: "下载" },
+  delete: { icon: "tuku_delete", label: "删除" },
+};
+
+/** Attached pictures and videos over the whole screen, with what was noted on them. */
+export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props }: Props<T>) {
+  const { visible = false, onClose, onPress } = props;
+  const [current, setCurrent] = useState(curIdx);
+  // Only when it opens, or its owner names another picture: an edit must meet the one on show.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => setCurrent(curIdx), [curIdx, visible]);
+
+  const item = data[current];
+  const shown: Record<PictureAction, boolean | undefined> = {
+    edit: props.showEdit,
+    share: props.showShare,
+    download: props.showDownload,
+    delete: props.showDelete,
+  };
+  const act = (action: PictureAction) => {
+    onClose?.();
+    if (item) onPress?.(item, current, action);
+  };
+  const actions = (Object.keys(buttons) as PictureAction[]).filter((action) => shown[action]);
+  return (
+    <ZoomViewer
+      visible={visible}
+      urls={data.map((file) => (file.fileType === "Video" ? "" : addressOf(file)))}
+      index={current}
+      onChange={setCurrent}
+      onClose={() => onClose?.()}
+    >
+      {item?.fileType === "Video" && <VideoPlayer uri={addressOf(item)} style={styles.video} />}
+      <View style={styles.labels}>
+        {item?.label?.map((label) => (
+          <View key={label} style={[styles.label, label?.includes("问题") && styles.problem]}>
+            <CustomText style={styles.labelText}>{label}</CustomText>
+          </View>
+        ))}
+      </View>
+      <View style={styles.caption}>
+        {item?.info ? <CustomText style={styles.captionText}>{item.info}</CustomText> : null}
+        {item?.remark ? (
+          <CustomText style={styles.captionText}>备注:{item.remark}</CustomText>
+        ) : null}
+      </View>
+      <View style={styles.actions}>
+        {actions.map((action) => (
+          <IconButton
+            key={action}
+            name={buttons[action].icon}
+            label={buttons[action].label}
+            size={getPixel(20)}
+            color={colors.white}
+            style={styles.action}
+            onPress={() => act(action)}
+          />
+        ))}
+      </View>
+    </ZoomViewer>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: {
+    position: "absolute",
+    top: deviceHeight * 0.3,
+    width: "100%",
+    aspectRatio: 16 / 9,
+    backgroundColor: "#000",
+  },
+  labels: {
+    position: "absolute",
+    top: getPixel(100),
+    right: getPixel(20),
+    flexDirection: "row",
+    gap: getPixel(8),
+    pointerEvents: "none",
+  },
+  label: {
+    paddingHorizontal: getPixel(8),
+    paddingVertical: getPixel(4),
+    borderWidth: 1,
+    borderColor: "#FFB00C",
+    borderRadius: getPixel(3),
+    backgroundColor: "rgba(255, 176, 12, 0.5)",
+  },
+  problem: { borderColor: "#F96452", backgroundColor: "rgba(249, 100, 82, 0.5)" },
+  labelText: { fontSize: getPixel(13), fontWeight: "bold", color: colors.white },
+  caption: {
+    position: "absolute",
+    left: getPixel(20),
+    right: getPixel(20),
+    bottom: getPixel(100),
+    pointerEvents: "none",
+  },
+  captionText: {
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.white,
+    textShadowColor: "#666",
+    textShadowRadius: 4,
+  },
+  actions: {
+    position: "absolute",
+    right: getPixel(20),
+    bottom: getPixel(30),
+    flexDirection: "row",
+    gap: getPixel(16),
+  },
+  action: {
+    width: getPixel(40),
+    height: getPixel(40),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: getPixel(20),
+    backgroundColor: "rgba(120, 120, 120, 0.6)",
+  },
+});

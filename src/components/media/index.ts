@@ -1,0 +1,12 @@
+export { AssetsPicker, ImagePicker, WImagePicker } from "./AssetsPicker";
+export { FileThumbnail } from "./AttachmentTile";
+export { ImageListGroup } from "./ImageListGroup";
+export { openPreview } from "./openPreview";
+export { PanelAnnex, PanelAssets } from "./PanelAnnex";
+export { type FileRecord, PanelFileList, PanelFileRow } from "./PanelFileList";
+export { PanelInputImage } from "./PanelInputImage";
+export { PanelMultiImage, PanelMultiImageModal } from "./PanelMultiImage";
+export { PanelPicModal, type PictureAction } from "./PanelPicModal";
+export { Signature, type SignatureMode, type SignatureRef } from "./Signature";
+export * from "./uploadItem";
+export { ZoomPager, ZoomViewer } from "./ZoomViewer";

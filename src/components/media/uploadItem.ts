@@ -1,0 +1,95 @@
+type Text = string | null | undefined;
+
+/**
+ * "online": stored; "ready": picked and not yet known to be stored; "done": uploaded in this form;
+ * "error": the upload failed. Without a status an item counts as stored.
+ */
+export type UploadStatus = "online" | "ready" | "done" | "error";
+
+/** One attached photo, video or file. Stored ones come as the back end sends them. */
+export interface UploadItem {
+  status?: UploadStatus;
+  fileType?: Text;
+  /** Its address: on this device while it is "ready", in the object store afterwards. */
+  uri?: Text;
+  url?: Text;
+  fileName?: Text;
+  size?: number | null;
+  /** A video's cover. */
+  processUri?: Text;
+  /** A picture's thumbnail. */
+  processedUri?: Text;
+  previewUri?: Text;
+  previewUrl?: Text;
+  ext?: Text;
+  remark?: Text;
+  info?: Text;
+  label?: readonly Text[] | null;
+}
+
+/** What a record keeps of a file. */
+export interface FileInfo {
+  fileType: string;
+  fileName: string;
+  uri: string;
+  size: number;
+}
+
+export const isStored = ({ status }: UploadItem) => status !== "ready" && status !== "error";
+
+/** Whether a form must wait: it refuses with "上传中，请稍后". */
+export const isUploading = (items: readonly UploadItem[]) => !items.every(isStored);
+
+/** An item once its file is stored. */
+export const withUpload = <T extends UploadItem>(
+  item: T,
+  url: string,
+  cover = "",
+  size?: number,
+) => ({
+  ...item,
+  uri: url,
+  processUri: cover,
+  size: size ?? item.size ?? 0,
+  status: "online" as const,
+});
+
+/** The items as a record is saved with them. */
+export const toFileInfo = (items: readonly UploadItem[]): FileInfo[] =>
+  items.map(({ fileType, fileName, uri, size }) => ({
+    fileType: fileType ?? "Other",
+    fileName: fileName ?? "",
+    uri: uri ?? "",
+    size: size ?? 0,
+  }));
+
+const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
+
+/**
+ * The files of a form that shows pictures and documents in two rows, after the document row has
+ * changed: that row's pictures and videos, its documents, then the form's own pictures and videos.
+ * What the row has just lost is the form's no longer.
+ */
+export function mergeAnnex<T extends UploadItem>(
+  annex: readonly T[],
+  own: readonly T[],
+  removed?: UploadItem,
+): T[] {
+  const elsewhere = new Set([...annex, removed].map((file) => file?.uri));
+  return [
+    ...annex.filter(isMedia),
+    ...annex.filter((file) => !isMedia(file)),
+    ...own.filter((file) => isMedia(file) && !elsewhere.has(file.uri)),
+  ];
+}
+
+/** The address a stored or picked item is shown from. */
+export const addressOf = ({ uri, url, processedUri }: UploadItem) =>
+  uri || url || processedUri || "";
+
+/** What stands for an item in a grid: a video's cover, a picture's thumbnail or itself. */
+export function coverOf(item: UploadItem): string {
+  if (item.fileType === "Video") return item.processUri || "";
+  const { previewUri, previewUrl, processedUri } = item;
+  return previewUri || previewUrl || processedUri || addressOf(item);
+}

@@ -1,0 +1,13 @@
+import { File, Paths } from "expo-file-system";
+
+/** Downloads into the app's own documents; resolves with the local address. */
+export async function downloadFile(url: string, name: string): Promise<string> {
+  const target = new File(Paths.document, name);
+  const file = await File.downloadFileAsync(url, target, { idempotent: true });
+  return file.uri;
+}
+
+export function deleteFile(uri: string) {
+  const file = new File(uri);
+  if (file.exists) file.delete();
+}

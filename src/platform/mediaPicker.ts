@@ -1,0 +1,64 @@
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type MediaType,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from "expo-image-picker";
+
+export type MediaKind = "photo" | "video" | "mixed";
+
+/** A picture or video that lies on the device. */
+export interface PickedMedia {
+  uri: string;
+  fileName?: string;
+  /** Bytes; 0 when the device doesn't say. */
+  size: number;
+  /** The MIME type. */
+  type?: string;
+}
+
+export interface PickOptions {
+  kind: MediaKind;
+  /** 0 to 1. */
+  quality?: number;
+  multiple?: boolean;
+}
+
+const mediaTypes: Record<MediaKind, MediaType[]> = {
+  photo: ["images"],
+  video: ["videos"],
+  mixed: ["images", "videos"],
+};
+
+const pickedOf = (asset: ImagePickerAsset): PickedMedia => ({
+  uri: asset.uri,
+  fileName: asset.fileName ?? undefined,
+  size: asset.fileSize ?? 0,
+  type: asset.mimeType,
+});
+
+/** Asks for camera and album together; whoever has granted them isn't asked again. */
+export async function askForMedia(): Promise<boolean> {
+  const camera = await requestCameraPermissionsAsync();
+  return camera.granted && (await askForAlbum());
+}
+
+export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
+export const askForAlbum = async () => (await requestMediaLibraryPermissionsAsync()).granted;
+
+/** Resolves with nothing chosen when the user cancels; rejects when the device's picker fails. */
+export async function pickFromLibrary({ kind, quality = 1, multiple = false }: PickOptions) {
+  const result = await launchImageLibraryAsync({
+    mediaTypes: mediaTypes[kind],
+    quality,
+    allowsMultipleSelection: multiple,
+  });
+  return (result.assets ?? []).map(pickedOf);
+}
+
+export async function takeWithCamera({ kind, quality = 1 }: PickOptions) {
+  const result = await launchCameraAsync({ mediaTypes: mediaTypes[kind], quality });
+  return (result.assets ?? []).map(pickedOf);
+}
