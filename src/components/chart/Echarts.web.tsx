@@ -12,7 +12,7 @@ export function Echarts({ option, height = 300, onPress, onLoadEnd, ref }: Echar
 
   useEffect(() => {
     let gone = false;
-    import("echarts").then(({ init }) => {
+    import("echarts/dist/echarts.min.js").then(({ init }) => {
       if (gone) return;
       chart.current = init(element.current as unknown as HTMLElement);
       chart.current.on("click", ({ dataIndex, seriesName, name, data }) =>

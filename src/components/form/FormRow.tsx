@@ -17,8 +17,18 @@ export interface FormRowProps {
   children?: ReactNode;
 }
 
-export const RequiredMark = ({ top }: { top?: number }) => (
-  <CustomText style={[rowStyles.required, top !== undefined && { top }]}>*</CustomText>
+interface MarkProps {
+  top?: number;
+  /** Stands inside a part of the row rather than in its frame. */
+  nested?: boolean;
+}
+
+export const RequiredMark = ({ top, nested }: MarkProps) => (
+  <CustomText
+    style={[rowStyles.required, top !== undefined && { top }, nested && { left: getPixel(-10) }]}
+  >
+    *
+  </CustomText>
 );
 
 /** The arrow at the end of a row that opens something. */

@@ -30,7 +30,7 @@ export function PanelRadio<V>({ title, required, desc, navigation, ...props }: P
   return (
     <View style={[rowStyles.frame, containerStyle]}>
       <View style={inRow ? styles.row : styles.column}>
-        {required && <RequiredMark top={inRow ? undefined : getPixel(15)} />}
+        {required && <RequiredMark nested top={inRow ? undefined : getPixel(15)} />}
         <View style={styles.title}>
           {title ? <CustomText style={styles.titleText}>{title}</CustomText> : null}
           {inRow && desc ? (

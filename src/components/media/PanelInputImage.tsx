@@ -72,7 +72,7 @@ export function PanelInputImage({ imageList = [], mediaType = "photo", ...props 
     <View style={[rowStyles.frame, styles.row, props.containerStyle]}>
       {title ? (
         <View style={styles.head}>
-          {required && <RequiredMark />}
+          {required && <RequiredMark nested />}
           <CustomText style={rowStyles.title}>{title}</CustomText>
         </View>
       ) : null}

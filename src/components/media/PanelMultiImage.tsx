@@ -104,7 +104,7 @@ function AttachmentGrid({ imageList, addPhotos, deletePhoto, ...props }: Props &
     <View style={[rowStyles.frame, styles.row, props.containerStyles]}>
       {!hideTitle && title ? (
         <View style={styles.head}>
-          {required && <RequiredMark />}
+          {required && <RequiredMark nested />}
           <CustomText style={rowStyles.title}>{title}</CustomText>
         </View>
       ) : null}
