@@ -2,7 +2,8 @@ import { File, Paths } from "expo-file-system";
 
 /** Downloads into the app's own documents; resolves with the local address. */
 export async function downloadFile(url: string, name: string): Promise<string> {
-  const target = new File(Paths.document, name);
+  // Names come with the records of others: none may lead out of the folder.
+  const target = new File(Paths.document, name.replace(/[/\\]/g, "_"));
   const file = await File.downloadFileAsync(url, target, { idempotent: true });
   return file.uri;
 }

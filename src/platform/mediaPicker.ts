@@ -17,11 +17,15 @@ export interface PickedMedia {
   size: number;
   /** The MIME type. */
   type?: string;
+  width?: number;
+  height?: number;
+  /** A video's length in milliseconds. */
+  duration?: number;
 }
 
 export interface PickOptions {
   kind: MediaKind;
-  /** 0 to 1. */
+  /** 0 to 1; photos only. */
   quality?: number;
   multiple?: boolean;
 }
@@ -37,16 +41,16 @@ const pickedOf = (asset: ImagePickerAsset): PickedMedia => ({
   fileName: asset.fileName ?? undefined,
   size: asset.fileSize ?? 0,
   type: asset.mimeType,
+  width: asset.width,
+  height: asset.height,
+  duration: asset.duration ?? undefined,
 });
-
-/** Asks for camera and album together; whoever has granted them isn't asked again. */
-export async function askForMedia(): Promise<boolean> {
-  const camera = await requestCameraPermissionsAsync();
-  return camera.granted && (await askForAlbum());
-}
 
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 export const askForAlbum = async () => (await requestMediaLibraryPermissionsAsync()).granted;
+
+/** Asks for camera and album together; whoever has granted them isn't asked again. */
+export const askForMedia = async () => (await askForCamera()) && (await askForAlbum());
 
 /** Resolves with nothing chosen when the user cancels; rejects when the device's picker fails. */
 export async function pickFromLibrary({ kind, quality = 1, multiple = false }: PickOptions) {
@@ -54,6 +58,7 @@ export async function pickFromLibrary({ kind, quality = 1, multiple = false }: P
     mediaTypes: mediaTypes[kind],
     quality,
     allowsMultipleSelection: multiple,
+    orderedSelection: multiple,
   });
   return (result.assets ?? []).map(pickedOf);
 }

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -8,18 +9,24 @@ import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { openPreview } from "./openPreview";
 import type { UploadItem } from "./uploadItem";
+import { itemKeys, startUpload, uploadState } from "./uploads";
 
 interface Props {
   title: string;
   files: readonly UploadItem[];
   navigation?: Navigation;
   onAdd: () => void;
-  onDelete: (index: number) => void;
+  onDelete: (item: UploadItem) => void;
 }
 
 /** Attached files as lines under the title that adds one. */
-export function AttachmentLines({ title, files, navigation, onAdd, onDelete }: Props) {
+export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...props }: Props) => {
   const around = useNavigation();
+  const keys = itemKeys(files);
+  const press = (file: UploadItem, state: string) => {
+    if (state === "error") startUpload(file, 0);
+    else if (state === "done") openPreview(props.navigation ?? around, [file]);
+  };
   return (
     <View style={[rowStyles.frame, styles.row]}>
       <Pressable accessibilityRole="button" style={styles.head} onPress={onAdd}>
@@ -28,30 +35,42 @@ export function AttachmentLines({ title, files, navigation, onAdd, onDelete }: P
           {title}
         </CustomText>
       </Pressable>
-      {files.map((file, index) => (
-        <View key={file.uri} style={styles.line}>
-          <Pressable
-            accessibilityRole="button"
-            style={styles.file}
-            onPress={() => openPreview(navigation ?? around, files, file)}
-          >
-            <Image source={getFileImage(file)} style={styles.icon} />
-            <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-              {file.fileName}
-            </CustomText>
-          </Pressable>
-          <IconButton
-            name="close"
-            label={`删除${file.fileName ?? "附件"}`}
-            size={getPixel(16)}
-            color="#a5a5a5"
-            onPress={() => onDelete(index)}
-          />
-        </View>
-      ))}
+      {files.map((file, index) => {
+        const state = uploadState(file);
+        return (
+          <View key={keys[index]} style={styles.line}>
+            <Pressable
+              accessibilityRole="button"
+              style={styles.file}
+              onPress={() => press(file, state)}
+            >
+              <Image source={getFileImage(file)} style={styles.icon} />
+              <CustomText
+                numberOfLines={1}
+                selectable={false}
+                style={[rowStyles.text, styles.name]}
+              >
+                {file.fileName}
+              </CustomText>
+              {state !== "done" && (
+                <CustomText selectable={false} style={styles.state}>
+                  {state === "error" ? "重新上传" : "上传中"}
+                </CustomText>
+              )}
+            </Pressable>
+            <IconButton
+              name="close"
+              label={`删除${file.fileName || "附件"}`}
+              size={getPixel(16)}
+              color="#a5a5a5"
+              onPress={() => onDelete(file)}
+            />
+          </View>
+        );
+      })}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(4) },
@@ -60,4 +79,5 @@ const styles = StyleSheet.create({
   file: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center" },
   icon: { width: getPixel(26), height: getPixel(28), resizeMode: "contain" },
   name: { flex: 1, marginHorizontal: getPixel(10) },
+  state: { marginRight: getPixel(14), fontSize: getPixel(13), color: colors.red },
 });

@@ -1,23 +1,47 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { useEffect, useState } from "react";
+import { Image, PixelRatio, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
-import { addressOf, coverOf, type UploadItem } from "./uploadItem";
+import { videoFrame } from "@/platform/videoFrame";
+import { addressOf, isStored, thumbnailOf, type UploadItem } from "./uploadItem";
+import { localCopy } from "./uploads";
 
-/** An attached file as a small square. */
+/** A moment of a video that lies on this device, for as long as the store has no cover of it. */
+function useVideoFrame(uri: string | undefined) {
+  const [frame, setFrame] = useState("");
+  useEffect(() => {
+    if (!uri) return;
+    let gone = false;
+    videoFrame(uri).then((picture) => gone || setFrame(picture));
+    return () => {
+      gone = true;
+    };
+  }, [uri]);
+  return frame;
+}
+
+/** An attached file as a small square; what was picked here is shown from here. */
 export function FileThumbnail({ item, size = 50 }: { item: UploadItem; size?: number }) {
-  const isVideo = item.fileType === "Video";
-  const cover = coverOf(item);
-  const side = { width: getPixel(size), height: getPixel(size) };
-  const isPicture = item.fileType === "Pic" || (isVideo && cover !== "");
+  const { fileType } = item;
+  const side = getPixel(size);
+  const address = addressOf(item);
+  const local = isStored(item) ? localCopy(address) : address;
+  const isVideo = fileType === "Video";
+  const frame = useVideoFrame(isVideo && !item.processUri ? local : undefined);
+  const small = thumbnailOf(item, PixelRatio.getPixelSizeForLayoutSize(side));
+  const picture = isVideo ? small || frame : local || small;
+  const isMedia = isVideo || fileType === "Pic";
+  const square = { width: side, height: side };
   return (
-    <View style={[styles.thumbnail, side]}>
-      {isVideo && cover === "" ? null : (
+    <View style={[styles.thumbnail, square]}>
+      {isMedia && picture !== "" && <Image source={{ uri: picture }} style={square} />}
+      {!isMedia && (
         <Image
-          source={isPicture ? { uri: cover } : getFileImage({ ...item, uri: addressOf(item) })}
-          style={side}
-          resizeMode={isPicture ? "cover" : "contain"}
+          source={getFileImage({ ...item, uri: address })}
+          style={square}
+          resizeMode="contain"
         />
       )}
       {isVideo && (
@@ -29,7 +53,7 @@ export function FileThumbnail({ item, size = 50 }: { item: UploadItem; size?: nu
 
 interface TileProps {
   item: UploadItem;
-  failed?: boolean;
+  state: "ready" | "error" | "done";
   onPress: () => void;
   /** Without it the tile can't be taken out. */
   onDelete?: () => void;
@@ -37,19 +61,20 @@ interface TileProps {
 }
 
 /** A tile of an attachment grid: the file, how far its upload is, and the way to take it out. */
-export function AttachmentTile({ item, failed = false, onPress, onDelete, onRetry }: TileProps) {
-  const waiting = item.status === "ready" || item.status === "error";
+export function AttachmentTile({ item, state, onPress, onDelete, onRetry }: TileProps) {
+  const name = item.fileName || "附件";
+  const failed = state === "error";
   return (
     <View style={styles.tile}>
       <Pressable
         accessibilityRole="imagebutton"
-        accessibilityLabel={item.fileName ?? "附件"}
-        disabled={waiting}
+        accessibilityLabel={name}
+        disabled={!isStored(item)}
         onPress={onPress}
       >
         <FileThumbnail item={item} />
       </Pressable>
-      {waiting && (
+      {state !== "done" && (
         <Pressable
           accessibilityRole="button"
           style={styles.overlay}
@@ -62,14 +87,16 @@ export function AttachmentTile({ item, failed = false, onPress, onDelete, onRetr
         </Pressable>
       )}
       {onDelete && (
-        <IconButton
-          name="delete_close"
-          label={`删除${item.fileName ?? "附件"}`}
-          size={getPixel(18)}
-          color={colors.red}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`删除${name}`}
+          // Grows away from the picture, so that a thick finger doesn't delete what it means to open.
+          hitSlop={{ top: getPixel(12), right: getPixel(10) }}
           style={styles.delete}
           onPress={onDelete}
-        />
+        >
+          <FontIcon name="delete_close" size={getPixel(18)} color={colors.red} />
+        </Pressable>
       )}
     </View>
   );

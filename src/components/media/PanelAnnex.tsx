@@ -1,16 +1,16 @@
+import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import type { PopMenuRef } from "@/components/chrome";
-import { ExpoApi, type UploadedDocument } from "@/core/device/ExpoApi";
+import { documentRecord } from "@/core/device/documentRecord";
 import type { Navigation } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { deepClone } from "@/core/utils/deepClone";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import { AttachmentLines } from "./AttachmentLines";
 import { SourceSheet } from "./SourceSheet";
-import { type MediaSource, sourcesOf } from "./sources";
+import { pickItems, sourcesOf } from "./sources";
 import type { UploadItem } from "./uploadItem";
+import { usePickedFiles } from "./usePickedFiles";
 
 interface Props {
   /** The files to start with; read once. */
@@ -21,81 +21,67 @@ interface Props {
   navigation?: Navigation;
 }
 
-type Picked = { uri: string; name: string };
-
 /** The row's own list; a file enters it once it is stored. */
 function useStoredFiles({ fileList = [], pushFile }: Props) {
   const [files, setFiles] = useState<UploadItem[]>(() => deepClone([...fileList]));
-  const latest = useRef(files);
   const change = (list: UploadItem[], removed?: UploadItem) => {
-    latest.current = list;
     setFiles(list);
-    pushFile(list, removed);
+    pushFile(deepClone(list), removed);
   };
-  const store = async (file: Picked): Promise<UploadedDocument | null> => {
-    LoadingUtil.showLoading("操作中");
-    try {
-      const stored = await ExpoApi.storeDocument(file);
-      LoadingUtil.hideLoading();
-      change([...latest.current, stored]);
-      return stored;
-    } catch (failure) {
-      dealSysError(failure);
-      return null;
-    }
+  const { picked, add, remove } = usePickedFiles((file, item) => {
+    change([...files, documentRecord(item.fileName ?? "", file)]);
+    showToast("上传成功");
+  });
+  const addDocument = async () => {
+    const document = await pickDocument().catch(() => showToast("选择失败"));
+    if (!document) return;
+    const { uri, name, size } = document;
+    add([{ fileType: "Other", uri, fileName: name, size }]);
   };
-  const remove = (index: number) =>
-    change(
-      latest.current.filter((_, at) => at !== index),
-      latest.current[index],
-    );
-  return { files, store, remove };
+  const take = (item: UploadItem) => {
+    if (picked.includes(item)) remove(item);
+    else
+      change(
+        files.filter((other) => other !== item),
+        item,
+      );
+  };
+  return { all: [...files, ...picked], add, addDocument, take };
 }
 
-const addDocument = async (store: (file: Picked) => Promise<unknown>) => {
-  const document = await pickDocument();
-  if (document && (await store(document))) showToast("上传成功");
-};
-
 /** The documents of a record. */
-export function PanelAnnex(props: Props) {
-  const { files, store, remove } = useStoredFiles(props);
+export const PanelAnnex = observer((props: Props) => {
+  const { all, addDocument, take } = useStoredFiles(props);
   return (
     <AttachmentLines
       title={props.btnTitle ?? "添加附件"}
-      files={files}
+      files={all}
       navigation={props.navigation}
-      onAdd={() => addDocument(store)}
-      onDelete={remove}
+      onAdd={addDocument}
+      onDelete={take}
     />
   );
-}
+});
 
 /** Photos, videos and documents in one list. */
-export function PanelAssets(props: Props) {
-  const { files, store, remove } = useStoredFiles(props);
+export const PanelAssets = observer((props: Props) => {
+  const { all, add, addDocument, take } = useStoredFiles(props);
   const sheet = useRef<PopMenuRef>(null);
-  const add = async ({ pick }: MediaSource) => {
-    for (const { uri, fileName } of await pick()) {
-      await store({ uri: uri ?? "", name: fileName ?? "" });
-    }
-  };
-  const media = sourcesOf().map((source) => ({ ...source, press: () => add(source) }));
-  const document = {
-    label: "文件",
-    icon: "xiaoxi_file" as const,
-    press: () => void addDocument(store),
-  };
+  const media = sourcesOf().map((source) => ({
+    ...source,
+    press: async () => add(await pickItems(source)),
+  }));
+  const document = { label: "文件", icon: "xiaoxi_file" as const, press: addDocument };
   return (
     <>
       <AttachmentLines
         title={props.btnTitle ?? "附件"}
-        files={files}
+        files={all}
         navigation={props.navigation}
         onAdd={() => sheet.current?.show()}
-        onDelete={remove}
+        onDelete={take}
       />
-      <SourceSheet ref={sheet} height={270} actions={[...media, document]} />
+      <SourceSheet ref={sheet} height={260} actions={[...media, document]} />
     </>
   );
-}
+});

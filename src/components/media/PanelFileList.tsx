@@ -10,7 +10,11 @@ import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getFileParams } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
-import { coverOf, type UploadItem } from "./uploadItem";
+import { openPreview } from "./openPreview";
+import { thumbnailOf, type UploadItem } from "./uploadItem";
+
+/** Pixels; enough for the sharpest screens. */
+const ICON = 100;
 
 export interface FileRecord extends UploadItem {
   creator?: string | null;
@@ -32,21 +36,14 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
   const around = useNavigation();
   const sheet = useRef<ActionSheetRef>(null);
   const isPicture = file.fileType === "Pic";
-  const open = () =>
-    (props.navigation ?? around).navigate("CommonPage", {
-      title: "文件预览",
-      type: "preview",
-      uri: file.uri,
-      fileType: isPicture ? "Pic" : undefined,
-      size: file.size,
-      fileName: file.fileName,
-      needDownload: !isPicture,
-    });
+  const open = () => openPreview(props.navigation ?? around, [file]);
   const note = [file.creator, file.date].filter(Boolean).join(" ");
   return (
     <View style={[styles.row, props.containerStyle]}>
       <Image
-        source={isPicture ? { uri: coverOf(file) } : getFileImage(getFileParams(file.uri))}
+        source={
+          isPicture ? { uri: thumbnailOf(file, ICON) } : getFileImage(getFileParams(file.uri))
+        }
         style={styles.icon}
       />
       <Pressable accessibilityRole="button" style={[styles.info, props.infoStyle]} onPress={open}>

@@ -1,20 +1,24 @@
+import { observer } from "mobx-react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomText } from "@/components/basic";
 import { RequiredMark } from "@/components/form/FormRow";
 import { GrowingInput } from "@/components/form/GrowingInput";
 import { rowStyles } from "@/components/form/rowStyles";
-import { File, type LocalFile } from "@/core/data/upload";
+import type { PickResult } from "@/core/device/ExpoApi";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { extensionOfName, getFileType } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 import type { MediaKind } from "@/platform/mediaPicker";
-import { AssetsPicker, WImagePicker } from "./AssetsPicker";
+import { AssetsPicker, type WatermarkResult, WImagePicker } from "./AssetsPicker";
 import { AttachmentTile } from "./AttachmentTile";
 import { openPreview } from "./openPreview";
 import { addressOf, type FileInfo, type UploadItem } from "./uploadItem";
+import { itemKeys, startUpload, uploadState } from "./uploads";
+import { usePickedFiles } from "./usePickedFiles";
+
+/** Records take no photo without a size. */
+const SIZE_UNKNOWN = 100;
 
 interface Props {
   title?: string;
@@ -38,34 +42,46 @@ interface Props {
   navigation?: Navigation;
 }
 
+/** The name that the file has on this device; a browser's addresses hold none. */
+const nameOf = ({ uri, fileName }: WatermarkResult) => {
+  const last = uri.split("/").at(-1) ?? "";
+  return last.includes(".") ? last : (fileName ?? last);
+};
+
 /** A few photos with a text; each photo is handed over once it is stored. */
-export function PanelInputImage({ imageList = [], mediaType = "photo", ...props }: Props) {
-  const { title, required, hideInput, limit, setModify, hasWaterMark, hideModal } = props;
+export const PanelInputImage = observer((props: Props) => {
+  const { imageList = [], mediaType = "photo", title, required, hideInput, limit } = props;
+  const { setModify, hasWaterMark, hideModal } = props;
   const around = useNavigation();
   const navigation = props.navigation ?? around;
 
-  const upload = async (picked: LocalFile & { cancelled?: boolean; size?: number }) => {
-    if (picked.cancelled) return;
-    LoadingUtil.showLoading("操作中");
+  const { picked, add, remove } = usePickedFiles((file, item) =>
+    props.pushPhoto({
+      fileName: item.fileName ?? "",
+      fileType: getFileType(extensionOfName(file.key)),
+      size: file.size || item.size || SIZE_UNKNOWN,
+      uri: file.url,
+    }),
+  );
+  const upload = (result: PickResult | WatermarkResult) => {
+    if (result.cancelled) return;
+    const { uri, size, type } = result;
+    const fileType = type?.startsWith("video/") ? "Video" : "Pic";
     setModify?.();
-    try {
-      const { key, url, size } = await File.uploadFile(picked);
-      LoadingUtil.hideLoading();
-      props.pushPhoto({
-        fileName: picked.fileName || (picked.uri.split("/").at(-1) ?? ""),
-        fileType: getFileType(extensionOfName(key)),
-        size: size || picked.size || 100,
-        uri: url,
-      });
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    add([{ fileType, uri, fileName: nameOf(result), size }]);
   };
   const open = (item: UploadItem) => {
     if (hasWaterMark) {
       hideModal?.();
       navigation.navigate("Camera", { previewUri: addressOf(item), status: "preview" });
     } else openPreview(navigation, imageList, item);
+  };
+  const all = [...imageList, ...picked];
+  const keys = itemKeys(all);
+  const take = (item: UploadItem, index: number) => {
+    if (index >= imageList.length) return remove(item);
+    setModify?.();
+    props.deletePhoto(index);
   };
 
   return (
@@ -84,30 +100,26 @@ export function PanelInputImage({ imageList = [], mediaType = "photo", ...props 
         />
       )}
       <View style={styles.tiles}>
-        {imageList.map((item, index) => (
+        {all.map((item, index) => (
           <AttachmentTile
-            key={addressOf(item)}
+            key={keys[index]}
             item={item}
+            state={uploadState(item)}
             onPress={() => open(item)}
-            onDelete={() => {
-              setModify?.();
-              props.deletePhoto(index);
-            }}
+            onDelete={() => take(item, index)}
+            onRetry={() => startUpload(item, index)}
           />
         ))}
-        {(!limit || imageList.length < limit) &&
+        {(!limit || all.length < limit) &&
           (hasWaterMark ? (
             <WImagePicker navigation={navigation} hideModal={hideModal} onSuccess={upload} />
           ) : (
-            <AssetsPicker
-              type={mediaType}
-              success={(result) => !result.cancelled && upload(result)}
-            />
+            <AssetsPicker type={mediaType} success={upload} />
           ))}
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(10) },

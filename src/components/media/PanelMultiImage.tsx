@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { type ReactNode, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
@@ -5,6 +6,7 @@ import type { PopMenuRef } from "@/components/chrome";
 import { RequiredMark } from "@/components/form/FormRow";
 import { GrowingInput } from "@/components/form/GrowingInput";
 import { rowStyles } from "@/components/form/rowStyles";
+import { ExpoApi } from "@/core/device/ExpoApi";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -13,8 +15,9 @@ import { AttachmentTile } from "./AttachmentTile";
 import { openPreview } from "./openPreview";
 import { QuickPictures } from "./QuickPictures";
 import { SourceSheet } from "./SourceSheet";
-import { type MediaSource, mayUseMedia, type SourceKind, sourcesOf } from "./sources";
-import { isStored, type UploadItem } from "./uploadItem";
+import { pickItems, type Source, type SourceKind, sourcesOf } from "./sources";
+import type { UploadItem } from "./uploadItem";
+import { itemKeys, startUpload, uploadState } from "./uploads";
 import { useUploads } from "./useUploads";
 
 interface GridProps {
@@ -80,25 +83,27 @@ interface SheetProps {
   onSheetEnd?: () => void;
 }
 
-function AttachmentGrid({ imageList, addPhotos, deletePhoto, ...props }: Props & SheetProps) {
-  const { title, required, hideTitle, hideInput, disabled = false, type, previewFile } = props;
+const AttachmentGrid = observer((props: Props & SheetProps) => {
+  const { imageList, title, required, hideTitle, hideInput, disabled = false } = props;
   const around = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
-  const { failed, retry } = useUploads(imageList, (index, file, item) =>
+  useUploads(imageList, (index, file, item) =>
     props.updatePhoto(index, file.url, file.cover, item.size || file.size),
   );
-  const latest = useRef(imageList);
-  latest.current = imageList;
+  // The list may change while the user is busy picking.
+  const latest = useRef(props);
+  latest.current = props;
 
-  const add = async ({ pick }: MediaSource) => {
-    const picked = await pick();
-    if (picked.length > 0) addPhotos([...latest.current, ...picked]);
+  const add = async (source: Source) => {
+    const picked = await pickItems(source);
+    const { imageList: list, addPhotos } = latest.current;
+    if (picked.length > 0) addPhotos([...list, ...picked]);
   };
   const press = (item: UploadItem, index: number) => {
-    if (!isStored(item)) return;
-    if (previewFile) previewFile(item, index);
+    if (props.previewFile) props.previewFile(item, index);
     else openPreview(props.navigation ?? around, imageList, item);
   };
+  const keys = itemKeys(imageList);
 
   return (
     <View style={[rowStyles.frame, styles.row, props.containerStyles]}>
@@ -119,12 +124,12 @@ function AttachmentGrid({ imageList, addPhotos, deletePhoto, ...props }: Props &
       <View style={styles.tiles}>
         {imageList.map((item, index) => (
           <AttachmentTile
-            key={`${item.uri ?? item.url}`}
+            key={keys[index]}
             item={item}
-            failed={item.status === "error" || failed.has(item.uri ?? "")}
+            state={uploadState(item)}
             onPress={() => press(item, index)}
-            onDelete={disabled ? undefined : () => deletePhoto(index)}
-            onRetry={() => retry(item, index)}
+            onDelete={disabled ? undefined : () => props.deletePhoto(index)}
+            onRetry={() => startUpload(item, index)}
           />
         ))}
         {!disabled && (
@@ -134,14 +139,14 @@ function AttachmentGrid({ imageList, addPhotos, deletePhoto, ...props }: Props &
             size={getPixel(24)}
             color={colors.textHint}
             style={styles.add}
-            onPress={async () => (await mayUseMedia()) && sheet.current?.show()}
+            onPress={async () => (await ExpoApi.mayUseMedia()) && sheet.current?.show()}
           />
         )}
       </View>
       <SourceSheet
         ref={sheet}
         height={props.sheetHeight}
-        actions={sourcesOf(type).map((source) => ({ ...source, press: () => add(source) }))}
+        actions={sourcesOf(props.type).map((source) => ({ ...source, press: () => add(source) }))}
         lastText={props.onSheetEnd ? "确定" : undefined}
         lastPress={props.onSheetEnd}
       >
@@ -149,7 +154,7 @@ function AttachmentGrid({ imageList, addPhotos, deletePhoto, ...props }: Props &
       </SourceSheet>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(10) },

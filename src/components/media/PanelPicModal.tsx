@@ -58,7 +58,9 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
       onChange={setCurrent}
       onClose={() => onClose?.()}
     >
-      {item?.fileType === "Video" && <VideoPlayer uri={addressOf(item)} style={styles.video} />}
+      {visible && item?.fileType === "Video" && (
+        <VideoPlayer key={addressOf(item)} uri={addressOf(item)} style={styles.video} />
+      )}
       <View style={styles.labels}>
         {item?.label?.map((label) => (
           <View key={label} style={[styles.label, label?.includes("问题") && styles.problem]}>

@@ -1,34 +1,41 @@
 import type { ReactNode } from "react";
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 export interface TriggerProps {
-  uri?: string;
-  style?: StyleProp<ViewStyle>;
+  uri?: string | null;
+  /** Of the picture, or of the box around a text. */
+  style?: StyleProp<ImageStyle>;
   children?: ReactNode;
 }
 
+interface Props extends TriggerProps {
+  /** The picture's, as a design length. */
+  size?: number;
+  onPress: () => void;
+}
+
 /** What is pressed to choose a picture: the caller's own, the current picture, or a camera. */
-export function PickTrigger({
-  uri,
-  style,
-  children,
-  onPress,
-}: TriggerProps & { onPress: () => void }) {
+export function PickTrigger({ uri, style, children, size = 50, onPress }: Props) {
   const isText = typeof children === "string" || typeof children === "number";
+  const picture = [styles.picture, { width: getPixel(size), height: getPixel(size) }, style];
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isText ? String(children) : "选择图片"}
-      style={(!children || isText) && style}
       onPress={onPress}
     >
-      {isText ? <CustomText selectable={false}>{children}</CustomText> : children}
-      {!children && uri ? <Image source={{ uri }} style={styles.picture} /> : null}
+      {isText && (
+        <View style={style}>
+          <CustomText selectable={false}>{children}</CustomText>
+        </View>
+      )}
+      {!isText && children}
+      {!children && uri ? <Image source={{ uri }} style={picture} /> : null}
       {!children && !uri ? (
-        <View style={[styles.picture, styles.empty]}>
+        <View style={[picture, styles.empty]}>
           <FontIcon name="l_camera" size={getPixel(24)} color={colors.textHint} />
         </View>
       ) : null}
@@ -37,6 +44,6 @@ export function PickTrigger({
 }
 
 const styles = StyleSheet.create({
-  picture: { width: getPixel(50), height: getPixel(50), borderRadius: getPixel(2) },
+  picture: { borderRadius: getPixel(2) },
   empty: { alignItems: "center", justifyContent: "center", backgroundColor: colors.field },
 });

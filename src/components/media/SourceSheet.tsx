@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
+import { sheetClosed } from "@/core/device/ExpoApi";
 import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
 import { getPixel } from "@/core/utils/metrics";
@@ -32,7 +33,10 @@ export function SourceSheet({
 }: Props) {
   const own = useRef<PopMenuRef>(null);
   const menu = (props.ref ?? own) as typeof own;
-  const close = () => menu.current?.hide();
+  const close = async () => {
+    menu.current?.hide();
+    await sheetClosed();
+  };
   return (
     <PopMenu ref={menu} height={height}>
       {children}
@@ -43,10 +47,7 @@ export function SourceSheet({
             accessibilityRole="button"
             accessibilityLabel={label}
             style={styles.action}
-            onPress={() => {
-              close();
-              press();
-            }}
+            onPress={() => close().then(press)}
           >
             <View style={styles.icon}>
               <FontIcon name={icon} size={getPixel(26)} color={colors.textSecond} />
@@ -61,7 +62,7 @@ export function SourceSheet({
         accessibilityRole="button"
         style={styles.last}
         onPress={() => {
-          close();
+          menu.current?.hide();
           props.lastPress?.();
         }}
       >
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: "row",
     flexWrap: "wrap",
-    alignItems: "center",
+    alignContent: "center",
     paddingHorizontal: getPixel(16),
     backgroundColor: colors.page,
   },

@@ -1,21 +1,14 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import {
-  ActivityIndicator,
-  FlatList,
-  Image,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { type ReactNode, useRef, useState } from "react";
+import { Animated, Image, Modal, StyleSheet, useWindowDimensions, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { LoadingAnimated } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useZoomGestures } from "./useZoomGestures";
 
 interface PagerProps {
+  /** An empty one leaves its page empty. */
   urls: readonly string[];
   index?: number;
   onChange?: (index: number) => void;
@@ -26,87 +19,71 @@ interface PagerProps {
 
 const SAVE = ["保存图片", "取消"];
 
-function Page({
-  url,
-  onPress,
-  onLongPress,
-}: {
-  url: string;
-  onPress: () => void;
-  onLongPress?: () => void;
-}) {
-  const { width, height } = useWindowDimensions();
-  const [loading, setLoading] = useState(true);
+function Picture({ url }: { url: string }) {
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   return (
-    // Two fingers enlarge the picture; the scroll view brings that with it on phones.
-    <ScrollView
-      style={{ width, height }}
-      contentContainerStyle={{ width, height }}
-      maximumZoomScale={4}
-      minimumZoomScale={1}
-      centerContent
-    >
-      <Pressable
-        accessibilityRole="image"
-        accessibilityLabel="关闭图片"
-        style={styles.page}
-        onPress={onPress}
-        onLongPress={onLongPress}
-      >
-        <Image
-          source={{ uri: url }}
-          style={{ width, height }}
-          resizeMode="contain"
-          onLoadEnd={() => setLoading(false)}
-        />
-        {loading && url !== "" && <ActivityIndicator color={colors.white} style={styles.spinner} />}
-      </Pressable>
-    </ScrollView>
+    <>
+      <Image
+        source={{ uri: url }}
+        style={StyleSheet.absoluteFill}
+        resizeMode="contain"
+        onLoad={() => setState("shown")}
+        onError={() => setState("failed")}
+      />
+      {state === "loading" && <LoadingAnimated />}
+      {state === "failed" && <CustomText style={styles.failed}>图片加载失败</CustomText>}
+    </>
   );
 }
 
 /** Pictures side by side, each as large as the screen. */
 export function ZoomPager({ urls, index = 0, onChange, onClose, onSave }: PagerProps) {
-  const { width } = useWindowDimensions();
-  const [current, setCurrent] = useState(index);
+  const screen = useWindowDimensions();
+  const [own, setOwn] = useState({ given: index, page: index });
+  // Where the caller points counts until the user turns the page.
+  const page = own.given === index ? own.page : index;
   const sheet = useRef<ActionSheetRef>(null);
-  const list = useRef<FlatList<string>>(null);
-  useEffect(() => {
-    setCurrent(index);
-    list.current?.scrollToOffset({ offset: index * width, animated: false });
-  }, [index, width]);
-
-  const follow = (offset: number) => {
-    const page = Math.round(offset / width);
-    if (page === current || !(page in urls)) return;
-    setCurrent(page);
-    onChange?.(page);
-  };
+  const { track, drop, scale, x, y, handlers } = useZoomGestures({
+    screen,
+    page,
+    count: urls.length,
+    onPage: (next) => {
+      setOwn({ given: index, page: next });
+      onChange?.(next);
+    },
+    onClose,
+    onLongPress: onSave && (() => sheet.current?.show()),
+  });
+  const side = { width: screen.width, height: screen.height };
+  const zoomed = { transform: [{ translateX: x }, { translateY: y }, { scale }] };
   return (
     <View style={styles.screen}>
-      <FlatList
-        ref={list}
-        data={urls}
-        horizontal
-        pagingEnabled
-        initialScrollIndex={index < urls.length ? index : 0}
-        getItemLayout={(_, at) => ({ length: width, offset: width * at, index: at })}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        keyExtractor={(url, at) => `${at}${url}`}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        renderItem={({ item }) => (
-          <Page
-            url={item}
-            onPress={onClose}
-            onLongPress={onSave && (() => sheet.current?.show())}
-          />
-        )}
-      />
+      <View
+        accessibilityRole="image"
+        accessibilityLabel={`图片${page + 1}，共${urls.length}张，轻点关闭`}
+        style={styles.touched}
+        {...handlers}
+      >
+        <Animated.View
+          style={[styles.strip, { transform: [{ translateX: track }, { translateY: drop }] }]}
+        >
+          {urls.map((url, at) =>
+            // Those beside the page on show are loaded; the others wait their turn.
+            Math.abs(at - page) <= 1 && url !== "" ? (
+              <Animated.View
+                // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice
+                key={`${at} ${url}`}
+                style={[styles.page, side, { left: at * screen.width }, at === page && zoomed]}
+              >
+                <Picture url={url} />
+              </Animated.View>
+            ) : null,
+          )}
+        </Animated.View>
+      </View>
       {urls.length > 1 && (
-        <CustomText style={styles.count}>
-          {current + 1}/{urls.length}
+        <CustomText selectable={false} style={styles.count}>
+          {page + 1}/{urls.length}
         </CustomText>
       )}
       {onSave && (
@@ -114,7 +91,7 @@ export function ZoomPager({ urls, index = 0, onChange, onClose, onSave }: PagerP
           ref={sheet}
           options={SAVE}
           cancelIndex={1}
-          onPress={(choice) => choice === 0 && onSave(urls[current] ?? "")}
+          onPress={(choice) => choice === 0 && onSave(urls[page] ?? "")}
         />
       )}
     </View>
@@ -136,14 +113,18 @@ export const ZoomViewer = ({ visible, children, ...pager }: ViewerProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "#000" },
-  page: { flex: 1, alignItems: "center", justifyContent: "center" },
-  spinner: { position: "absolute" },
+  screen: { flex: 1, overflow: "hidden", backgroundColor: "#000" },
+  // A browser would scroll, zoom and select by itself.
+  touched: { flex: 1, touchAction: "none", userSelect: "none" } as object,
+  strip: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  page: { position: "absolute", top: 0, alignItems: "center", justifyContent: "center" },
+  failed: { fontSize: getPixel(15), color: colors.white },
   count: {
     position: "absolute",
     top: getPixel(40),
     alignSelf: "center",
     fontSize: getPixel(14),
     color: colors.white,
+    pointerEvents: "none",
   },
 });

@@ -8,12 +8,13 @@ import { addressOf, type UploadItem } from "./uploadItem";
 export function openPreview(
   navigation: Navigation,
   files: readonly UploadItem[],
-  file: UploadItem,
+  file: UploadItem | undefined = files[0],
 ) {
-  const page = { title: "文件预览", type: "preview" };
+  if (!file) return;
+  const { fileName, size } = file;
+  const page = { title: "文件预览", type: "preview", size };
   if (file.fileType !== "Pic") {
-    const { fileName, size } = file;
-    navigation.navigate("CommonPage", { ...page, uri: addressOf(file), fileName, size });
+    navigation.navigate("CommonPage", { ...page, uri: addressOf(file), fileName });
     return;
   }
   const pictures = files.filter((other) => other.fileType === "Pic");
@@ -22,6 +23,5 @@ export function openPreview(
     fileType: "Pic",
     uri: pictures.map(addressOf),
     picIdx: pictures.indexOf(file),
-    size: file.size,
   });
 }

@@ -1,49 +1,63 @@
-import { ExpoApi } from "@/core/device/ExpoApi";
+import type { MediaSource } from "@/core/device/ExpoApi";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { GlyphName } from "@/core/utils/glyphs";
-import { type MediaKind, pickFromLibrary, takeWithCamera } from "@/platform/mediaPicker";
+import {
+  type MediaKind,
+  type PickedMedia,
+  pickFromLibrary,
+  takeWithCamera,
+} from "@/platform/mediaPicker";
+import { showToast } from "@/platform/toast";
 import type { UploadItem } from "./uploadItem";
 
 export type SourceKind = Exclude<MediaKind, "mixed">;
 
-export interface MediaSource {
+export interface Source {
   label: string;
   icon: GlyphName;
   kind: SourceKind;
-  /** Nothing chosen gives an empty list. */
-  pick: () => Promise<UploadItem[]>;
+  from: MediaSource;
 }
 
-type Pick = ReturnType<typeof pickFromLibrary>;
-
-const itemsOf = async (kind: SourceKind, pick: Pick): Promise<UploadItem[]> =>
-  (await pick.catch(() => [])).map(({ uri, fileName, size }) => ({
-    status: "ready",
-    fileType: kind === "photo" ? "Pic" : "Video",
-    uri,
-    processUri: "",
-    fileName: fileName || `${size}${kind === "photo" ? ".jpg" : ".mp4"}`,
-    size,
-  }));
-
-async function take(kind: SourceKind) {
-  const items = await itemsOf(kind, takeWithCamera({ kind, quality: 0.5 }));
-  for (const { uri } of items) saveAssets(uri);
-  return items;
-}
-
-const library = (kind: SourceKind) =>
-  itemsOf(kind, pickFromLibrary({ kind, quality: 0.5, multiple: kind === "photo" }));
-
-const sources: MediaSource[] = [
-  { label: "拍照", icon: "xiaoxi_camera", kind: "photo", pick: () => take("photo") },
-  { label: "拍摄", icon: "s_paishe", kind: "video", pick: () => take("video") },
-  { label: "图片库", icon: "xiaoxi_pic", kind: "photo", pick: () => library("photo") },
-  { label: "视频库", icon: "s_shipin", kind: "video", pick: () => library("video") },
+const sources: Source[] = [
+  { label: "拍照", icon: "xiaoxi_camera", kind: "photo", from: "camera" },
+  { label: "拍摄", icon: "s_paishe", kind: "video", from: "camera" },
+  { label: "图片库", icon: "xiaoxi_pic", kind: "photo", from: "library" },
+  { label: "视频库", icon: "s_shipin", kind: "video", from: "library" },
 ];
 
 /** Where pictures and videos come from; without a kind, all of them. */
 export const sourcesOf = (kind?: MediaKind) =>
   sources.filter((source) => !kind || kind === "mixed" || source.kind === kind);
 
-export const mayUseMedia = () => ExpoApi.mayUseMedia();
+/** The file's own name, or one made of its size where the device gives none. */
+function nameOf({ fileName, size, uri }: PickedMedia, kind: SourceKind) {
+  const extension = /\.(\w+)$/.exec(uri)?.[1] ?? (kind === "photo" ? "jpg" : "mp4");
+  return fileName || `${size}.${extension}`;
+}
+
+/** A file that was just picked or taken, to be uploaded. */
+export const pickedItem = (media: PickedMedia, kind: SourceKind): UploadItem => ({
+  status: "ready",
+  fileType: kind === "photo" ? "Pic" : "Video",
+  uri: media.uri,
+  processUri: "",
+  fileName: nameOf(media, kind),
+  size: media.size,
+});
+
+/** Lets the user pick or take files; nothing when they cancel. Works without a network too. */
+export async function pickItems({ kind, from }: Source): Promise<UploadItem[]> {
+  const options = { kind, quality: 0.5 };
+  try {
+    const media =
+      from === "camera"
+        ? await takeWithCamera(options)
+        : await pickFromLibrary({ ...options, multiple: kind === "photo" });
+    if (from === "camera") for (const { uri } of media) saveAssets(uri);
+    return media.map((file) => pickedItem(file, kind));
+  } catch {
+    showToast("选择失败");
+    return [];
+  }
+}

@@ -1,3 +1,5 @@
+import { cropImage } from "@/core/utils/files";
+
 type Text = string | null | undefined;
 
 /**
@@ -87,9 +89,16 @@ export function mergeAnnex<T extends UploadItem>(
 export const addressOf = ({ uri, url, processedUri }: UploadItem) =>
   uri || url || processedUri || "";
 
-/** What stands for an item in a grid: a video's cover, a picture's thumbnail or itself. */
-export function coverOf(item: UploadItem): string {
+/**
+ * The address of a small picture of a stored item, `side` pixels wide: a video's cover, a picture's
+ * thumbnail, or one that the object store makes. "" where there is none.
+ */
+export function thumbnailOf(item: UploadItem, side: number): string {
   if (item.fileType === "Video") return item.processUri || "";
   const { previewUri, previewUrl, processedUri } = item;
-  return previewUri || previewUrl || processedUri || addressOf(item);
+  const small = previewUri || previewUrl || processedUri;
+  const address = addressOf(item);
+  // An address with a query of its own may be signed, and then takes no further words.
+  const isPlain = /^https?:[^?]+$/.test(address);
+  return small || (isPlain && cropImage({ u: address, s: side })) || address;
 }

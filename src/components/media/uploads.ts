@@ -1,12 +1,27 @@
+import { observable, runInAction } from "mobx";
+import { ErrorCode } from "@/core/config/ErrorCode";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { File, type UploadResult } from "@/core/data/upload";
-import type { UploadItem } from "./uploadItem";
+import { isStored, type UploadItem } from "./uploadItem";
 
 export interface StoredFile extends UploadResult {
   /** A video's cover; "" for a picture, and for a video whose cover can't be had. */
   cover: string;
 }
+
+type Upload =
+  { state: "ready" } | { state: "error"; failure: unknown } | { state: "done"; file: StoredFile };
+
+/** By the file's address on this device, so that a row drawn anew goes on where it was. */
+const uploads = observable.map<string, Upload>({}, { deep: false });
+/** The address on this device of what was uploaded from it. */
+const origins = new Map<string, string>();
+
+/** A dead connection may never report its end: a file that takes longer than this has failed. */
+const PATIENCE = 60_000;
+const SLOWEST_BYTES_PER_MS = 10;
+const tooSlow = { code: ErrorCode.ConnectWrong, message: "请求超时" };
 
 const CoverGql = graphql(`
   query getDownloadUrl($uri: String!, $process: String) {
@@ -20,22 +35,63 @@ async function coverOf(url: string): Promise<string> {
   return answer?.getDownloadUrl ?? "";
 }
 
-async function store(item: UploadItem, position: number): Promise<StoredFile> {
-  const file = { uri: item.uri ?? "", fileName: item.fileName ?? undefined };
-  const result = await File.uploadFile(file, position);
-  return { ...result, cover: item.fileType === "Video" ? await coverOf(result.url) : "" };
+/** Sends a picked file, unless it is on its way or stored already. */
+export function startUpload(item: UploadItem, position: number) {
+  const from = item.uri ?? "";
+  const known = uploads.get(from)?.state;
+  if (known === "ready" || known === "done") return;
+
+  const mine: Upload = { state: "ready" };
+  const become = (upload: Upload) => runInAction(() => uploads.set(from, upload));
+  const fail = (failure: unknown) => {
+    if (uploads.get(from) === mine) become({ state: "error", failure });
+  };
+  become(mine);
+  const time = PATIENCE + (item.size ?? 0) / SLOWEST_BYTES_PER_MS;
+  const timer = setTimeout(() => fail(tooSlow), time);
+
+  const send = async () => {
+    const file = { uri: from, fileName: item.fileName ?? undefined };
+    const result = await File.uploadFile(file, position);
+    clearTimeout(timer);
+    const cover = item.fileType === "Video" ? await coverOf(result.url) : "";
+    // One that was given up and ends well after all counts too, but only the first.
+    if (uploads.get(from)?.state === "done") return;
+    origins.set(result.url, from);
+    become({ state: "done", file: { ...result, cover } });
+  };
+  send()
+    .catch(fail)
+    .finally(() => clearTimeout(timer));
 }
 
-const running = new Map<string, Promise<StoredFile>>();
+/** How far an item is; "done" as soon as its file is stored, whatever its form knows. */
+export function uploadState(item: UploadItem): "ready" | "error" | "done" {
+  if (isStored(item)) return "done";
+  return uploads.get(item.uri ?? "")?.state ?? (item.status === "error" ? "error" : "ready");
+}
 
-/**
- * Sends a picked file, known by its local address, once: whoever asks again while it is on its way,
- * or after its row was drawn anew, gets the same answer. A failed one may be tried again.
- */
-export function uploadOnce(item: UploadItem, position: number): Promise<StoredFile> {
-  const key = item.uri ?? "";
-  const upload = running.get(key) ?? store(item, position);
-  running.set(key, upload);
-  upload.catch(() => running.delete(key));
-  return upload;
+export function storedFile(item: UploadItem): StoredFile | undefined {
+  const upload = isStored(item) ? undefined : uploads.get(item.uri ?? "");
+  return upload?.state === "done" ? upload.file : undefined;
+}
+
+export function uploadFailure(item: UploadItem): unknown {
+  const upload = uploads.get(item.uri ?? "");
+  return upload?.state === "error" ? upload.failure : undefined;
+}
+
+/** Where on this device the file behind an address lies, if it was picked here. */
+export const localCopy = (address: string) => origins.get(address);
+
+/** Names each item by the file that was picked for it: the same before and after its upload. */
+export function itemKeys(items: readonly UploadItem[]): string[] {
+  const seen = new Map<string, number>();
+  return items.map(({ uri, url }) => {
+    const address = uri || url || "";
+    const key = origins.get(address) ?? address;
+    const count = seen.get(key) ?? 0;
+    seen.set(key, count + 1);
+    return count === 0 ? key : `${key} ${count}`;
+  });
 }

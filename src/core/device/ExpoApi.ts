@@ -1,8 +1,9 @@
-import { File, type LocalFile } from "@/core/data/upload";
+import { File } from "@/core/data/upload";
 import type { Point } from "@/core/utils/distance";
-import { extensionOfName, getFileType, imageType, videoType } from "@/core/utils/files";
+import { extensionOfName, getFileType } from "@/core/utils/files";
 import { saveToAlbum } from "@/platform/album";
 import { Alert } from "@/platform/alert";
+import { copyText } from "@/platform/clipboard";
 import { askForContacts, type ContactQuery, readContacts } from "@/platform/contacts";
 import { pickDocument } from "@/platform/documentPicker";
 import { deleteFile, downloadFile } from "@/platform/files";
@@ -13,15 +14,18 @@ import {
   askForMedia,
   type MediaKind,
   type PickedMedia,
+  type PickOptions,
   pickFromLibrary,
   takeWithCamera,
 } from "@/platform/mediaPicker";
 import { getNetwork } from "@/platform/network";
 import { showToast } from "@/platform/toast";
+import { documentRecord, type UploadedDocument } from "./documentRecord";
 import { getAddress } from "./getAddress";
 import { saveAssets } from "./saveAssets";
 
 export type { PickedMedia } from "@/platform/mediaPicker";
+export type { UploadedDocument } from "./documentRecord";
 
 export interface Position extends Point {
   address: string;
@@ -31,32 +35,43 @@ export type MediaSource = "library" | "camera";
 
 export interface ChoiceOptions {
   mediaType?: MediaKind;
+  /** Opens one source at once; without it the user is asked. */
+  directly?: MediaSource;
+  /** 0 to 1. */
   quality?: number;
-  directly: MediaSource;
+  title?: string;
 }
 
 /** What a media choice ends with. */
 export type PickResult = { cancelled: true } | ({ cancelled: false } & PickedMedia);
 
-/** A document that is stored already, as records keep it. */
-export interface UploadedDocument {
-  fileName: string;
-  fileType: "Pic" | "Video" | "Other";
-  ext: string;
-  size: number;
-  uri: string;
-  previewUrl?: string;
-}
-
 const POSITION_TIME = 15_000;
+
+/** A picker that opens while a sheet still closes would be closed with it. */
+const SHEET_TIME = 300;
+export const sheetClosed = () => new Promise<void>((resolve) => setTimeout(resolve, SHEET_TIME));
 
 const refused = (what: string) =>
   Alert.alert("授权未开启", `请在系统中设置${what}权限`, [{ text: "确定" }]);
 
-export const documentType = (ext: string): UploadedDocument["fileType"] => {
-  if (imageType.includes(ext)) return "Pic";
-  return videoType.includes(ext) ? "Video" : "Other";
-};
+function askForSource(title: string, kind: MediaKind) {
+  const [camera, library] = kind === "photo" ? ["拍照", "选择照片"] : ["拍摄", "从相册选择"];
+  return new Promise<MediaSource | null>((resolve) => {
+    Alert.alert(title, undefined, [
+      { text: "取消", onPress: () => resolve(null) },
+      { text: library ?? "", onPress: () => resolve("library") },
+      { text: camera ?? "", onPress: () => resolve("camera") },
+    ]);
+  });
+}
+
+/** The first of what a picker gives, for callers who read how it ended from `status`. */
+async function chosenBy<T extends object>(pick: Promise<readonly T[]>) {
+  const [chosen] = await pick.catch(() => {
+    throw { status: "fail" as const };
+  });
+  return chosen && { ...chosen, status: "success" as const };
+}
 
 /** The phone's own services, each asking for the permission it needs. */
 export class BaseExpo {
@@ -68,31 +83,41 @@ export class BaseExpo {
   }
 
   /** One picture or video. Rejects with {`message`}. */
-  async choiceImageAsync(options: ChoiceOptions): Promise<PickResult> {
-    const { mediaType: kind = "mixed", quality = 0.5, directly } = options;
-    if (!(await this.mayUseMedia())) return { cancelled: true };
-    return directly === "camera"
-      ? this.launchCamera({ kind, quality })
-      : this.launchImageLibrary({ kind, quality });
+  async choiceImageAsync(options: ChoiceOptions = {}): Promise<PickResult> {
+    const { mediaType: kind = "mixed", directly, quality = 0.5, title = "请选择" } = options;
+    const granted = await this.mayUseMedia().catch(() => {
+      throw { message: "请设置相关访问权限！" };
+    });
+    if (!granted) return { cancelled: true };
+    if (directly) return this.chooseAssets(directly, { kind, quality });
+    const source = await askForSource(title, kind);
+    if (!source) return { cancelled: true };
+    await sheetClosed();
+    return this.chooseAssets(source, { kind, quality });
   }
 
-  launchImageLibrary(options: { kind: MediaKind; quality?: number }) {
-    return this.finish(pickFromLibrary(options));
+  chooseAssets(source: MediaSource, options: PickOptions) {
+    return source === "camera" ? this.launchCamera(options) : this.launchImageLibrary(options);
   }
 
-  async launchCamera(options: { kind: MediaKind; quality?: number }) {
-    const result = await this.finish(takeWithCamera(options));
+  launchImageLibrary(options: PickOptions) {
+    return this.pick(pickFromLibrary, options);
+  }
+
+  /** What is taken goes to the album too, when the user has chosen so. */
+  async launchCamera(options: PickOptions) {
+    const result = await this.pick(takeWithCamera, options);
     if (!result.cancelled) saveAssets(result.uri);
     return result;
   }
 
-  private async finish(pick: Promise<PickedMedia[]>): Promise<PickResult> {
-    const [media] = await pick.catch(() => {
+  /** Refuses without a network before anything is taken, not after: a photo taken must not be lost. */
+  private async pick(from: typeof pickFromLibrary, options: PickOptions): Promise<PickResult> {
+    if ((await getNetwork()) === "none") throw { message: "网络不可用" };
+    const [media] = await from(options).catch(() => {
       throw { message: "选择失败" };
     });
-    if (!media) return { cancelled: true };
-    if ((await getNetwork()) === "none") throw { message: "网络不可用" };
-    return { ...media, cancelled: false };
+    return media ? { ...media, cancelled: false } : { cancelled: true };
   }
 
   /** Where the device is, with its address. Rejects with {`message`}. */
@@ -103,14 +128,16 @@ export class BaseExpo {
       const point = await locate(POSITION_TIME);
       return { ...point, address: (await getAddress(point)) ?? "" };
     } catch (failure) {
-      const { message = "" } = failure as { message?: string };
+      const { code, message = "" } = failure as { code?: string; message?: string };
+      // For the user to send on to whoever helps them.
+      copyText(JSON.stringify({ code, message })).catch(() => {});
       throw { message: message.includes("timed out") ? "获取位置超时" : message };
     }
   }
 
   getAddress = getAddress;
 
-  /** Resolves with nothing when the user keeps the address book closed. */
+  /** One page of the address book; nothing when the user keeps it closed. */
   async getContactsAsync(query?: ContactQuery) {
     const granted = await askForContacts().catch(() => {
       throw { message: "请设置通讯录访问权限" };
@@ -143,54 +170,41 @@ export class BaseExpo {
     const document = await pickDocument();
     if (!document) throw "取消选择";
     try {
-      return await this.storeDocument(document);
+      return documentRecord(document.name, await File.uploadFile(document));
     } catch {
       throw "上传失败";
     }
   }
 
-  /** Stores a picked document and says what records keep of it. */
-  async storeDocument(document: LocalFile & { name: string }): Promise<UploadedDocument> {
-    const { url, size, previewUrl } = await File.uploadFile(document);
-    const ext = extensionOfName(document.name);
-    return {
-      fileName: document.name,
-      fileType: documentType(ext),
-      ext,
-      size,
-      uri: url,
-      previewUrl,
-    };
-  }
-
   async chooseImageFromLibrary() {
     if (!(await askForAlbum())) return void refused("相册访问");
-    const result = await this.statusOf(pickFromLibrary({ kind: "photo", quality: 0.3 }));
-    if (result.status !== "success") return result;
-    if (getFileType(extensionOfName(result.fileName ?? "")) !== "Video") return result;
+    const photo = await chosenBy(pickFromLibrary({ kind: "photo", quality: 0.3 }));
+    if (!photo) return { status: "cancel" as const };
+    if (getFileType(extensionOfName(photo.fileName ?? "")) !== "Video") return photo;
     showToast("请选择图片文件");
     return undefined;
   }
 
+  /** Rejects with {`status`} "cancel" or "fail". */
   async chooseImageFromCamera() {
     if (!(await askForCamera())) return void refused("相机访问");
-    return this.statusOf(takeWithCamera({ kind: "photo" }));
+    const photo = await chosenBy(takeWithCamera({ kind: "photo" }));
+    if (!photo) throw { status: "cancel" as const };
+    return photo;
   }
 
-  async chooseVideoFromCamera() {
+  /** A video of the album, whatever the name says. */
+  async chooseVideoFromCamera(): Promise<PickResult | undefined> {
     if (!(await askForAlbum())) return void refused("相册访问");
-    return this.statusOf(pickFromLibrary({ kind: "video" }));
+    const [video] = await pickFromLibrary({ kind: "video" });
+    return video ? { ...video, cancelled: false } : { cancelled: true };
   }
 
+  /** Rejects with {`status`} "cancel" or "fail". */
   async chooseLocalFile() {
-    return this.statusOf(pickDocument().then((document) => (document ? [document] : [])));
-  }
-
-  private async statusOf<T extends object>(pick: Promise<T[]>) {
-    const [chosen] = await pick.catch(() => {
-      throw { status: "fail" as const };
-    });
-    return chosen ? { ...chosen, status: "success" as const } : { status: "cancel" as const };
+    const document = await chosenBy(pickDocument().then((picked) => (picked ? [picked] : [])));
+    if (!document) throw { status: "cancel" as const };
+    return document;
   }
 }
 

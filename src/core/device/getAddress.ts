@@ -1,9 +1,10 @@
 import { AppConfig } from "@/core/config/AppConfig";
+import { ErrorCode } from "@/core/config/ErrorCode";
 import type { Point } from "@/core/utils/distance";
 
 const TIME_OUT = 5_000;
 
-/** The address of a point, as the map service knows it. */
+/** The address of a point, as the map service knows it; nothing for a place that it can't name. */
 export async function getAddress(point?: Point | null): Promise<string | undefined> {
   if (!point) return undefined;
   const service = AppConfig.getValue("amapServiceHost");
@@ -21,10 +22,13 @@ export async function getAddress(point?: Point | null): Promise<string | undefin
   try {
     const place = `location=${point.longitude},${point.latitude}`;
     const response = await fetch(`${address}?${query}&${place}`, { signal: abort.signal });
-    const reply = (await response.json()) as { regeocode?: { formatted_address?: string } };
-    return reply.regeocode?.formatted_address;
+    const reply = (await response.json()) as { regeocode?: { formatted_address?: unknown } };
+    const name = reply.regeocode?.formatted_address;
+    // The service answers an empty list where it has no text.
+    return typeof name === "string" ? name : undefined;
   } catch {
-    throw { code: "Connect_Error", message: abort.signal.aborted ? "请求超时" : "网络不可用" };
+    const message = abort.signal.aborted ? "请求超时" : "网络不可用";
+    throw { code: ErrorCode.ConnectWrong, message };
   } finally {
     clearTimeout(timer);
   }
