@@ -11,4 +11,3 @@ const source = readFileSync("node_modules/@fontsource/inter/files/inter-latin-40
 const font = await subsetFont(source, printable.join("") + signs, { targetFormat: "truetype" });
 writeFileSync(`${fonts}/PingFang.ttf`, font);
 copyFileSync("node_modules/@fontsource/inter/LICENSE", `${fonts}/PingFang.LICENSE.txt`);
-copyFileSync("node_modules/@mdi/svg/LICENSE", `${fonts}/iconfont.LICENSE.txt`);
