@@ -1,7 +1,7 @@
 // Draws the icon font from glyphs.json and writes the table that the app reads.
 // A glyph is an icon of the open set, as it is or in one of two cuts: "NAME/large" fills more of its
 // square, "NAME/tile" is a whole tile from which the icon is cut out.
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { copyFileSync, existsSync, readFileSync, writeFileSync } from "node:fs";
 import { Readable } from "node:stream";
 import paper from "paper/dist/paper-core.js";
 import svg2ttf from "svg2ttf";
@@ -69,10 +69,9 @@ const ttf = svg2ttf(Buffer.concat(chunks.map((chunk) => Buffer.from(chunk))).toS
   copyright: "Pictogrammers, Apache License 2.0",
   ts: 0,
 });
-writeFileSync(
-  `${app}src/assets/brl/fonts/iconfont.ttf`,
-  setLineMetrics(ttf.buffer, ASCENT, DESCENT),
-);
+const fonts = `${app}src/assets/brl/fonts`;
+writeFileSync(`${fonts}/iconfont.ttf`, setLineMetrics(ttf.buffer, ASCENT, DESCENT));
+copyFileSync("node_modules/@mdi/svg/LICENSE", `${fonts}/iconfont.LICENSE.txt`);
 
 const lines = Object.entries(drawings).map(([name, drawing]) => {
   const key = /^[A-Za-z_$][\w$]*$/.test(name) ? name : `"${name}"`;
