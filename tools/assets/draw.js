@@ -1,5 +1,5 @@
 // The brushes: small pieces of SVG, and the writer that turns them into the app's pictures.
-import { existsSync, mkdirSync, readFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import sharp from "sharp";
 
@@ -41,6 +41,16 @@ export const blur = (id, by) =>
   `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${by}"/></filter>`;
 export const clip = (id, shape) => `<clipPath id="${id}">${shape}</clipPath>`;
 
+const toJpeg = (image) =>
+  image.flatten({ background: "#FFFFFF" }).jpeg({ quality: 86, mozjpeg: true }).toBuffer();
+
+/** A palette makes most pictures smaller, but shows as stripes in a long gradient: only where it pays. */
+async function toPng(image) {
+  const full = await image.clone().png({ effort: 10, compressionLevel: 9 }).toBuffer();
+  const few = await image.png({ palette: true, quality: 92, effort: 10 }).toBuffer();
+  return few.length < full.length * 0.6 ? few : full;
+}
+
 /** Writes a picture in the densities that phones have; React Native takes the fitting one. */
 export async function save(
   path,
@@ -54,9 +64,6 @@ export async function save(
   for (const density of densities) {
     const image = sharp(Buffer.from(svg), { density: 72 * density });
     const file = assets + (density === 1 ? path : path.replace(/(\.\w+)$/, `@${density}x$1`));
-    await (path.endsWith(".jpg")
-      ? image.flatten({ background: "#FFFFFF" }).jpeg({ quality: 86, mozjpeg: true })
-      : image.png({ palette: true, quality: 92, effort: 10 })
-    ).toFile(file);
+    writeFileSync(file, await (path.endsWith(".jpg") ? toJpeg(image) : toPng(image)));
   }
 }

@@ -29,7 +29,7 @@ function outline(drawing) {
   const d = /<path d="([^"]+)"/.exec(readFileSync(`${folder}/${icon}.svg`, "utf8"))[1];
   if (!cut) return d;
   const shape = new paper.CompoundPath(d);
-  shape.scale(cut === "large" ? 1.35 : 0.7, middle);
+  shape.scale(cut === "large" ? 1.35 : 0.64, middle);
   if (cut === "large") return shape.pathData;
   const tile = new paper.Path.Rectangle({ point: [1.2, 1.2], size: [21.6, 21.6], radius: 6.3 });
   return tile.subtract(shape).reorient(true).pathData;

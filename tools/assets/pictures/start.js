@@ -33,8 +33,8 @@ await save(
   "images/login_header_img.png",
   375,
   90,
-  `${box(0, 0, 375, 90, 0, "url(#sky)")}${skyline(375, 90, 0.56, pale)}`,
-  { defs: gradient("sky", "#FFFFFF", "#EAF6FF") },
+  `${box(0, 0, 375, 90, 0, "url(#sky)")}${skyline(375, 90, 0.56, pale)}${box(0, 62, 375, 28, 0, "url(#mist)")}`,
+  { defs: gradient("sky", "#DDF0FF", "#FFFFFF") + gradient("mist", "#FFFFFF00", "#FFFFFF") },
 );
 await save(
   "images/new_bg.png",
@@ -181,7 +181,7 @@ await save(
   "images/logo.png",
   60,
   60,
-  box(0, 0, 60, 60, 14, "url(#water)") + helmet(60, 11, "#FFFFFF"),
+  box(0, 0, 60, 60, 14, "url(#water)") + helmet(60, 8, "#FFFFFF"),
   { defs: water },
 );
 await save("images/watermark.png", 48, 48, icon("hard-hat", 0, 0, 48, "#FFFFFF"));

@@ -79,7 +79,7 @@ await save(
   "brl/images/safety/standard-bg.png",
   375,
   180,
-  `${box(0, 0, 375, 180, 0, "url(#water)")}${skyline(375, 180, 0.72, onBlue)}${text("规范库", 24, 62, 24, "#FFFFFF", { weight: 700, anchor: "start" })}${text("标准在手，检查有据", 24, 88, 13, "#E3F4FF", { anchor: "start" })}${icon("book-open-page-variant", 276, 30, 68, "#FFFFFF")}`,
+  `${box(0, 0, 375, 180, 0, "url(#water)")}${skyline(375, 180, 0.6, onBlue)}${text("规范库", 24, 62, 24, "#FFFFFF", { weight: 700, anchor: "start" })}${text("标准在手，检查有据", 24, 88, 13, "#E3F4FF", { anchor: "start" })}${icon("book-open-page-variant", 276, 30, 68, "#FFFFFF")}`,
   { defs: water },
 );
 await save(
@@ -95,7 +95,7 @@ await save(
   "images/section_bg.png",
   345,
   100,
-  `${box(0, 0, 345, 100, 8, "url(#water)")}<g clip-path="inset(0 round 8px)">${skyline(345, 100, 0.5, { ...onBlue, far: "#3FB2F8", near: "#4DB9FA", panes: "#63C4FC", line: "#63C4FC" })}</g>`,
+  `${box(0, 0, 345, 100, 8, "url(#water)")}<g clip-path="inset(0 round 8px)">${skyline(345, 100, 0.5, { ...onBlue, far: "#3FB2F8", near: "#4DB9FA", panes: "#63C4FC", line: "#50BAFA" })}</g>`,
   { defs: gradient("water", "#1F9CF0", "#4DB9FA", { across: true }) },
 );
 await save(
