@@ -1,5 +1,5 @@
 // The mine tab, the QR cards, and the pages of account and company.
-import { at, blue, box, disc, gradient, green, icon, orange, red, save } from "../draw.js";
+import { at, blue, box, disc, gradient, green, icon, orange, red, save, text } from "../draw.js";
 import { board, person, skyline } from "../site.js";
 
 const water = gradient("water", "#1F9CF0", "#5EC4FF");
@@ -126,3 +126,14 @@ const covers = [
 for (const [index, drawing] of covers.entries()) {
   await save(`brl/images/home/default${index + 1}.png`, 345, 110, ...drawing);
 }
+const slogan = (words, y, size, weight) =>
+  text(words, 20, y, size, "#FFFFFF", { weight, anchor: "start" });
+await save(
+  "brl/images/home/banner.png",
+  345,
+  103,
+  covers[0][0] +
+    slogan("监理工作，就用Brellin", 48, 19, 700) +
+    slogan("巡视 · 旁站 · 验收 · 日志", 71, 12, 400),
+  covers[0][1],
+);
