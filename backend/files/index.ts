@@ -3,17 +3,14 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { join } from "node:path";
 import { defineArea } from "../core/area";
 import { Refusal } from "../core/errors";
-import { originOf, readBody, sendJson } from "../core/http";
+import { originOf, readForm, sendJson } from "../core/http";
 import { store } from "./store";
 
 /** Shown for a moment of any video. */
 const still = join(__dirname, "../../src/assets/brl/images/storage/video@3x.png");
 
 async function receive(request: IncomingMessage, response: ServerResponse) {
-  const headers = { "content-type": request.headers["content-type"] ?? "" };
-  const form = (await new Response(new Uint8Array(await readBody(request)), {
-    headers,
-  }).formData()) as unknown as Map<string, unknown>;
+  const form = await readForm(request);
   const field = (name: string) => decodeURI(String(form.get(name) ?? ""));
   const key = field("key");
   const allowed = { key, signature: field("Signature"), expires: Number(field("Expires")) };
@@ -46,7 +43,25 @@ function deliver(request: IncomingMessage, response: ServerResponse, url: URL) {
   response.end(content.subarray(from, to + 1));
 }
 
+interface Stored {
+  uri?: string;
+  previewUrl?: string;
+  previewUri?: string;
+}
+
+/** A stored file's address, or that of a picture made from it. */
+const made = (uri: string | undefined, process?: string | null) =>
+  uri && process ? `${uri.split("?")[0]}?x-oss-process=${process}` : (uri ?? null);
+
 export default defineArea({
+  types: {
+    Attachment: {
+      uri: (file: Stored, { process }) => made(file.uri, process),
+      processUri: (file: Stored, { process }) => made(file.uri, process),
+      previewUri: (file: Stored) => file.previewUri ?? file.previewUrl ?? null,
+    },
+  },
+
   http: () => ({
     "/oss": (request, response, url) =>
       request.method === "POST" ? receive(request, response) : deliver(request, response, url),

@@ -1,0 +1,152 @@
+import { type Context, defineArea } from "../core/area";
+import { type Pageable, pageOf } from "../core/collection";
+import { sendPage } from "../core/http";
+import { memberRef } from "../people/memberRef";
+import { problemsOf } from "../problems/records";
+import {
+  type PatrolRow,
+  rangeOf,
+  recentEntries,
+  type SafetyCheck,
+  type WorkFace,
+  worksOf,
+} from "./records";
+import { deletePatrol, saveDangerousPatrol, savePatrol, sourceTypeOf } from "./save";
+import { seedPatrols } from "./seed";
+
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+interface Query {
+  projectId?: string;
+  patrolManId?: string;
+  isTody?: boolean;
+  isCommit?: boolean;
+  isDangerous?: boolean;
+  dangerTypeId?: string;
+  unitEngineerId?: string;
+  startDate?: string;
+  endDate?: string;
+  pageable?: Pageable;
+}
+
+const pad = (value: number) => String(value).padStart(2, "0");
+const today = () => {
+  const now = new Date();
+  return `${now.getFullYear()}-${pad(now.getMonth() + 1)}-${pad(now.getDate())}`;
+};
+
+/** The filters that every list of patrols knows; an empty one lets all through. */
+function matches(patrol: PatrolRow, query: Query) {
+  const day = patrol.startDate.slice(0, 10);
+  const { patrolManId, isCommit, unitEngineerId, startDate, endDate } = query;
+  return (
+    (!patrolManId || patrol.patrolManId === patrolManId) &&
+    (typeof isCommit !== "boolean" || patrol.isCommit === isCommit) &&
+    (!unitEngineerId || patrol.workFace.some((face) => face.unitEngineerId === unitEngineerId)) &&
+    (!query.isTody || day === today()) &&
+    (!startDate || day >= startDate.slice(0, 10)) &&
+    (!endDate || day <= endDate.slice(0, 10))
+  );
+}
+
+function listPatrols({ db }: Context, query: Query) {
+  const ofType = (patrol: PatrolRow) =>
+    !query.dangerTypeId ||
+    worksOf(patrol).some((id) => db.of("dangerousWorks").get(id)?.typeId === query.dangerTypeId);
+  const rows = db
+    .of("patrols")
+    .filter((patrol) => patrol.projectId === query.projectId)
+    .filter((patrol) => patrol.isDangerous === (query.isDangerous === true))
+    .filter((patrol) => matches(patrol, query) && ofType(patrol));
+  return pageOf(rows, query.pageable);
+}
+
+const patrolsOfWork = ({ id }: { id: string }, query: Query, { db }: Context) =>
+  db.of("patrols").filter((patrol) => worksOf(patrol).includes(id) && matches(patrol, query));
+
+const workOf = ({ hiddenDangerLevel, hiddenTypeId }: SafetyCheck, _: unknown, { db }: Context) =>
+  hiddenDangerLevel === "General" ? null : (db.of("dangerousWorks").get(hiddenTypeId) ?? null);
+
+export default defineArea({
+  after: ["dangerous", "problems", "builders", "drafts"],
+  seed: seedPatrols,
+
+  http: ({ db }) => ({
+    "/share/patrol": (_, response, url) => {
+      const key = url.pathname.split("/").at(-1);
+      const patrol = db.of("patrols").find((row) => row.shareKey === key);
+      const body = patrol
+        ? `<p>${escapeHtml(rangeOf(db, patrol))}</p><p>${escapeHtml(patrol.startDate)}</p>`
+        : "<p>该巡视已删除</p>";
+      sendPage(response, "巡视记录", body);
+    },
+  }),
+
+  query: {
+    getProjectPatrol: ({ id }, { db }) => db.of("patrols").get(id) ?? null,
+    getProjectPatrolList: ({ patrolQuery }, context) => listPatrols(context, patrolQuery ?? {}),
+    searchRecentPatrolByKey: (query, { db }) => recentEntries(db, query),
+    searchRecentByKey: ({ memberId, key }, { db }) => {
+      const names = db
+        .of("problems")
+        .filter((problem) => problem.discoverPersonId === memberId)
+        .filter((problem) => problem.hiddenDangerLevel === "General")
+        .map((problem) => problem.hiddenTypeId ?? "")
+        .filter((name) => name !== "" && name.includes(key));
+      return [...new Set(names.toReversed())].slice(0, 10);
+    },
+    sharePatrol: ({ id }, { db, origin }) => {
+      const patrol = db.of("patrols").get(id);
+      return patrol ? `${origin}/share/patrol/${patrol.shareKey}` : null;
+    },
+    checkUserIsProjectManager: ({ projectId }, { db, userId }) =>
+      db.of("members").find((member) => member.projectId === projectId && member.userId === userId)
+        ?.manager ?? false,
+  },
+
+  mutation: {
+    projectPatrolCreate: ({ form }, context) => savePatrol(form, context),
+    projectPatrolDelete: ({ id }, context) => deletePatrol(id, context),
+    dangerousEngineerPatrolSave: ({ form }, context) => saveDangerousPatrol(form, false, context),
+    dangerousEngineerPatrolCommit: ({ form }, context) => saveDangerousPatrol(form, true, context),
+  },
+
+  types: {
+    PatrolSheet: {
+      deleted: () => false,
+      project: (patrol: PatrolRow, _, { db }) => db.of("projects").get(patrol.projectId),
+      patrolMan: (patrol: PatrolRow, _, { db }) => memberRef(db, patrol.patrolManId),
+      range: (patrol: PatrolRow, _, { db }) => rangeOf(db, patrol),
+      problems: (patrol: PatrolRow, _, { db }) =>
+        problemsOf(db, {
+          projectId: patrol.projectId,
+          sourceType: sourceTypeOf(patrol),
+          sourceId: patrol.id,
+        }),
+    },
+    PatrolWorkFace: {
+      unitEngineer: (face: WorkFace, _, { db }) =>
+        db.of("breakdown").get(face.unitEngineerId) ?? null,
+      buildOrg: (face: WorkFace, _, { db }) => db.of("projectOrgs").get(face.buildOrgId) ?? null,
+      conManager: (face: WorkFace, _, { db }) =>
+        (face.conManagerIds ?? []).flatMap((id) => db.of("buildChiefs").get(id) ?? []),
+    },
+    PatrolSafetyCheck: {
+      hiddenDangerLevelName: (check: SafetyCheck) => check.hiddenDangerLevel,
+      hiddenTypeName: (check: SafetyCheck) =>
+        check.hiddenDangerLevel === "General" ? check.hiddenTypeId : null,
+      dangerousEngineer: workOf,
+      dangerousEngineerType: (check: SafetyCheck, args, context) =>
+        context.db.of("dangerousTypes").get(workOf(check, args, context)?.typeId) ?? null,
+    },
+    PatrolCertificate: {
+      name: ({ id }: { id: string }, _, { db }) => db.of("buildChiefs").get(id)?.name ?? "",
+    },
+    DangerousEngineer: {
+      patrolRecords: (work, { query }, context) =>
+        pageOf(patrolsOfWork(work, query ?? {}, context), query?.pageable),
+      todayPatrolNum: (work, _, context) =>
+        patrolsOfWork(work, { isTody: true, isCommit: true }, context).length,
+    },
+  },
+});

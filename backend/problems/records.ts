@@ -1,0 +1,62 @@
+import type { Database } from "../core/database";
+
+/** A problem as the app sends it, by itself or inside the record that it was found with. */
+export interface ProblemForm {
+  id?: string | null;
+  type?: string | null;
+  severity?: string | null;
+  desc?: string | null;
+  pics?: object[] | null;
+  discoveryTime?: string | null;
+  discoverPersonId?: string | null;
+  trackerId?: string | null;
+  unitEngineerId?: string | null;
+  location?: string | null;
+  buildOrgId?: string | null;
+  dealType?: string | null;
+  dealDesc?: string | null;
+  status?: string | null;
+  qualityType?: string | null;
+  limitTime?: string | null;
+  conUser?: string | null;
+  /** "General" for a danger source, named by `hiddenTypeId`; otherwise that is a dangerous work's id. */
+  hiddenDangerLevel?: string | null;
+  hiddenTypeId?: string | null;
+  hiddenPoints?: string[] | null;
+  isComplete?: boolean | null;
+}
+
+export interface ProblemRow extends Omit<ProblemForm, "id"> {
+  id: string;
+  projectId: string;
+  sourceType: string;
+  /** The record that it was found with; "" for one made by itself. */
+  sourceId: string;
+  /** Found with a record that is still a draft. */
+  isDraft: boolean;
+}
+
+declare module "../core/database" {
+  interface Records {
+    problems: ProblemRow;
+  }
+}
+
+type Source = Pick<ProblemRow, "projectId" | "sourceType" | "sourceId" | "isDraft">;
+
+export const problemsOf = (db: Database, { sourceType, sourceId }: Omit<Source, "isDraft">) =>
+  db
+    .of("problems")
+    .filter((problem) => problem.sourceType === sourceType && problem.sourceId === sourceId);
+
+/** Makes these the problems of a record: known ones change, the others come and go. */
+export function keepProblemsOf(db: Database, source: Source, forms: ProblemForm[]) {
+  const before = new Set(problemsOf(db, source).map((problem) => problem.id));
+  for (const { id, ...form } of forms) {
+    const status = form.status || (form.dealType === "Correction" ? "Resolved" : "Processing");
+    const row = { ...form, ...source, status };
+    if (id && before.delete(id)) db.of("problems").update(id, row);
+    else db.of("problems").insert(row);
+  }
+  for (const id of before) db.of("problems").delete(id);
+}
