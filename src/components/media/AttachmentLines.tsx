@@ -1,12 +1,12 @@
 import { observer } from "mobx-react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
+import { FileThumbnail } from "./AttachmentTile";
 import { openPreview } from "./openPreview";
 import type { UploadItem } from "./uploadItem";
 import { itemKeys, startUpload, uploadState } from "./uploads";
@@ -44,7 +44,7 @@ export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...pro
               style={styles.file}
               onPress={() => press(file, state)}
             >
-              <Image source={getFileImage(file)} style={styles.icon} />
+              <FileThumbnail item={file} size={28} />
               <CustomText
                 numberOfLines={1}
                 selectable={false}
@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
   head: { height: getPixel(42), flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   line: { height: getPixel(44), flexDirection: "row", alignItems: "center" },
   file: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center" },
-  icon: { width: getPixel(26), height: getPixel(28), resizeMode: "contain" },
   name: { flex: 1, marginHorizontal: getPixel(10) },
   state: { marginRight: getPixel(14), fontSize: getPixel(13), color: colors.red },
 });

@@ -35,7 +35,7 @@ export function FileThumbnail({ item, size = 50 }: { item: UploadItem; size?: nu
   const isMedia = isVideo || fileType === "Pic";
   const square = { width: side, height: side };
   return (
-    <View style={[styles.thumbnail, square]}>
+    <View style={[styles.thumbnail, isMedia && styles.media, square]}>
       {isMedia && picture !== "" && <Image source={{ uri: picture }} style={square} />}
       {!isMedia && (
         <Image
@@ -103,7 +103,8 @@ export function AttachmentTile({ item, state, onPress, onDelete, onRetry }: Tile
 }
 
 const styles = StyleSheet.create({
-  thumbnail: { overflow: "hidden", borderRadius: getPixel(2), backgroundColor: colors.field },
+  thumbnail: { overflow: "hidden", borderRadius: getPixel(2) },
+  media: { backgroundColor: colors.field },
   videoMark: {
     position: "absolute",
     right: getPixel(2),

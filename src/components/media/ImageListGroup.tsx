@@ -21,6 +21,7 @@ export function ImageListGroup({ files, containerStyle }: Props) {
       <Pressable
         accessibilityRole="imagebutton"
         accessibilityLabel={files.workFace ?? "图片"}
+        disabled={group.length === 0}
         onPress={() => setVisible(true)}
       >
         {[90, 100, 110].map((width) => (

@@ -105,13 +105,16 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
       PanResponder.create({
         onStartShouldSetPanResponder: () => true,
         onMoveShouldSetPanResponder: () => true,
+        // The form around the pad would scroll instead.
+        onPanResponderTerminationRequest: () => false,
         onPanResponderGrant: ({ nativeEvent: { locationX: x, locationY: y } }) =>
           setStrokes((all) => [...all, [{ x, y }]]),
-        onPanResponderMove: (_, { dx, dy }) =>
+        onPanResponderMove: (_, { dx, dy, numberActiveTouches }) =>
           setStrokes((all) => {
             const stroke = all.at(-1);
             const start = stroke?.[0];
-            if (!stroke || !start) return all;
+            // A hand that rests on the glass draws nothing.
+            if (!stroke || !start || numberActiveTouches > 1) return all;
             return all.with(-1, [...stroke, { x: start.x + dx, y: start.y + dy }]);
           }),
       }),

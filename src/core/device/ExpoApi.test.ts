@@ -1,0 +1,71 @@
+import * as documentPicker from "@/platform/documentPicker";
+import * as location from "@/platform/location";
+import * as mediaPicker from "@/platform/mediaPicker";
+import * as network from "@/platform/network";
+import { documentRecord } from "./documentRecord";
+import { ExpoApi } from "./ExpoApi";
+
+jest.mock("@/platform/mediaPicker");
+jest.mock("@/platform/documentPicker");
+jest.mock("@/platform/location");
+jest.mock("@/platform/network");
+jest.mock("@/platform/clipboard", () => ({ copyText: async () => {} }));
+
+const camera = jest.mocked(mediaPicker.takeWithCamera);
+const photo = { uri: "file:///a.jpg", fileName: "a.jpg", size: 7 };
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.mocked(mediaPicker.askForMedia).mockResolvedValue(true);
+  jest.mocked(mediaPicker.askForCamera).mockResolvedValue(true);
+  jest.mocked(mediaPicker.askForAlbum).mockResolvedValue(true);
+  jest.mocked(network.getNetwork).mockResolvedValue("wifi");
+  jest.mocked(location.isLocationOn).mockResolvedValue(true);
+  jest.mocked(location.askForLocation).mockResolvedValue(true);
+});
+
+test("without a network the camera doesn't open, so that no photo is taken and lost", async () => {
+  jest.mocked(network.getNetwork).mockResolvedValue("none");
+  const choice = ExpoApi.choiceImageAsync({ directly: "camera" });
+  await expect(choice).rejects.toEqual({ message: "网络不可用" });
+  expect(camera).not.toHaveBeenCalled();
+});
+
+test("a photo, a cancelled camera and a broken one end each in their own way", async () => {
+  camera.mockResolvedValueOnce([photo]).mockResolvedValueOnce([]);
+  camera.mockRejectedValueOnce(new Error("no camera"));
+  const choose = () => ExpoApi.choiceImageAsync({ directly: "camera" });
+  expect(await choose()).toEqual({ ...photo, cancelled: false });
+  expect(await choose()).toEqual({ cancelled: true });
+  await expect(choose()).rejects.toEqual({ message: "选择失败" });
+});
+
+test("the chat's pickers: a cancelled camera or document fails, a cancelled library doesn't", async () => {
+  camera.mockResolvedValue([]);
+  jest.mocked(mediaPicker.pickFromLibrary).mockResolvedValue([]);
+  jest.mocked(documentPicker.pickDocument).mockResolvedValue(null);
+  await expect(ExpoApi.chooseImageFromCamera()).rejects.toEqual({ status: "cancel" });
+  await expect(ExpoApi.chooseLocalFile()).rejects.toEqual({ status: "cancel" });
+  expect(await ExpoApi.chooseImageFromLibrary()).toEqual({ status: "cancel" });
+  expect(await ExpoApi.chooseVideoFromCamera()).toEqual({ cancelled: true });
+});
+
+test("a position that can't be had says why", async () => {
+  const refusal = () => ExpoApi.getCurrentPositionAsync().catch((failure) => failure.message);
+  jest.mocked(location.locate).mockRejectedValue(new Error("timed out"));
+  expect(await refusal()).toBe("获取位置超时");
+  jest.mocked(location.askForLocation).mockResolvedValue(false);
+  expect(await refusal()).toBe("暂无权限");
+  jest.mocked(location.isLocationOn).mockResolvedValue(false);
+  expect(await refusal()).toBe("请打开定位功能");
+});
+
+test.each([
+  ["监理.日志.v2.pdf", "pdf", "Other"],
+  ["PHOTO.JPG", "JPG", "Pic"],
+  ["塔吊.mov", "mov", "Video"],
+  ["README", "", "Other"],
+])("%s is kept as %s, %s", (name, ext, fileType) => {
+  const stored = { key: "k", url: "u", size: 3 };
+  expect(documentRecord(name, stored)).toMatchObject({ fileName: name, ext, fileType, uri: "u" });
+});
