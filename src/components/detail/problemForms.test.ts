@@ -19,7 +19,7 @@ const security: ProblemForm = {
   hiddenDangerLevel: "SeveGreatre",
   hiddenTypeId: "21",
   location: "3 号楼",
-  hiddenPoints: [{ id: "1" }],
+  hiddenPoints: ["【外架】 连墙件是否齐全"],
   backupName: {
     unitEngineerName: "3 号楼",
     buildOrgName: "华建",
@@ -43,6 +43,7 @@ test("a danger source of a general problem stays its name", () => {
 test.each<[string, Partial<ProblemForm>, object, boolean]>([
   ["all there", {}, {}, true],
   ["no danger source", { hiddenTypeId: "" }, {}, false],
+  ["the same where the record names it", { hiddenTypeId: "" }, { requireDanger: false }, true],
   ["a quality problem without its kind", { type: "Quality" }, {}, false],
   ["no picture", { pics: [] }, {}, false],
   ["about people, without a picture", { type: "Personnel", pics: [] }, {}, true],

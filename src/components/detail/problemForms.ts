@@ -24,7 +24,7 @@ interface Common {
   /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
   hiddenDangerLevel?: Text;
   pics?: readonly UploadItem[] | null;
-  hiddenPoints?: readonly unknown[] | null;
+  hiddenPoints?: readonly Text[] | null;
 }
 
 /** A problem as the back end returns it inside a record. */
@@ -99,13 +99,15 @@ export function toProblemForm(problem: ProblemRecord): ProblemForm {
 export interface ProblemRules {
   requireBuildOrg?: boolean;
   requireImage?: boolean;
+  /** False where the holding record itself names the dangerous work. */
+  requireDanger?: boolean;
 }
 
 const withPicture = ["Security", "Quality", "Progress", "Environmental"];
 
 /** Whether nothing is missing that the holding record needs. */
 export function isProblemComplete(form: ProblemForm, rules: ProblemRules = {}): boolean {
-  const { requireBuildOrg = true, requireImage = false } = rules;
+  const { requireBuildOrg = true, requireImage = false, requireDanger = true } = rules;
   const needsPicture = requireImage || withPicture.includes(form.type ?? "");
   const needed = [
     form.type,
@@ -116,7 +118,7 @@ export function isProblemComplete(form: ProblemForm, rules: ProblemRules = {}): 
     form.dealType,
     !requireBuildOrg || form.buildOrgId,
     !needsPicture || form.pics?.length,
-    form.type !== "Security" || form.hiddenTypeId,
+    form.type !== "Security" || !requireDanger || form.hiddenTypeId,
     form.type !== "Quality" || form.qualityType,
   ];
   return needed.every(Boolean);

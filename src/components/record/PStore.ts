@@ -1,0 +1,172 @@
+import { computed, observableRef } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
+import {
+  GetDangerousEngineersGql,
+  GetHiddenDangersGql,
+  GetProjectBuildMachineTypesGql,
+  GetProjectInfo,
+  SearchRecentByKeyGql,
+  SearchRecentPatrolByKeyGql,
+} from "./PStoreGql";
+
+/** The weather that a record keeps. */
+export interface RecordWeather {
+  temperature?: string;
+  wind?: string;
+  desc?: string;
+}
+
+export interface OrgOption {
+  value: string;
+  label: string;
+}
+
+type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
+export type HiddenDanger = ItemOf<ResultOf<typeof GetHiddenDangersGql>["getHiddenDangers"]>;
+type DangerousWork = ItemOf<ResultOf<typeof GetDangerousEngineersGql>["getDangerousEngineers"]>;
+
+/** A kind of dangerous work with its check items, as one work of the project has it. */
+export type DangerousChoice = NonNullable<DangerousWork["dangerousEngineerType"]> & {
+  hiddenDangerId: string;
+  hiddenDangerName: string;
+};
+
+/** Where a field's earlier entries are looked for, and whose they are. */
+type Owner = Pick<ProjectScope, "projectId" | "memberId">;
+
+const texts = (list: readonly (string | null)[] | null) =>
+  (list ?? []).filter((text) => text !== null);
+
+/**
+ * What a field form needs to know of its project while it is being filled in. It holds one project
+ * at a time; ask `isLoaded(projectId, "info")` or let `needProjectInfo` see to it.
+ */
+export class PStore extends BaseStore {
+  weather: RecordWeather = {};
+  /** The project's construction organisations. */
+  orgOptions: OrgOption[] = [];
+  /** The general danger sources. */
+  hiddenDangers: HiddenDanger[] = [];
+  /** The dangerous works, two of one kind being two entries. */
+  dangerousEngineers: DangerousChoice[] = [];
+
+  constructor() {
+    super({ loading: false });
+    this.track({
+      weather: observableRef,
+      orgOptions: observableRef,
+      hiddenDangers: observableRef,
+      dangerousEngineers: observableRef,
+      isManager: computed,
+    });
+  }
+
+  /** Whether the user manages the safety application. */
+  get isManager() {
+    return appStore.getAuth("P_2000");
+  }
+
+  getProjectInfo(id = appStore.projectId) {
+    return this.load({
+      name: "info",
+      subject: id,
+      fields: ["weather", "orgOptions"],
+      read: () =>
+        this.graphClient.queryWrap({
+          query: GetProjectInfo,
+          variables: { id, isDangerous: false },
+        }),
+      show: ({ getProject }) => {
+        const { temperatureRange, windPower, weather } = getProject?.weather ?? {};
+        return {
+          weather: {
+            temperature: temperatureRange ?? "",
+            wind: windPower ? `风力${windPower.replace(/级$/, "")}级` : "",
+            desc: weather ?? "",
+          },
+          orgOptions: (getProject?.organizations ?? []).map((org) => ({
+            value: org?.id ?? "",
+            label: org?.companyName ?? "",
+          })),
+        };
+      },
+    });
+  }
+
+  /** The same, unless the store holds this project already. */
+  async needProjectInfo(id: string) {
+    if (!this.isLoaded(id, "info")) await this.getProjectInfo(id);
+  }
+
+  getHiddenDangers(projectId: string) {
+    return this.load({
+      name: "hiddenDangers",
+      subject: projectId,
+      fields: ["hiddenDangers"],
+      read: () =>
+        this.graphClient.queryWrap({ query: GetHiddenDangersGql, variables: { projectId } }),
+      show: ({ getHiddenDangers }) => ({
+        hiddenDangers: (getHiddenDangers ?? []).filter((danger) => danger !== null),
+      }),
+    });
+  }
+
+  getDangerousEngineersHiddenDanger(projectId: string) {
+    return this.load({
+      name: "dangerousEngineers",
+      subject: projectId,
+      fields: ["dangerousEngineers"],
+      read: () =>
+        this.graphClient.queryWrap({ query: GetDangerousEngineersGql, variables: { projectId } }),
+      show: ({ getDangerousEngineers }) => ({
+        dangerousEngineers: (getDangerousEngineers ?? []).flatMap((work) =>
+          work?.dangerousEngineerType
+            ? {
+                ...work.dangerousEngineerType,
+                hiddenDangerId: work.id ?? "",
+                hiddenDangerName: work.name ?? "",
+              }
+            : [],
+        ),
+      }),
+    });
+  }
+
+  /** Texts that the member entered in patrols before, by the kind of field. */
+  async searchRecentPatrolByKey(
+    key: string,
+    type: string,
+    { projectId, memberId }: Owner = projectScope(),
+  ) {
+    const variables = { projectId, memberId, type, key };
+    const answer = await this.graphClient.queryWrap({
+      query: SearchRecentPatrolByKeyGql,
+      variables,
+    });
+    return texts(answer.searchRecentPatrolByKey);
+  }
+
+  /** The same for problems. */
+  async searchRecentByKey(
+    key: string,
+    type: string,
+    { projectId, memberId }: Owner = projectScope(),
+  ) {
+    const variables = { projectId, memberId, type, key };
+    const answer = await this.graphClient.queryWrap({ query: SearchRecentByKeyGql, variables });
+    return texts(answer.searchRecentByKey);
+  }
+
+  async getProjectBuildMachineTypes(name: string, projectId = appStore.projectId) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectBuildMachineTypesGql,
+      variables: { projectId, name },
+    });
+    return texts((answer.getProjectBuildMachineTypes ?? []).map((type) => type?.name ?? null));
+  }
+}
+
+export default new PStore();

@@ -1,0 +1,132 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { projectScope, type RecordProject } from "@/core/session/scope";
+import { deepClone } from "@/core/utils/deepClone";
+import { showToast } from "@/platform/toast";
+
+/** Whether something is missing, and what the user is told then. */
+export type Check = readonly [isMissing: unknown, message: string];
+
+/** Shows what the first check that fails has to say; true when all pass. */
+export function passes(checks: readonly Check[]): boolean {
+  const failed = checks.find(([isMissing]) => isMissing);
+  if (failed) showToast(failed[1]);
+  return !failed;
+}
+
+/**
+ * A record while it is being filled in: new, a draft, or sent before. Each kind of record derives
+ * its own, which says how it is read, what must hold, and how it is sent; `RecordPage` shows it.
+ */
+export abstract class RecordForm<F extends { id?: string }> {
+  /** What is filled in so far; changed through `set` alone, never in place. */
+  form: F;
+  /** The same as it was opened or last sent. */
+  private kept: F;
+  state: "loading" | "failed" | "ready" = "loading";
+  /** The project that the record lives in, whichever the user works in now. */
+  scope = projectScope();
+  private opening = 0;
+  private isSending = false;
+
+  constructor(form: F) {
+    this.form = form;
+    this.kept = form;
+    makeObservable<this, "kept" | "fill" | "liveIn">(this, {
+      form: observableRef,
+      kept: observableRef,
+      state: observable,
+      scope: observableRef,
+      isChanged: computed,
+      set: action,
+      fill: action,
+      liveIn: action,
+    });
+  }
+
+  /**
+   * Reads what the form starts with. A stored record says which project it lives in (`liveIn`). A
+   * new one fills only what is still empty, since the user may have begun, and opens without a
+   * network too.
+   */
+  protected abstract read(): Promise<Partial<F>>;
+
+  /** In the order in which they are reported; a draft needs less than what is submitted. */
+  protected abstract checks(isCommit: boolean): readonly Check[];
+
+  /** Sends a copy that may be changed, and resolves with the record's id. */
+  protected abstract send(form: F, isCommit: boolean): Promise<string>;
+
+  protected abstract delete(id: string): Promise<unknown>;
+
+  get isChanged() {
+    return JSON.stringify(this.form) !== JSON.stringify(this.kept);
+  }
+
+  /** What the user changes. */
+  set(fields: Partial<F>) {
+    this.form = { ...this.form, ...fields };
+  }
+
+  protected liveIn(project: RecordProject | null) {
+    this.scope = projectScope(project);
+  }
+
+  /** What the form has of itself: nobody need be asked about losing it. */
+  protected fill(fields: Partial<F>) {
+    this.form = { ...this.form, ...fields };
+    this.kept = { ...this.kept, ...fields };
+  }
+
+  open = async () => {
+    this.opening += 1;
+    const mine = this.opening;
+    const become = (state: typeof this.state, fields: Partial<F> = {}) =>
+      runInAction(() => {
+        this.fill(fields);
+        this.state = state;
+      });
+    become("loading");
+    try {
+      const fields = await this.read();
+      if (mine === this.opening) become("ready", fields);
+    } catch (failure) {
+      if (mine !== this.opening) return;
+      become("failed");
+      dealSysError(failure);
+    }
+  };
+
+  /** Resolves with the record's id once it is stored, and with null when the user has to go on. */
+  async submit(isCommit: boolean): Promise<string | null> {
+    if (this.isSending || this.state !== "ready" || !passes(this.checks(isCommit))) return null;
+    const id = await this.write("加载中", () => this.send(deepClone(this.form), isCommit));
+    // A second "保存" changes the same draft.
+    if (id) this.fill({ ...this.form, id });
+    return id;
+  }
+
+  /** Resolves with true once the stored record is gone. */
+  async remove(): Promise<boolean> {
+    const { id } = this.form;
+    if (this.isSending || !id) return false;
+    return (await this.write("加载中", () => this.delete(id).then(() => true))) === true;
+  }
+
+  /** One at a time, so that no record is created twice. */
+  private async write<T>(text: string, request: () => Promise<T>): Promise<T | null> {
+    this.isSending = true;
+    LoadingUtil.showLoading(text);
+    try {
+      const answer = await request();
+      LoadingUtil.hideLoading();
+      return answer;
+    } catch (failure) {
+      dealSysError(failure);
+      return null;
+    } finally {
+      this.isSending = false;
+    }
+  }
+}

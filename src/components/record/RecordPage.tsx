@@ -1,0 +1,123 @@
+import { observer } from "mobx-react";
+import { type ReactNode, useCallback, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { TimeLoadingForPage } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { askFirst, askToDelete } from "./askFirst";
+import { FormScroll } from "./FormScroll";
+import type { RecordForm } from "./RecordForm";
+
+interface Props {
+  // The page never looks into the form itself.
+  record: Pick<
+    RecordForm<{ id?: string }>,
+    "form" | "state" | "isChanged" | "open" | "submit" | "remove"
+  >;
+  /** The record was stored before: it is shown once it has been read. */
+  isStored: boolean;
+  /** It was submitted before, and so can't become a draft again. */
+  isCommitted: boolean;
+  /** Runs after a save or a submit, before the page closes. */
+  onSent: () => void;
+  children: ReactNode;
+}
+
+/**
+ * The page of a record that is filled in: it opens the record, asks before changes are lost, saves,
+ * submits and deletes, and tells the rest of the app.
+ */
+export const RecordPage = observer(({ record, isStored, isCommitted, onSent, children }: Props) => {
+  const navigation = useNavigation();
+  const { state } = record;
+
+  const open = useCallback(async () => {
+    if (!isStored) LoadingUtil.showLoading();
+    await record.open();
+    if (!isStored) LoadingUtil.hideLoading();
+  }, [record, isStored]);
+  useEffect(() => {
+    open();
+  }, [open]);
+
+  useEffect(() => {
+    const leave = () => navigation.goBack();
+    const back = () => (record.isChanged ? askFirst("当前内容未提交，确定离开？", leave) : leave());
+    navigation.setParams({ back });
+  }, [record, navigation]);
+
+  useEffect(() => {
+    if (!isStored || state !== "ready") return;
+    const remove = async () => {
+      if (!(await record.remove())) return;
+      emit("refreshList");
+      emit("refreshDraftsNum");
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          icon="more"
+          actionOptions={["删除"]}
+          actionEvents={[() => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [record, navigation, isStored, state]);
+
+  const submit = async (isCommit: boolean) => {
+    const id = await record.submit(isCommit);
+    if (!id) return;
+    emit("makeRelation", { id, navigation });
+    emit("refreshList");
+    emit("refreshDraftsNum");
+    onSent();
+    navigation.goBack();
+  };
+
+  const page = (
+    <>
+      <FormScroll>{children}</FormScroll>
+      <View style={styles.buttons}>
+        {!isCommitted && (
+          <CustomButtonBorder
+            text="保存"
+            containerStyle={styles.button}
+            onPress={() => submit(false)}
+          />
+        )}
+        <CustomButton text="提交" containerStyle={styles.button} onPress={() => submit(true)} />
+      </View>
+    </>
+  );
+  if (!isStored) return <View style={styles.page}>{page}</View>;
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={state === "loading"}
+        failed={state === "failed"}
+        reload={open}
+      >
+        {page}
+      </TimeLoadingForPage>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  buttons: {
+    flexDirection: "row",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: "auto" },
+});

@@ -1,0 +1,88 @@
+import { type ReactNode, useContext, useId, useRef, useState } from "react";
+import { Keyboard, View } from "react-native";
+import { PanelRelationItem } from "@/components/form";
+import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
+import { dealSysError } from "@/core/screen/session";
+import { getPixel } from "@/core/utils/metrics";
+import { SuggestionContext } from "./FormScroll";
+
+interface InputEvents {
+  onChangeText: (text?: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  onSubmitEditing: () => void;
+}
+
+interface Props {
+  text: string;
+  onChange: (text: string) => void;
+  /** What to offer for a text; the newest answer counts. */
+  search: (text: string) => Promise<readonly string[]>;
+  /** The input row, given what it has to report. */
+  children: (events: InputEvents) => ReactNode;
+}
+
+const ROW = getPixel(34);
+const MOST = getPixel(200);
+/** A press on a suggestion takes the focus away before it counts. */
+const PRESS = 250;
+
+/** A text row that offers what was entered before, in a list under it. */
+export function Suggested({ text, onChange, search, children }: Props) {
+  const id = useId();
+  const host = useContext(SuggestionContext);
+  const latest = useRef(host);
+  latest.current = host;
+  const row = useRef<View>(null);
+  const [found, setFound] = useState<readonly string[]>([]);
+  const asked = useRef(0);
+  const isOpen = host.active === id;
+
+  const offer = async (typed: string) => {
+    host.open(id, row.current);
+    asked.current += 1;
+    const mine = asked.current;
+    try {
+      const names = await search(typed);
+      if (mine === asked.current) setFound(names);
+    } catch (failure) {
+      // Without a network one types on, untold at every letter.
+      if (toSystemError(failure).code !== ErrorCode.ConnectWrong) dealSysError(failure);
+    }
+  };
+  const close = () => {
+    if (latest.current.active === id) latest.current.close();
+  };
+  const choose = (name: string) => {
+    onChange(name);
+    close();
+    Keyboard.dismiss();
+  };
+
+  return (
+    <View ref={row}>
+      {children({
+        onChangeText: (typed = "") => {
+          onChange(typed);
+          offer(typed);
+        },
+        onFocus: () => {
+          setFound([]);
+          offer(text);
+        },
+        onBlur: () => setTimeout(close, PRESS),
+        onSubmitEditing: close,
+      })}
+      {isOpen && found.length > 0 && (
+        <View style={{ height: Math.min(found.length * ROW, MOST) }}>
+          <PanelRelationItem
+            list={found.map((name) => ({ name }))}
+            top={0}
+            maxHeight={MOST}
+            onPress={({ name }) => choose(name)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

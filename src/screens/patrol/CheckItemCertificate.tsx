@@ -1,0 +1,77 @@
+import { Pressable, StyleSheet } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { rowStyles } from "@/components/form/rowStyles";
+import { askToDelete } from "@/components/record";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { AddLine } from "./AddLine";
+import type { CertificateResult } from "./workFace";
+
+type Results = readonly CertificateResult[];
+
+interface Props {
+  results: Results;
+  onChange: (change: (results: Results) => Results) => void;
+}
+
+const verdicts: Record<string, { text: string; color: string }> = {
+  NotBrought: { text: "未带", color: "#ff8e34" },
+  Normal: { text: "正常", color: colors.green },
+};
+const expired = { text: "过期", color: colors.red };
+
+/** Whose certificates were looked at on a work face, and whether they were in order. */
+export function CheckItemCertificate({ results, onChange }: Props) {
+  const navigation = useNavigation();
+  const add = () =>
+    navigation.push("MulProjectcertificate", {
+      confirm: (made: Results) => onChange((list) => [...list, ...made]),
+    });
+  const edit = (result: CertificateResult, index: number) =>
+    navigation.push("DetailCertificate", {
+      items: { ...result, personType: result.type },
+      update: (changed: CertificateResult) => onChange((list) => list.with(index, changed)),
+    });
+  return (
+    <>
+      {results.map((result, index) => {
+        const verdict = verdicts[result.result ?? ""] ?? expired;
+        return (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: results may repeat
+            key={index}
+            accessibilityRole="button"
+            style={[rowStyles.frame, rowStyles.line, styles.row]}
+            onPress={() => edit(result, index)}
+          >
+            <IconButton
+              name="s_renwuguangchang_yichuguanlian"
+              label="删除人员"
+              size={getPixel(19)}
+              color={colors.red}
+              onPress={() =>
+                askToDelete(() => onChange((list) => list.filter((_, at) => at !== index)))
+              }
+            />
+            <CustomText selectable={false} style={rowStyles.text}>
+              {result.name}
+            </CustomText>
+            <CustomText numberOfLines={1} selectable={false} style={styles.certificate}>
+              ({result.certificateName})
+            </CustomText>
+            <CustomText selectable={false} style={{ color: verdict.color }}>
+              {verdict.text}
+            </CustomText>
+          </Pressable>
+        );
+      })}
+      <AddLine text="人员" onPress={add} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: getPixel(10) },
+  certificate: { flex: 1, minWidth: 0, fontSize: getPixel(14), color: colors.textHint },
+});

@@ -1,0 +1,61 @@
+import { CustomText } from "@/components/basic";
+import { PanelSlot } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { qualityTypeMap } from "@/components/maps";
+import { useNavigation } from "@/core/navigation/context";
+import { getListLabel } from "@/core/utils/lists";
+import { AddLine } from "./AddLine";
+import { CheckPointRow } from "./CheckPointRow";
+import { type CheckPoint, inTypeOrder } from "./workFace";
+
+type Points = readonly CheckPoint[];
+
+interface Props {
+  points: Points;
+  onChange: (change: (points: Points) => Points) => void;
+}
+
+/** The kinds that a point added by hand may be of. */
+const typeList = qualityTypeMap
+  .filter(({ value }) => value !== "Other")
+  .map(({ value, label }) => ({ value, label }));
+
+/** The quality points of a work face, from the project's library or added by hand. */
+export function CheckItemQuality({ points, onChange }: Props) {
+  const navigation = useNavigation();
+  const add = (more: Points) => onChange((list) => inTypeOrder([...list, ...more]));
+  const openLibrary = () =>
+    navigation.navigate("Inspection", {
+      selectType: ["chk"],
+      checkSelect: (chosen: Points) =>
+        add(chosen.map(({ type, name, isPass }) => ({ type, name, isPass: isPass === true }))),
+    });
+  const edit = (checkItem: CheckPoint, checkIndex: number) =>
+    navigation.navigate("AddPoint", {
+      typeList,
+      checkItem,
+      checkIndex,
+      cb: (point) =>
+        checkIndex < 0 ? add([point]) : onChange((list) => list.with(checkIndex, point)),
+    });
+  return (
+    <>
+      <PanelSlot title="检查点" required>
+        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={openLibrary}>
+          质量库
+        </CustomText>
+      </PanelSlot>
+      {points.map((point, index) => (
+        <CheckPointRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: points have no id and may repeat
+          key={index}
+          point={point}
+          group={getListLabel(point.type, qualityTypeMap)}
+          onPress={() => edit(point, index)}
+          onDelete={() => onChange((list) => list.filter((_, at) => at !== index))}
+        />
+      ))}
+      <AddLine text="检查点" onPress={() => edit({ name: "", isPass: false }, -1)} />
+    </>
+  );
+}

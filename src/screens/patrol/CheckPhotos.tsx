@@ -1,0 +1,54 @@
+import { useState } from "react";
+import {
+  PanelMultiImageModal,
+  PanelPicModal,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { useNavigation } from "@/core/navigation/context";
+
+type Photos = readonly UploadItem[];
+
+interface Props {
+  photos: Photos;
+  /** Works on the photos that are there by then: uploads end late. */
+  onChange: (change: (photos: Photos) => Photos) => void;
+  /** Photos of a quick patrol, offered for use again. */
+  quickPic?: Photos;
+}
+
+/** The photos of a check; each can be given tags and a remark. */
+export function CheckPhotos({ photos, onChange, quickPic }: Props) {
+  const navigation = useNavigation();
+  const [shown, setShown] = useState<number | null>(null);
+  const replace = (index: number, photo: UploadItem) => onChange((list) => list.with(index, photo));
+  return (
+    <>
+      <PanelMultiImageModal
+        title="现场图片"
+        required
+        hideInput
+        imageList={photos}
+        addPhotos={(list) => onChange(() => list)}
+        deletePhoto={(index) => onChange((list) => list.filter((_, at) => at !== index))}
+        updatePhoto={(index, url, cover) => {
+          const photo = photos[index];
+          if (photo) replace(index, withUpload(photo, url, cover));
+        }}
+        previewFile={(_, index) => setShown(index)}
+        quickPic={quickPic}
+        quickPicPress={(chosen) => onChange((list) => [...list, ...chosen])}
+      />
+      <PanelPicModal
+        visible={shown !== null}
+        data={photos}
+        curIdx={shown ?? 0}
+        showEdit
+        onClose={() => setShown(null)}
+        onPress={(item, index) =>
+          navigation.push("EditPhotos", { item, cb: (photo) => replace(index, photo) })
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { useState } from "react";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { WorkFaceForm } from "./WorkFaceForm";
+import { type ChangeFace, workFaceChecks } from "./workFace";
+
+/** One work face of a patrol that has several. */
+export default function MultiScope({ navigation, params }: ScreenProps<"MultiScope">) {
+  const { itemForm, itemIndex, scope, cb } = params;
+  const [face, setFace] = useState(itemForm);
+  const change: ChangeFace = (next) => setFace((now) => ({ ...now, ...next(now) }));
+  const submit = () => {
+    if (!passes(workFaceChecks(face))) return;
+    cb(face, itemIndex);
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="完成" onSubmit={submit}>
+      <WorkFaceForm face={face} change={change} scope={scope} quickPic={params.quickPic} />
+    </EditorPage>
+  );
+}

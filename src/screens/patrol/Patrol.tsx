@@ -1,0 +1,142 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { TitleRow } from "@/components/chrome";
+import { DraftIcon, type DraftIconRef } from "@/components/list";
+import { LocalLoading } from "@/components/loading";
+import pStore from "@/components/record/PStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { PatrolItem } from "./PatrolItem";
+import patrolStore, { type PatrolSummary } from "./PatrolStore";
+
+interface StartProps {
+  icon: GlyphName;
+  text: string;
+  onPress: () => void;
+}
+
+const StartButton = ({ icon, text, onPress }: StartProps) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.start, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <FontIcon name={icon} size={getPixel(28)} color={colors.accent} />
+    <CustomText selectable={false} style={styles.startText}>
+      {text}
+    </CustomText>
+  </Pressable>
+);
+
+/** The home of patrols: start one, and see today's. */
+export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
+  const [sheets, setSheets] = useState<readonly PatrolSummary[]>();
+  const [failed, setFailed] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const drafts = useRef<DraftIconRef>(null);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    try {
+      const { unCommitPatrol, getProjectPatrolList } = await patrolStore.getPatrolSheetsToday();
+      const all = [...(unCommitPatrol?.items ?? []), ...(getProjectPatrolList?.items ?? [])];
+      setSheets(all.filter((sheet) => sheet !== null));
+    } catch (failure) {
+      setFailed(true);
+      dealSysError(failure);
+    }
+  }, []);
+  const refresh = useCallback(async () => {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  }, [load]);
+
+  useEffect(() => {
+    load();
+    // The forms opened from here need it; they ask again where it fails.
+    pStore.getProjectInfo().catch(() => {});
+    const listeners = [
+      addListener("refreshPatrolToday", refresh),
+      addListener("refreshDraftsNum", () => drafts.current?.getDraftCount()),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [load, refresh]);
+
+  const openDrafts = () =>
+    navigation.navigate("Draft", {
+      draftType: "Patrol",
+      refresh: () => {
+        drafts.current?.getDraftCount();
+        refresh();
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <DraftIcon
+        ref={drafts}
+        navigation={navigation}
+        projectId={appStore.projectId}
+        draftType="Patrol"
+        onPress={openDrafts}
+      />
+      <View style={styles.starts}>
+        <StartButton
+          icon="danxuan"
+          text="单作业面"
+          onPress={() => navigation.navigate("PatrolSheet", { isSingle: true })}
+        />
+        <StartButton
+          icon="duoxuan"
+          text="多作业面"
+          onPress={() => navigation.navigate("PatrolSheet", { isSingle: false })}
+        />
+      </View>
+      <TitleRow
+        label="今日巡视"
+        onPress={() => navigation.navigate("AllPatrolRecord")}
+        containerStyle={styles.title}
+      />
+      <LocalLoading
+        loading={sheets === undefined}
+        failed={failed && sheets === undefined}
+        empty={sheets?.length === 0}
+        text="今日暂无巡视记录"
+        reload={load}
+      >
+        <FlatList
+          data={sheets}
+          keyExtractor={(sheet) => sheet.id ?? ""}
+          renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
+          refreshing={refreshing}
+          onRefresh={refresh}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  starts: { flexDirection: "row", gap: getPixel(12), padding: getPixel(16) },
+  start: {
+    flex: 1,
+    height: getPixel(90),
+    alignItems: "center",
+    justifyContent: "center",
+    gap: getPixel(8),
+    borderRadius: getPixel(6),
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.7 },
+  startText: { fontSize: getPixel(16), fontWeight: "600", color: colors.title },
+  title: { marginTop: 0 },
+});

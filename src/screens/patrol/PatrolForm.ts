@@ -1,0 +1,220 @@
+import { action, makeObservable, observableRef } from "mobx";
+import { isUploading } from "@/components/media";
+import { type Check, RecordForm, toPhotoRecords } from "@/components/record";
+import decomposition from "@/components/record/ProjectDecompositionStore";
+import pStore from "@/components/record/PStore";
+import { dealSysError } from "@/core/screen/session";
+import { type ChosenWork, lastPoints } from "./dangerousWork";
+import patrolStore from "./PatrolStore";
+import { newPatrol, type PatrolFields, type PatrolParams, toPatrolFields } from "./patrolFields";
+import {
+  type PatrolProblem,
+  suggestDangerProblem,
+  suggestProblems,
+  toSentProblem,
+  withCompleteness,
+} from "./problems";
+import { type FaceDefaults, faceDefaults, withDefaults } from "./recentFace";
+import {
+  type ChangeFace,
+  type CheckPoint,
+  newWorkFace,
+  toSentFace,
+  toSentPoint,
+  type WorkFace,
+  workFaceChecks,
+} from "./workFace";
+
+interface WorkDetail {
+  id: string | null;
+  name: string | null;
+  unitEngineer: { id: string | null; name: string | null } | null;
+}
+
+/** The work face at which a dangerous work is looked at. */
+const checkWork = (face: WorkFace, { id, name, unitEngineer }: WorkDetail): WorkFace => ({
+  ...face,
+  unitEngineerId: unitEngineer?.id ?? "",
+  backupName: { ...face.backupName, unitEngineerName: unitEngineer?.name ?? "" },
+  isSafetyCheck: true,
+  safetyCheckPoint: [
+    {
+      hiddenDangerLevel: "SeveGreatre",
+      hiddenTypeId: id,
+      hiddenTypeName: name,
+      point: [],
+      photos: [],
+    },
+  ],
+});
+
+/** A patrol sheet while it is being filled in. */
+export class PatrolForm extends RecordForm<PatrolFields> {
+  readonly sheetId: string | undefined;
+  readonly isDangerous: boolean;
+  /** Problems that the failed checks amount to; offered while the sheet has none. */
+  suggested: readonly PatrolProblem[] = [];
+  /** The place and builder that a new work face starts with. */
+  faceDefaults: FaceDefaults = faceDefaults(undefined, [], []);
+
+  constructor(private readonly params: PatrolParams) {
+    super(newPatrol(params));
+    this.sheetId = params.sheetId ?? params.id;
+    this.isDangerous = params.isDangerous ?? false;
+    makeObservable<this, "suggest">(this, {
+      suggested: observableRef,
+      suggest: action,
+      setPoints: action,
+    });
+  }
+
+  protected override async read(): Promise<Partial<PatrolFields>> {
+    if (!this.sheetId) return this.begin();
+    const record = await patrolStore.getProjectPatrol(this.sheetId);
+    this.liveIn(record.project);
+    this.readProject();
+    const fields = toPatrolFields(record, this.isDangerous);
+    if (!this.isDangerous) this.suggest(fields.workFace);
+    return fields;
+  }
+
+  /** What the rows choose from. Whatever is missing without a network can be chosen later. */
+  private async readProject() {
+    const { projectId } = this.scope;
+    pStore.getHiddenDangers(projectId).catch(() => {});
+    pStore.getDangerousEngineersHiddenDanger(projectId).catch(() => {});
+    const answers = await Promise.allSettled([
+      decomposition.getBreakdownEngineersList({ projectId, status: "Build", breakType: "Unit" }),
+      pStore.getProjectInfo(projectId),
+      patrolStore.getPatrolSelect(projectId),
+    ]);
+    const failed = answers.find((answer) => answer.status === "rejected");
+    if (failed) dealSysError(failed.reason);
+    const [units] = answers;
+    const [last] = patrolStore.patrolSelect;
+    const unitsAtWork = units.status === "fulfilled" ? units.value : [];
+    this.faceDefaults = faceDefaults(last, unitsAtWork, pStore.orgOptions);
+  }
+
+  private async begin(): Promise<Partial<PatrolFields>> {
+    const { dangerId } = this.params;
+    const [work] = await Promise.all([
+      dangerId
+        ? patrolStore
+            .getDangerousEngineerDetail(dangerId)
+            .catch((failure) => void dealSysError(failure))
+        : null,
+      this.readProject(),
+    ]);
+    const weather = { ...pStore.weather };
+    const [first, ...others] = this.form.workFace;
+    if (!first && !work) return { weather };
+    const face = withDefaults(first ?? newWorkFace(), this.faceDefaults);
+    return { weather, workFace: [work ? checkWork(face, work) : face, ...others] };
+  }
+
+  protected override checks(isCommit: boolean): Check[] {
+    const { photos, point, danger, workFace, problems, isSingle } = this.form;
+    const uploads: Check = [isUploading(photos), "上传中，请稍后"];
+    const complete: Check = [problems.some((problem) => !problem.isComplete), "请完善问题"];
+    if (this.isDangerous) {
+      if (!isCommit) return [uploads];
+      return [
+        uploads,
+        [!danger, "请选择危大工程"],
+        [photos.length === 0, "请上传图片"],
+        [point.length === 0, "请添加检查点"],
+        complete,
+      ];
+    }
+    const [first] = workFace;
+    return [
+      uploads,
+      [!first, "请添加检查内容"],
+      ...(isSingle && first ? workFaceChecks(first, !isCommit) : []),
+      ...(isCommit ? [complete] : []),
+    ];
+  }
+
+  protected override send(form: PatrolFields, isCommit: boolean): Promise<string> {
+    const { point, danger, workFace, isSingle, isCommit: _, range, ...sheet } = form;
+    const common = {
+      ...sheet,
+      projectId: this.scope.projectId,
+      photos: toPhotoRecords(form.photos),
+      problems: form.problems.map(toSentProblem),
+    };
+    if (!this.isDangerous) {
+      const faces = workFace.map(toSentFace);
+      return patrolStore.projectPatrolCreate({
+        ...common,
+        isSingle,
+        range,
+        workFace: faces,
+        isCommit,
+      });
+    }
+    const dangerous = {
+      ...common,
+      point: point.map(toSentPoint),
+      dangerEngineerId: danger?.engineer.id,
+      unitEngineerId: danger?.engineer.unitEngineers?.[0]?.id,
+    };
+    return isCommit
+      ? patrolStore.dangerousEngineerPatrolCommit(dangerous)
+      : patrolStore.dangerousEngineerPatrolSave(dangerous);
+  }
+
+  protected override delete(id: string) {
+    return patrolStore.deletPatrolSheet(id);
+  }
+
+  private suggest(faces: readonly WorkFace[] = this.form.workFace) {
+    this.suggested = faces.flatMap((face) => suggestProblems(face, this.scope.memberId));
+  }
+
+  /** Puts a work face at its place in the list, or at its end. */
+  putFace = (face: WorkFace, index?: number) => {
+    const { workFace } = this.form;
+    this.set({ workFace: index === undefined ? [...workFace, face] : workFace.with(index, face) });
+    this.suggest();
+  };
+
+  /** Changes the one work face that is filled in on the sheet itself. */
+  changeFace: ChangeFace = (change) => {
+    const [face] = this.form.workFace;
+    if (face) this.putFace({ ...face, ...change(face) }, 0);
+  };
+
+  removeFace(index: number) {
+    this.set({ workFace: this.form.workFace.filter((_, at) => at !== index) });
+  }
+
+  chooseWork = (danger: ChosenWork) => {
+    const { id } = danger.engineer;
+    const problems = this.form.problems.map((problem) => ({ ...problem, hiddenTypeId: id }));
+    this.set({ danger, problems });
+    this.setPoints(lastPoints(danger));
+  };
+
+  setPoints(point: readonly CheckPoint[]) {
+    this.set({ point });
+    this.suggested = suggestDangerProblem(point, this.form.danger?.engineer, this.scope.memberId);
+  }
+
+  putProblem = (handed: PatrolProblem, index?: number) => {
+    const problem = withCompleteness(handed, this.isDangerous);
+    const { problems } = this.form;
+    this.set({
+      problems: index === undefined ? [...problems, problem] : problems.with(index, problem),
+    });
+  };
+
+  removeProblem(index: number) {
+    this.set({ problems: this.form.problems.filter((_, at) => at !== index) });
+  }
+
+  takeSuggestions() {
+    this.set({ problems: this.suggested });
+  }
+}

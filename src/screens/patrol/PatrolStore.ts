@@ -1,0 +1,126 @@
+import { observableRef } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  DangerousEngineerPatrolCommitGql,
+  DangerousEngineerPatrolSaveGql,
+  GetDangerousEngineerDetailGql,
+  GetUncommitPatrol,
+  ProjectPatrolCreate,
+  ProjectPatrolDelete,
+  ProjectPatrolList,
+  ProjectPatrolListSelect,
+} from "./patrolGql";
+import { type RecentFace, recentFaces } from "./recentFace";
+
+export type PatrolRecord = NonNullable<ResultOf<typeof GetUncommitPatrol>["getProjectPatrol"]>;
+export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];
+export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
+
+type Answer = ResultOf<typeof ProjectPatrolList>;
+type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
+
+/** One row of the lists of patrols. */
+export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"]>;
+
+export const NEWEST_FIRST = "id|desc,startDate|desc";
+
+/** Reads and sends patrol sheets. */
+export class PatrolStore extends BaseStore {
+  patrolSelect: RecentFace[] = [];
+
+  constructor() {
+    super({ loading: false });
+    this.track({ patrolSelect: observableRef });
+  }
+
+  /** Today's sheets of the project, and those that the user hasn't submitted yet. */
+  getPatrolSheetsToday() {
+    const { projectId, projectMemberId } = appStore.project;
+    const query = {
+      projectId,
+      isTody: true,
+      pageable: { size: 999, page: 0, order: NEWEST_FIRST },
+    };
+    return this.graphClient.queryWrap({
+      query: ProjectPatrolList,
+      variables: {
+        patrolQuery: { ...query, isCommit: true },
+        unCommitQuery: { ...query, isCommit: false, patrolManId: projectMemberId },
+        needUnCommit: true,
+      },
+    });
+  }
+
+  /** The work faces of the project's last patrols. */
+  getPatrolSelect(projectId: string) {
+    const patrolQuery = {
+      projectId,
+      isCommit: true,
+      pageable: { page: 0, size: 10, order: NEWEST_FIRST },
+    };
+    return this.load({
+      subject: projectId,
+      fields: ["patrolSelect"],
+      read: () =>
+        this.graphClient.queryWrap({ query: ProjectPatrolListSelect, variables: { patrolQuery } }),
+      show: ({ getProjectPatrolList }) => ({
+        patrolSelect: recentFaces(getProjectPatrolList?.items ?? []),
+      }),
+    });
+  }
+
+  /** The same, unless the store holds this project already. */
+  async needPatrolSelect(projectId: string) {
+    if (!this.isLoaded(projectId)) await this.getPatrolSelect(projectId);
+  }
+
+  async getProjectPatrol(id: string): Promise<PatrolRecord> {
+    const { getProjectPatrol } = await this.graphClient.queryWrap({
+      query: GetUncommitPatrol,
+      variables: { id },
+    });
+    if (!getProjectPatrol) throw { code: "NOT_FOUND", message: "该巡视已删除" };
+    return getProjectPatrol;
+  }
+
+  /** Creates, changes or commits a sheet, as `id` and `isCommit` of the form say. */
+  async projectPatrolCreate(form: PatrolSheetForm) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectPatrolCreate,
+      variables: { form },
+    });
+    return answer.projectPatrolCreate?.id ?? "";
+  }
+
+  async dangerousEngineerPatrolSave(form: DangerousPatrolForm) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: DangerousEngineerPatrolSaveGql,
+      variables: { form },
+    });
+    return answer.dangerousEngineerPatrolSave?.id ?? "";
+  }
+
+  async dangerousEngineerPatrolCommit(form: DangerousPatrolForm) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: DangerousEngineerPatrolCommitGql,
+      variables: { form },
+    });
+    return answer.dangerousEngineerPatrolCommit?.id ?? "";
+  }
+
+  deletPatrolSheet(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ProjectPatrolDelete, variables: { id } });
+  }
+
+  async getDangerousEngineerDetail(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDangerousEngineerDetailGql,
+      variables: { id },
+    });
+    return answer.getDangerousEngineer;
+  }
+}
+
+export default new PatrolStore();

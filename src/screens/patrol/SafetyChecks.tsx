@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { rowStyles } from "@/components/form/rowStyles";
+import { askToDelete } from "@/components/record";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { AddLine } from "./AddLine";
+import { CheckSwitch } from "./CheckSwitch";
+import type { ChangeFace, SafetyCheck, WorkFace } from "./workFace";
+
+interface Props {
+  face: WorkFace;
+  change: ChangeFace;
+}
+
+/** The danger sources that were looked at on a work face, each checked on a page of its own. */
+export function SafetyChecks({ face, change }: Props) {
+  const navigation = useNavigation();
+  const { isSafetyCheck, safetyCheckPoint: checks } = face;
+
+  const add = () =>
+    navigation.navigate("CheckItemSafety", {
+      checkItem: [],
+      isEdit: true,
+      cb: (check: SafetyCheck) =>
+        change(({ safetyCheckPoint }) => ({
+          isSafetyCheck: true,
+          safetyCheckPoint: [...safetyCheckPoint, check],
+        })),
+    });
+  const edit = (checkItem: SafetyCheck, checkItemIndex: number) =>
+    navigation.navigate("CheckItemSafety", {
+      checkItem,
+      checkItemIndex,
+      isEdit: true,
+      cb: (check: SafetyCheck, index: number) =>
+        change(({ safetyCheckPoint }) => ({
+          safetyCheckPoint: safetyCheckPoint.with(index, check),
+        })),
+    });
+  const remove = (index: number) =>
+    change(({ safetyCheckPoint }) => ({
+      safetyCheckPoint: safetyCheckPoint.filter((_, at) => at !== index),
+    }));
+
+  return (
+    <>
+      <CheckSwitch
+        title="安全检查"
+        isOn={isSafetyCheck}
+        isFilled={checks.length > 0}
+        // Without a danger source there is no check: backing out of the page leaves it off.
+        onStart={() => (checks.length > 0 ? change(() => ({ isSafetyCheck: true })) : add())}
+        onClear={() => change(() => ({ isSafetyCheck: false, safetyCheckPoint: [] }))}
+      />
+      {isSafetyCheck && (
+        <>
+          {checks.map((check, index) => (
+            <CheckLine
+              // biome-ignore lint/suspicious/noArrayIndexKey: checks have no id
+              key={index}
+              check={check}
+              onPress={() => edit(check, index)}
+              onDelete={() => askToDelete(() => remove(index))}
+            />
+          ))}
+          <AddLine text="危险源" onPress={add} />
+        </>
+      )}
+    </>
+  );
+}
+
+interface LineProps {
+  check: SafetyCheck;
+  onPress: () => void;
+  onDelete: () => void;
+}
+
+function CheckLine({ check, onPress, onDelete }: LineProps) {
+  const passed = check.point.filter((point) => point.isPass === true).length;
+  return (
+    <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.line]} onPress={onPress}>
+      <IconButton
+        name="s_renwuguangchang_yichuguanlian"
+        label="删除危险源"
+        size={getPixel(19)}
+        color={colors.red}
+        onPress={onDelete}
+      />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
+          {check.hiddenTypeName}
+        </CustomText>
+        <CustomText selectable={false} style={styles.counts}>
+          合格项({passed}){"  "}问题项({check.point.length - passed})
+        </CustomText>
+      </View>
+      <CustomText selectable={false} style={styles.counts}>
+        {check.hiddenDangerLevel === "General" ? "一般危险源" : "危大工程"}
+      </CustomText>
+      <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: getPixel(60),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(10),
+    paddingVertical: getPixel(8),
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
+  counts: { fontSize: getPixel(13), color: colors.textHint },
+});

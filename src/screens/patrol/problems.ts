@@ -1,0 +1,120 @@
+import { isProblemComplete, type ProblemForm } from "@/components/detail";
+import type { UploadItem } from "@/components/media";
+import { isProblemPhoto, toPhotoRecords } from "@/components/record";
+import { formatDate } from "@/core/utils/dates";
+import type { DangerousWork } from "./dangerousWork";
+import type { PatrolSheetForm } from "./PatrolStore";
+import type { CheckPoint, WorkFace } from "./workFace";
+
+/** A problem found on a patrol; it is sent with the sheet. */
+export type PatrolProblem = ProblemForm & {
+  /** Nothing is missing any more: a sheet with others can't be submitted. */
+  isComplete?: boolean | null;
+};
+
+export const withCompleteness = (problem: PatrolProblem, isDangerous: boolean): PatrolProblem => ({
+  ...problem,
+  isComplete: isProblemComplete(problem, {
+    requireBuildOrg: false,
+    requireImage: true,
+    requireDanger: !isDangerous,
+  }),
+});
+
+type SentProblem = NonNullable<NonNullable<PatrolSheetForm["problems"]>[number]>;
+
+export const toSentProblem = (problem: PatrolProblem): SentProblem => {
+  const { backupName: _, sourceType: __, pics, hiddenPoints, ...form } = problem;
+  return {
+    ...form,
+    pics: toPhotoRecords(pics ?? []),
+    hiddenPoints: (hiddenPoints ?? []).map((point) => point ?? ""),
+  };
+};
+
+const now = () => formatDate(new Date(), "yyyy-MM-dd hh:mm");
+const hasFailed = ({ isPass }: CheckPoint) => isPass === false;
+const problemPhotos = (photos: readonly UploadItem[]) => photos.filter(isProblemPhoto);
+
+/** The problems that the failed checks of a work face amount to. */
+export function suggestProblems(face: WorkFace, memberId: string): PatrolProblem[] {
+  const base: PatrolProblem = {
+    unitEngineerId: face.unitEngineerId,
+    buildOrgId: face.buildOrgId,
+    location: face.location,
+    backupName: face.backupName,
+    pics: [],
+    discoveryTime: now(),
+    discoverPersonId: memberId,
+    trackerId: memberId,
+    dealType: "Report",
+    severity: "Severe",
+    hiddenDangerLevel: "General",
+    isComplete: false,
+  };
+
+  const safety = face.safetyCheckPoint.flatMap((check): PatrolProblem[] => {
+    const failed = check.point.filter(hasFailed);
+    if (failed.length === 0) return [];
+    const pics = problemPhotos(check.photos);
+    const { hiddenTypeId, hiddenDangerLevel } = check;
+    const desc = failed.map(({ item, name }) => `${item ?? ""} ${name}`).join("");
+    const isComplete = pics.length > 0;
+    return [{ ...base, type: "Security", desc, hiddenTypeId, hiddenDangerLevel, pics, isComplete }];
+  });
+
+  const points = face.qualityCheckPoint.filter(hasFailed);
+  const quality: PatrolProblem = {
+    ...base,
+    type: "Quality",
+    desc: points.map(({ name }, at) => `${at + 1}. ${name}`).join(""),
+    qualityType: points.length === 1 ? points[0]?.type : "Other",
+    pics: problemPhotos(face.qualityPhotos),
+  };
+
+  const bad = face.cerResult.filter(
+    ({ result }) => result === "NotBrought" || result === "Expired",
+  );
+  const personnel: PatrolProblem = {
+    ...base,
+    type: "Personnel",
+    desc: bad.map(({ name }) => name).join(""),
+    pics: problemPhotos(face.certificatePhotos),
+    isComplete: true,
+  };
+
+  return [
+    ...safety,
+    ...(points.length > 0 ? [quality] : []),
+    ...(bad.length > 0 ? [personnel] : []),
+  ];
+}
+
+/** The one problem that the open and failed points of a dangerous work amount to. */
+export function suggestDangerProblem(
+  points: readonly CheckPoint[],
+  work: DangerousWork | undefined,
+  memberId: string,
+): PatrolProblem[] {
+  const failed = points.filter(({ isPass }) => isPass !== true);
+  if (failed.length === 0) return [];
+  return [
+    {
+      type: "Security",
+      desc: failed.map(({ name }, at) => ` ${at + 1} :  ${name}`).join("\n"),
+      pics: [],
+      discoveryTime: now(),
+      discoverPersonId: memberId,
+      trackerId: memberId,
+      dealType: "Report",
+      hiddenDangerLevel: "SeveGreatre",
+      severity: "Severe",
+      isComplete: false,
+      hiddenTypeId: work?.id,
+      location: work?.location,
+      buildOrgId: work?.buildOrg?.id,
+      unitEngineerId: work?.unitEngineers?.[0]?.id,
+      sourceType: "DangerEngineerPatrol",
+    },
+  ];
+}

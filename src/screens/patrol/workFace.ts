@@ -1,0 +1,250 @@
+import { isUploading, type UploadItem } from "@/components/media";
+import { type Check, toPhotoRecords } from "@/components/record";
+import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
+
+type Text = string | null | undefined;
+
+/** A point that was looked at. Without a result it hasn't been checked yet. */
+export interface CheckPoint {
+  /** The check item that it belongs to; none for one that was typed. */
+  item?: Text;
+  name?: Text;
+  /** Of a quality point: "Material", "Crafts", "Model" or "Other". */
+  type?: Text;
+  isPass?: boolean | "" | null;
+}
+
+/** The check of one danger source or dangerous work. */
+export interface SafetyCheck {
+  /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
+  hiddenDangerLevel?: Text;
+  /** The danger source's name, or the dangerous work's id. */
+  hiddenTypeId?: Text;
+  hiddenTypeName?: Text;
+  point: readonly CheckPoint[];
+  photos: readonly UploadItem[];
+}
+
+export interface CertificateResult {
+  id?: Text;
+  name?: Text;
+  certificateName?: Text;
+  type?: Text;
+  result?: Text;
+}
+
+/** So many workers of a kind, or machines; null after the number was cleared. */
+export interface CountRow {
+  name: string;
+  count: number | null;
+}
+
+export interface BuildChief {
+  id?: Text;
+  name?: Text;
+  position?: Text;
+  positionStr?: Text;
+}
+
+/** A place on site where somebody is at work, and what was found there. */
+export interface WorkFace {
+  unitEngineerId: string;
+  buildOrgId: string;
+  /** The names behind the two ids. */
+  backupName: { unitEngineerName: string; buildOrgName: string };
+  location: string;
+  operation: string;
+  remark?: string;
+  isProgressCheck: boolean;
+  progressPhotos: readonly UploadItem[];
+  completion: string;
+  manageMan: number | null;
+  conManager: readonly BuildChief[];
+  builderMan: number | null;
+  workPerson: readonly CountRow[];
+  conMaterial: readonly CountRow[];
+  isSafetyCheck: boolean;
+  safetyCheckPoint: readonly SafetyCheck[];
+  isQualityCheck: boolean;
+  qualityPhotos: readonly UploadItem[];
+  qualityCheckPoint: readonly CheckPoint[];
+  isCertificateCheck: boolean;
+  certificatePhotos: readonly UploadItem[];
+  cerResult: readonly CertificateResult[];
+}
+
+export type PhotoList = "progressPhotos" | "qualityPhotos" | "certificatePhotos";
+
+/** A change worked out on what is there by then: pickers and uploads come back late. */
+export type ChangeFace = (change: (face: WorkFace) => Partial<WorkFace>) => void;
+
+export const newWorkFace = (fields: Partial<WorkFace> = {}): WorkFace => ({
+  unitEngineerId: "",
+  buildOrgId: "",
+  backupName: { unitEngineerName: "", buildOrgName: "" },
+  location: "",
+  operation: "",
+  isProgressCheck: true,
+  progressPhotos: [],
+  completion: "",
+  manageMan: 0,
+  conManager: [],
+  builderMan: 0,
+  workPerson: [],
+  conMaterial: [],
+  isSafetyCheck: false,
+  safetyCheckPoint: [],
+  isQualityCheck: false,
+  qualityPhotos: [],
+  qualityCheckPoint: [],
+  isCertificateCheck: false,
+  certificatePhotos: [],
+  cerResult: [],
+  ...fields,
+});
+
+/** A typed number as a count: its whole part, or nothing. */
+export function countOf(text: string): number | null {
+  const digits = text
+    .replace(/[^\d.]/g, "")
+    .replace(/^\./, "")
+    .replace(/^0+/, "");
+  const count = Number.parseInt(digits.slice(0, 9), 10);
+  return Number.isNaN(count) ? null : count;
+}
+
+export const shownCount = (count: number | null) => (count ? String(count) : "");
+
+const isUnfinished = ({ name, count }: CountRow) => name === "" || count === 0;
+
+export const isFaceUploading = (face: WorkFace) =>
+  isUploading([...face.progressPhotos, ...face.qualityPhotos, ...face.certificatePhotos]);
+
+const uploadsOf = (face: WorkFace): Check => [isFaceUploading(face), "上传中，请稍后"];
+
+/** What a work face needs; for a draft only its uploads must have ended. */
+export function workFaceChecks(face: WorkFace, isDraft = false): Check[] {
+  if (isDraft) return [uploadsOf(face)];
+  const { isProgressCheck: progress, isQualityCheck: quality } = face;
+  const { isCertificateCheck: certificates } = face;
+  return [
+    uploadsOf(face),
+    [!face.operation, "请填写施工作业内容"],
+    [!face.unitEngineerId, "请选择单位工程"],
+    [!face.buildOrgId, "请选择施工单位"],
+    [progress && !face.progressPhotos.length, "请上传现场进展图片"],
+    [progress && !face.completion, "请填写进展情况"],
+    [progress && face.workPerson.some(isUnfinished), "请完善作业人员"],
+    [progress && face.conMaterial.some(isUnfinished), "请完善施工机械"],
+    [face.isSafetyCheck && !face.safetyCheckPoint.length, "请添加安全检查"],
+    [quality && !face.qualityPhotos.length, "请上传质量检查图片"],
+    [quality && !face.qualityCheckPoint.length, "请添加质量检查检查点"],
+    [certificates && !face.certificatePhotos.length, "请上传证书检查图片"],
+    [certificates && !face.cerResult.length, "请添加证书检查检查点"],
+  ];
+}
+
+type SentFace = NonNullable<NonNullable<PatrolSheetForm["workFace"]>[number]>;
+
+export const toSentPoint = ({ item, name, type, isPass }: CheckPoint) => ({
+  item,
+  name,
+  type,
+  isPass: isPass === "" ? null : isPass,
+});
+
+/** The work face as it is sent: without what only the form shows. */
+export function toSentFace({ backupName: _, conManager, ...face }: WorkFace): SentFace {
+  return {
+    ...face,
+    conManagerIds: conManager.map((manager) => manager.id ?? ""),
+    progressPhotos: toPhotoRecords(face.progressPhotos),
+    qualityPhotos: toPhotoRecords(face.qualityPhotos),
+    certificatePhotos: toPhotoRecords(face.certificatePhotos),
+    workPerson: [...face.workPerson],
+    conMaterial: [...face.conMaterial],
+    safetyCheckPoint: face.safetyCheckPoint.map((check) => ({
+      hiddenDangerLevel: check.hiddenDangerLevel,
+      hiddenTypeId: check.hiddenTypeId,
+      point: check.point.map(toSentPoint),
+      photos: toPhotoRecords(check.photos),
+    })),
+    qualityCheckPoint: face.qualityCheckPoint.map(toSentPoint),
+    cerResult: face.cerResult.map(({ result, type, id, certificateName }) => ({
+      result,
+      type,
+      id,
+      certificateName,
+    })),
+  };
+}
+
+type StoredFace = NonNullable<NonNullable<PatrolRecord["workFace"]>[number]>;
+type StoredCheck = NonNullable<NonNullable<StoredFace["safetyCheckPoint"]>[number]>;
+
+const present = <T>(list: readonly (T | null)[] | null): T[] =>
+  (list ?? []).filter((item) => item !== null);
+
+/** A dangerous work in words: its kind, its unit projects and its place. */
+export const workLabel = (check: StoredCheck) => {
+  const units = check.dangerousEngineer?.unitEngineers?.map((unit) => unit?.name).join(",");
+  return [check.dangerousEngineerType?.name, units, check.dangerousEngineer?.location]
+    .map((part) => part ?? "")
+    .join(" ");
+};
+
+function toSafetyCheck(check: StoredCheck): SafetyCheck {
+  const level = check.hiddenDangerLevelName;
+  const common = {
+    hiddenDangerLevel: level,
+    point: present(check.point),
+    photos: present(check.photos),
+  };
+  const work = check.dangerousEngineer;
+  if (level === "General" || !work) {
+    const name = check.hiddenTypeName ?? check.hiddenTypeId;
+    return { ...common, hiddenTypeId: name, hiddenTypeName: name };
+  }
+  return { ...common, hiddenTypeId: work.id, hiddenTypeName: workLabel(check) };
+}
+
+const toCountRow = ({ name, count }: { name: string | null; count: number | null }) => ({
+  name: name ?? "",
+  count,
+});
+
+/** A stored work face as the form edits it. */
+export const toWorkFace = (face: StoredFace): WorkFace => ({
+  unitEngineerId: face.unitEngineer?.id ?? "",
+  buildOrgId: face.buildOrg?.id ?? "",
+  backupName: {
+    unitEngineerName: face.unitEngineer?.name ?? "",
+    buildOrgName: face.buildOrg?.companyName ?? "",
+  },
+  location: face.location ?? "",
+  operation: face.operation ?? "",
+  remark: face.remark ?? "",
+  isProgressCheck: face.isProgressCheck ?? false,
+  progressPhotos: present(face.progressPhotos),
+  completion: face.completion ?? "",
+  manageMan: face.manageMan,
+  conManager: present(face.conManager),
+  builderMan: face.builderMan,
+  workPerson: present(face.workPerson).map(toCountRow),
+  conMaterial: present(face.conMaterial).map(toCountRow),
+  isSafetyCheck: face.isSafetyCheck ?? false,
+  safetyCheckPoint: present(face.safetyCheckPoint).map(toSafetyCheck),
+  isQualityCheck: face.isQualityCheck ?? false,
+  qualityPhotos: present(face.qualityPhotos),
+  qualityCheckPoint: present(face.qualityCheckPoint),
+  isCertificateCheck: face.isCertificateCheck ?? false,
+  certificatePhotos: present(face.certificatePhotos),
+  cerResult: present(face.cerResult),
+});
+
+const order = ["Model", "Crafts", "Material", "Other"];
+const rank = ({ type }: CheckPoint) => (order.includes(type ?? "") ? order.indexOf(type ?? "") : 4);
+
+/** Quality points by their kind, those of one kind as they were added. */
+export const inTypeOrder = (points: readonly CheckPoint[]) =>
+  points.toSorted((a, b) => rank(a) - rank(b));
