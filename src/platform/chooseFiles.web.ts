@@ -11,7 +11,7 @@ export function chooseFiles({ accept = "", multiple = false, capture = false }: 
   input.type = "file";
   input.accept = accept;
   input.multiple = multiple;
-  if (capture) input.capture = "environment";
+  if (capture) input.setAttribute("capture", "environment");
   input.style.display = "none";
   document.body.append(input);
   return new Promise<File[]>((resolve) => {
