@@ -8,6 +8,12 @@ export async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
+export async function readForm(request: IncomingMessage): Promise<Map<string, unknown>> {
+  const headers = { "content-type": request.headers["content-type"] ?? "" };
+  const body = new Uint8Array(await readBody(request));
+  return (await new Response(body, { headers }).formData()) as unknown as Map<string, unknown>;
+}
+
 export async function readJson<T>(request: IncomingMessage): Promise<T> {
   try {
     return JSON.parse((await readBody(request)).toString("utf8"));
