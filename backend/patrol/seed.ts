@@ -19,7 +19,8 @@ const textOf = (time: number) => {
 
 /** A year of patrols: one on most working days of each project, and today's. */
 export function seedPatrols(db: Database) {
-  const morning = new Date().setHours(0, 20, 0, 0);
+  const midnight = new Date().setHours(0, 0, 0, 0);
+  const justNow = Math.max(midnight, Date.now() - 2 * 3_600_000);
   for (const { id: projectId } of db.of("projects").all().slice(0, 3)) {
     const members = db.of("members").filter((member) => member.projectId === projectId);
     const units = db
@@ -31,7 +32,7 @@ export function seedPatrols(db: Database) {
     const dangers = db.of("hiddenDangers").filter((danger) => danger.projectId === projectId);
 
     for (let back = 360; back >= 0; back -= 1 + upTo(3)) {
-      const start = morning - back * DAY + (back === 0 ? 0 : (8 + upTo(8)) * 3_600_000);
+      const start = back === 0 ? justNow : midnight - back * DAY + (8 + upTo(8)) * 3_600_000;
       const patrolMan = pick(members);
       const danger = pick(dangers);
       const unit = pick(units.slice(0, 4));

@@ -20,5 +20,11 @@ export const CustomInput = ({ style, ...props }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  input: { padding: 0, ...(AppConfig.isAndroid && { fontFamily: "pingfang-font" }) },
+  // Browsers would draw a black frame around the focused field.
+  input: {
+    padding: 0,
+    outlineStyle: "solid",
+    outlineWidth: 0,
+    ...(AppConfig.isAndroid && { fontFamily: "pingfang-font" }),
+  },
 });

@@ -39,7 +39,12 @@ export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props
         <FormSwitch accessibilityLabel={title} value={value} onValueChange={onValueChange} />
       )}
       {add && (
-        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={() => onPress?.()}>
+        <CustomText
+          accessibilityRole="button"
+          accessibilityLabel={`${addText}${title}`}
+          style={rowStyles.link}
+          onPress={() => onPress?.()}
+        >
           {addText}
         </CustomText>
       )}
