@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
+import { WebSocketServer } from "ws";
 import { loadAreas } from "./core/area";
 import { Database } from "./core/database";
 import { Refusal } from "./core/errors";
@@ -75,6 +76,13 @@ export async function startBackend({
       else response.end();
     });
   });
+  const sockets = Object.assign({}, ...areas.map((area) => area.sockets?.({ db, sessions })));
+  const upgrades = new WebSocketServer({ noServer: true });
+  server.on("upgrade", (request, socket, head) => {
+    const serve = sockets[new URL(request.url ?? "/", originOf(request)).pathname];
+    if (serve) upgrades.handleUpgrade(request, socket, head, serve);
+    else socket.destroy();
+  });
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject).listen(port, host, resolve);
   });
@@ -86,6 +94,7 @@ export async function startBackend({
     sessions,
     server,
     close: () => {
+      for (const client of upgrades.clients) client.terminate();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));
     },

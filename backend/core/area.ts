@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { join } from "node:path";
+import type { WebSocket } from "ws";
 import type { Database } from "./database";
 import type { Sessions } from "./sessions";
 
@@ -40,6 +41,8 @@ export interface AreaPart {
   types?: Record<string, Record<string, Resolver>>;
   /** Plain HTTP below a path, for what isn't GraphQL. */
   http?: (server: Server) => Record<string, Handler>;
+  /** WebSockets below a path. */
+  sockets?: (server: Server) => Record<string, (socket: WebSocket) => void>;
 }
 
 export const defineArea = (part: AreaPart) => part;

@@ -53,6 +53,9 @@ interface Stored {
 const made = (uri: string | undefined, process?: string | null) =>
   uri && process ? `${uri.split("?")[0]}?x-oss-process=${process}` : (uri ?? null);
 
+const addressOf = (uri: string, origin: string) =>
+  /^https?:/.test(uri) ? uri : origin + store.urlOf(uri);
+
 export default defineArea({
   types: {
     Attachment: {
@@ -72,8 +75,9 @@ export default defineArea({
       const { host, body } = store.policy(ext ?? "", random ?? 0);
       return JSON.stringify({ host: origin + host, body });
     },
+    getPreviewUrl: ({ uri }, { origin }) => addressOf(uri, origin),
     getDownloadUrl: ({ uri, process }, { origin }) => {
-      const address = /^https?:/.test(uri) ? uri : origin + store.urlOf(uri);
+      const address = addressOf(uri, origin);
       return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;
     },
   },

@@ -52,6 +52,13 @@ export class ObjectStore {
     return expires > Date.now() && signature === sign(key, expires);
   }
 
+  /** Stores what comes without a policy of its own. */
+  add(ext: string, content: Buffer) {
+    const key = `chat/${randomBytes(12).toString("hex")}${/^\w{1,8}$/.test(ext) ? `.${ext}` : ""}`;
+    this.put(key, content);
+    return key;
+  }
+
   put(key: string, content: Buffer) {
     this.files.set(key, { content, type: types[extensionOf(key)] ?? "application/octet-stream" });
   }

@@ -1,5 +1,12 @@
 import { defineArea } from "../core/area";
+import type { Row } from "../core/collection";
 import { sendPage } from "../core/http";
+
+declare module "../core/database" {
+  interface Records {
+    advices: Row & Record<string, unknown>;
+  }
+}
 
 const pages: Record<string, [title: string, body: string]> = {
   "/help/agreement": [
@@ -14,6 +21,13 @@ const pages: Record<string, [title: string, body: string]> = {
 
 /** The help site's pages that the app opens. */
 export default defineArea({
+  mutation: {
+    feedbackCreate: (advice, { db }) => {
+      db.of("advices").insert(advice);
+      return true;
+    },
+  },
+
   http: () => ({
     "/help": (_, response, url) => {
       const [title, body] = pages[url.pathname] ?? [

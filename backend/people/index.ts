@@ -7,6 +7,7 @@ import {
   projectApplications,
   rightsOf,
 } from "./applications";
+import { imTokenOf } from "./imToken";
 import type {
   CompanyRow,
   DepartmentRow,
@@ -85,7 +86,7 @@ export default defineArea({
   types: {
     User: {
       imAccount: (user: UserRow) => `u${user.id}`,
-      imToken: (user: UserRow, _, { userId }) => (user.id === userId ? `im-${user.id}` : null),
+      imToken: (user: UserRow, _, { userId }) => (user.id === userId ? imTokenOf(user.id) : null),
       isHavePassword: (user: UserRow) => user.password !== "",
       commonApps: (user: UserRow) => user.commonApps.map(applicationOf),
       myCompanies: (user: UserRow, { companyId }, { db }) =>

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
 import { homeTab } from "@/core/navigation/tree";
 import { colors } from "@/core/utils/colors";
@@ -50,6 +51,8 @@ const tabs: Tab[] = [
   },
 ];
 
+const BAR_HEIGHT = 54;
+
 const Tabs = createBottomTabNavigator();
 
 type NestedState = NavigationState | PartialState<NavigationState>;
@@ -63,7 +66,9 @@ const screens = tabs.map(({ name, label, stack, icon }) => (
     name={name}
     component={stack}
     options={({ route }) => ({
-      tabBarStyle: isBelowOthers((route as { state?: NestedState }).state) && { display: "none" },
+      ...(isBelowOthers((route as { state?: NestedState }).state) && {
+        tabBarStyle: { display: "none" },
+      }),
       tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} {...icon} />,
       tabBarLabel: ({ focused }) => (
         <CustomText style={[styles.label, focused && styles.selected]}>{label}</CustomText>
@@ -74,11 +79,12 @@ const screens = tabs.map(({ name, label, stack, icon }) => (
 ));
 
 export function MainTabs() {
+  const { bottom } = useSafeAreaInsets();
   return (
     <Tabs.Navigator
       initialRouteName="HomeNavigator"
       backBehavior="initialRoute"
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, tabBarStyle: { height: BAR_HEIGHT + bottom } }}
     >
       {screens}
     </Tabs.Navigator>

@@ -1,6 +1,7 @@
 import {
   type AnnotationsMap,
   action,
+  isComputedProp,
   isObservableProp,
   makeObservable,
   observable,
@@ -74,7 +75,7 @@ export class BaseStore {
   protected track(annotations: AnnotationsMap<this, never>) {
     makeObservable(this, annotations);
     for (const key of Object.keys(annotations)) {
-      if (isObservableProp(this, key)) {
+      if (isObservableProp(this, key) && !isComputedProp(this, key)) {
         this.initial.set(key, deepClone(toJS(this[key as keyof this])));
       }
     }

@@ -1,15 +1,185 @@
+import { runInAction } from "mobx";
+import appStore from "@/core/session/AppStore";
+import { keptFiles } from "@/platform/keptFiles";
+import { cutTeams, mergeMsgs, mergeTeams } from "@/platform/messaging/lists";
+import { MessagingClient } from "@/platform/messaging/MessagingClient";
+import type {
+  Callbacks,
+  IMError,
+  IMMessage,
+  Relation,
+  Session,
+  SystemNotice,
+  Team,
+  TeamOptions,
+} from "@/platform/messaging/types";
+import { ask } from "./ask";
+import { BaseIMAction } from "./BaseIMAction";
+import { connectOptions } from "./connectOptions";
+import IMNimStore, { type NotifiedTeam } from "./IMNimStore";
+import IMTeamAction from "./IMTeamAction";
+import { ImConfig } from "./ImConfig";
+import P2PStore from "./P2PStore";
 import SessionStore from "./SessionStore";
 
-/** The connection to the messaging service. */
-export class IMLinkAction {
-  initNIM() {}
+const membershipNotices = ["addTeamMembers", "dismissTeam", "removeTeamMembers"];
 
-  login() {
-    this.initNIM();
+const listOf = <T>(value: T | readonly T[]) => [value].flat() as T[];
+
+/** The connection to the messaging service: what it reports becomes what the stores hold. */
+export class IMLinkAction extends BaseIMAction {
+  /** `withHistory` also fetches the last messages of every session, as after a sign-in. */
+  initNIM(withHistory = false) {
+    IMNimStore.setConnectStatus(true);
+    const { imAccount, imToken } = appStore.user ?? {};
+    ImConfig.nim?.disconnect();
+    ImConfig.nim = null;
+    if (!imAccount || !imToken) return;
+    ImConfig.nim = new MessagingClient({
+      ...connectOptions(),
+      account: imAccount,
+      token: imToken,
+      ...this.callbacks(withHistory),
+    });
   }
 
+  login() {
+    this.initNIM(true);
+  }
+
+  /** Nothing of the user's chats stays, whether or not the service can still be told. */
   logout() {
-    SessionStore.clear();
+    ImConfig.nim?.disconnect();
+    ImConfig.nim = null;
+    P2PStore.empty();
+    SessionStore.empty();
+    IMNimStore.reset();
+    void keptFiles.clear().catch(() => {});
+  }
+
+  private callbacks(withHistory: boolean): Partial<Callbacks> {
+    let isFirst = true;
+    return {
+      onconnect: () => IMNimStore.setConnectStatus(false),
+      onwillreconnect: () => IMNimStore.setConnectStatus(true),
+      ondisconnect: () => IMNimStore.setConnectStatus(false),
+      onmyinfo: (user) =>
+        runInAction(() => (IMNimStore.myInfo = { ...IMNimStore.myInfo, ...user })),
+      onusers: (users) => IMNimStore.addUsers(listOf(users)),
+      onsessions: (sessions) => {
+        void this.onSession(sessions, withHistory && isFirst);
+        isFirst = false;
+      },
+      onupdatesession: (session) => void this.onUpdateSession(session),
+      onmsg: (msg) => this.onMsg(msg),
+      onofflinemsgs: (record) => void this.saveOfflineMsgs(record),
+      onsysmsg: (notices) => this.onSysMsgs(notices),
+      onupdateteam: (teams) => this.onUpdateTeam(teams),
+      onAddTeamMembers: (record) => this.onAddTeamMembers(record),
+      onRemoveTeamMembers: (record) => this.onRemoveTeamMembers(record),
+      onDismissTeam: (record) => this.onDismissTeam(record),
+      onmutelist: (list) => this.onMutelist(list),
+    };
+  }
+
+  /** All sessions, at every connection: what an open conversation missed meanwhile is fetched. */
+  async onSession(sessions: Session[], withHistory = false) {
+    await SessionStore.getTeams(sessions);
+    if (withHistory) await P2PStore.getHistory(sessions);
+    const open = sessions.find(({ id }) => id === P2PStore.sessionId);
+    if (open && P2PStore.isChatroomReady) await P2PStore.getHistoryMsgs(open.id, 100, open.scene);
+  }
+
+  async onUpdateSession(session: Session) {
+    const notice = session.lastMsg?.attach?.type ?? "";
+    if (membershipNotices.includes(notice)) await SessionStore.getTeams(session);
+    else SessionStore.mergeSession(session);
+  }
+
+  onMsg(msg: IMMessage) {
+    P2PStore.pushMsg(msg);
+  }
+
+  saveOfflineMsgs({ msgs }: { msgs: IMMessage[] }) {
+    return this.pushMsgs(msgs);
+  }
+
+  /** Messages that came while the user was away: who sent them, and those of the open session. */
+  async pushMsgs(received: IMMessage | IMMessage[]) {
+    const msgs = listOf(received);
+    for (const { from } of msgs) {
+      const user = await ask("getUser", { account: from, sync: true }).catch(() => null);
+      const avatar = user?.avatar === "null" ? "" : (user?.avatar ?? "");
+      appStore.updateUserInfo({ account: from, avatar, nick: user?.nick ?? "" });
+    }
+    if (!msgs[0] || IMNimStore.currentSessionId !== msgs[0].sessionId) return;
+    runInAction(() => {
+      IMNimStore.currentSessionMsgs = mergeMsgs(IMNimStore.currentSessionMsgs, msgs);
+    });
+  }
+
+  onSysMsgs(notices: SystemNotice | SystemNotice[]) {
+    for (const notice of listOf(notices)) {
+      if (notice.type === "deleteMsg") P2PStore.recieveWithdrawMsg(notice);
+    }
+  }
+
+  /** Teams whose members have changed, with the user's notification setting of each. */
+  async onTeams(teams?: Team | Team[]) {
+    if (!teams) return;
+    const list = listOf(teams);
+    const settings = await IMTeamAction.notifyForNewTeamMsg(list.map(({ teamId }) => teamId)).catch(
+      () => null,
+    );
+    if (!settings) return;
+    this.mergeTeams(list.map((team) => ({ ...team, muteTeam: settings[team.teamId] })));
+  }
+
+  onUpdateTeam(teams?: Team | Team[]) {
+    if (teams) this.mergeTeams(listOf(teams));
+  }
+
+  onAddTeamMembers({ team }: { team: Team }) {
+    void this.onTeams(team);
+  }
+
+  onRemoveTeamMembers({ team, accounts }: { team: Team; accounts: string[] }) {
+    if (accounts.includes(appStore.user?.imAccount ?? "")) IMTeamAction.leaveTeam(team.teamId);
+    else void this.onTeams(team);
+  }
+
+  onDismissTeam({ teamId }: { teamId: string }) {
+    SessionStore.dismissTeam(teamId);
+  }
+
+  onMutelist(list: Relation[]) {
+    SessionStore.initP2pMuteList(list);
+  }
+
+  async createTeam(options: TeamOptions) {
+    try {
+      return await ask("createTeam", options);
+    } catch (failure) {
+      await this.onerror(failure as IMError);
+      throw failure;
+    }
+  }
+
+  onCreateTeam(team: Team) {
+    this.mergeTeams([team]);
+  }
+
+  private mergeTeams(teams: readonly NotifiedTeam[]) {
+    const known = new Map(IMNimStore.teamlist.map((team) => [team.teamId, team]));
+    const valid = teams.map((team) => ({
+      ...known.get(team.teamId),
+      validToCurrentUser: true,
+      ...team,
+    }));
+    const left = valid.filter((team) => !team.validToCurrentUser).map(({ teamId }) => teamId);
+    runInAction(() => {
+      IMNimStore.teamlist = cutTeams(mergeTeams<NotifiedTeam>(IMNimStore.teamlist, valid), left);
+    });
   }
 }
 

@@ -1,14 +1,21 @@
-import { makeObservable, observable, runInAction } from "mobx";
+import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { restoreStore } from "@/core/session/persist";
+import type { IMMessage, IMUser, Relation, Session, Team } from "@/platform/messaging/types";
+import { ask } from "./ask";
+
+/** A team with the user's own setting: 0 means that its messages are notified. */
+export type NotifiedTeam = Team & { muteTeam?: number };
 
 const persistedFields = ["myInfo", "userInfos", "mutelist", "teamlist", "sessionlist"] as const;
 
 const emptyState = () => ({
-  myInfo: {} as Record<string, unknown>,
-  userInfos: {} as Record<string, Record<string, unknown>>,
-  mutelist: [] as unknown[],
-  teamlist: [] as unknown[],
-  sessionlist: [] as unknown[],
+  myInfo: {} as Partial<IMUser>,
+  userInfos: {} as Record<string, IMUser>,
+  mutelist: [] as Relation[],
+  teamlist: [] as NotifiedTeam[],
+  sessionlist: [] as Session[],
+  currentSessionId: null as string | null,
+  currentSessionMsgs: [] as IMMessage[],
 });
 
 /** What the messaging service reports and several screens share. */
@@ -18,14 +25,26 @@ export class IMNimStore {
   mutelist = emptyState().mutelist;
   teamlist = emptyState().teamlist;
   sessionlist = emptyState().sessionlist;
+  currentSessionId = emptyState().currentSessionId;
+  /** The oldest message first. */
+  currentSessionMsgs = emptyState().currentSessionMsgs;
+  /** Sessions that open as work notices instead of chats. */
+  noticeIds = ["p2p-brl_job_notice", "brl_system"];
+  connecting = false;
 
   constructor() {
     makeObservable(this, {
-      myInfo: observable,
-      userInfos: observable,
-      mutelist: observable,
-      teamlist: observable,
-      sessionlist: observable,
+      myInfo: observableRef,
+      userInfos: observableRef,
+      mutelist: observableRef,
+      teamlist: observableRef,
+      sessionlist: observableRef,
+      currentSessionId: observable,
+      currentSessionMsgs: observableRef,
+      connecting: observable,
+      setConnectStatus: action,
+      addUsers: action,
+      reset: action,
     });
   }
 
@@ -33,8 +52,33 @@ export class IMNimStore {
     return restoreStore(this, "IMNimStore", persistedFields);
   }
 
+  setConnectStatus(connecting: boolean) {
+    this.connecting = connecting;
+  }
+
+  /** Lays what is new over what is known of each user. */
+  addUsers(users: readonly IMUser[]) {
+    const known = { ...this.userInfos };
+    for (const user of users) {
+      if (user.account) known[user.account] = { ...known[user.account], ...user };
+    }
+    this.userInfos = known;
+  }
+
+  /** Reads a user's record, which `userInfos` then holds too. */
+  getUser(account: string, done: (user: IMUser) => void = () => {}) {
+    ask("getUser", { account }).then(
+      (user) => {
+        if (!user) return;
+        this.addUsers([user]);
+        runInAction(() => done(user));
+      },
+      () => {},
+    );
+  }
+
   reset() {
-    runInAction(() => Object.assign(this, emptyState()));
+    Object.assign(this, emptyState());
   }
 }
 

@@ -1,46 +1,215 @@
-import { computed, makeObservable, observable, runInAction } from "mobx";
+import { computed, observableRef, reaction, runInAction } from "mobx";
+import appStore from "@/core/session/AppStore";
 import { restoreStore } from "@/core/session/persist";
+import { setIconBadge } from "@/platform/badge";
+import {
+  cutRelations,
+  cutSessionsByIds,
+  cutTeams,
+  mergeRelations,
+  mergeSessions,
+} from "@/platform/messaging/lists";
+import type { Relation, Session, Team } from "@/platform/messaging/types";
+import { ask } from "./ask";
+import { BaseIMAction } from "./BaseIMAction";
+import IMTeamAction, { type TeamChange } from "./IMTeamAction";
+import P2PStore from "./P2PStore";
 
-export interface Session {
-  id: string;
-  scene: "p2p" | "team";
-  to: string;
-  unread: number;
-}
+/** A team with what only this device knows of it. */
+export type ChatTeam = Team & { muteTeam?: boolean; isDismissed?: boolean };
 
 interface UserData {
-  sessions: Record<string, unknown[]>;
-  sessionList: Session[];
+  sessionList: readonly Session[];
+  teamList: readonly ChatTeam[];
+  p2pMuteList: readonly Relation[];
 }
 
-/** The signed-in user's chats, kept for each user of the phone. */
-export class SessionStore {
-  userData: Record<string, UserData> = {};
-  sessionList: Session[] = [];
+const emptyData: UserData = { sessionList: [], teamList: [], p2pMuteList: [] };
+
+/**
+ * The signed-in user's sessions, teams and muted people. They lie under the user's id, so that
+ * whoever signs in next starts with nothing.
+ */
+export class SessionStore extends BaseIMAction {
+  userData: Record<string, Partial<UserData>> = {};
 
   constructor() {
-    makeObservable(this, { userData: observable, sessionList: observable, newMsgCount: computed });
-  }
-
-  get newMsgCount() {
-    return this.sessionList.reduce((sum, session) => sum + session.unread, 0);
-  }
-
-  restore() {
-    return restoreStore(this, "SessionStore", ["userData"]);
-  }
-
-  checkUser(userId: string) {
-    runInAction(() => {
-      this.userData[userId] ??= { sessions: {}, sessionList: [] };
-      this.sessionList = this.userData[userId].sessionList ?? [];
+    super({ loading: false });
+    this.track({
+      userData: observableRef,
+      sessionList: computed,
+      teamList: computed,
+      p2pMuteList: computed,
+      newMsgCount: computed,
+      allUnReadNumber: computed,
     });
   }
 
-  clear() {
+  get sessionList() {
+    return this.own.sessionList;
+  }
+  get teamList() {
+    return this.own.teamList;
+  }
+  get p2pMuteList() {
+    return this.own.p2pMuteList;
+  }
+  private get own(): UserData {
+    return { ...emptyData, ...this.userData[appStore.userId] };
+  }
+
+  /** The tab's badge: unread messages of people and teams that aren't muted. */
+  get newMsgCount() {
+    return this.countUnread((team) => team !== undefined && !team.muteTeam);
+  }
+
+  /** The app icon's badge also counts teams that are not known yet. */
+  get allUnReadNumber() {
+    return this.countUnread((team) => !team?.muteTeam);
+  }
+
+  private countUnread(counts: (team?: ChatTeam) => boolean) {
+    const muted = new Set(this.p2pMuteList.map(({ account }) => account));
+    const teams = new Map(this.teamList.map((team) => [team.teamId, team]));
+    return this.sessionList
+      .filter(({ scene, to }) => (scene === "p2p" ? !muted.has(to) : counts(teams.get(to))))
+      .reduce((sum, { unread }) => sum + (unread || 0), 0);
+  }
+
+  /** Brings back what the device keeps; from then on the icon's badge follows. */
+  async restore() {
+    await restoreStore(this, "SessionStore", ["userData"]);
+    reaction(
+      () => this.allUnReadNumber,
+      (count) => void setIconBadge(count),
+      { fireImmediately: true },
+    );
+  }
+
+  /** Starts a record for a user who has none. */
+  checkUser(userId: string) {
     runInAction(() => {
-      this.userData = {};
-      this.sessionList = [];
+      this.userData = { ...this.userData, [userId]: { ...this.userData[userId] } };
+    });
+  }
+
+  mergeSession(session: Session | readonly Session[]) {
+    this.save({ sessionList: mergeSessions(this.sessionList, session) });
+  }
+
+  emptyLocalUnread(sessionId: string) {
+    this.save({
+      sessionList: this.sessionList.map((session) =>
+        session.id === sessionId ? { ...session, unread: 0 } : session,
+      ),
+    });
+  }
+
+  initP2pMuteList(p2pMuteList: Relation[]) {
+    this.save({ p2pMuteList });
+  }
+
+  async setP2pMuteStatus(isAdd: boolean, account: string) {
+    const answer = await ask("markInMutelist", { account, isAdd }).catch(() => null);
+    if (!answer) return;
+    const change = isAdd ? mergeRelations : cutRelations;
+    this.save({ p2pMuteList: change(this.p2pMuteList, answer.record) });
+  }
+
+  /** Without a nickname the user keeps the one they have in the team. */
+  updateInTeam(teamId: string, muteTeam: boolean, nickInTeam?: string, done?: () => void) {
+    IMTeamAction.updateInfoInTeam({
+      teamId,
+      muteTeam,
+      nickInTeam,
+      done: (error) => {
+        if (error) return;
+        this.changeTeam(teamId, { muteTeam });
+        done?.();
+      },
+    });
+  }
+
+  updateTeam({ done, ...change }: TeamChange) {
+    IMTeamAction.updateTeam({
+      ...change,
+      done: (error, changed) => {
+        if (!error) this.changeTeam(change.teamId, changed);
+        done?.(error, changed);
+      },
+    });
+  }
+
+  /**
+   * Reads the user's teams again, then merges the sessions: a session of a new team needs its name.
+   * A team that the service no longer reports stays, with its flags.
+   */
+  async getTeams(sessions: Session | readonly Session[]) {
+    try {
+      const teams = await ask("getTeams", {});
+      if (teams.length > 0) {
+        const teamIds = teams.map(({ teamId }) => teamId);
+        const settings = await ask("notifyForNewTeamMsg", { teamIds });
+        const fresh = teams.map((team) => ({ ...team, muteTeam: settings[team.teamId] === "1" }));
+        // What is missing was dismissed, or the user was removed from it.
+        const gone = cutTeams(this.teamList, teamIds).map((team) => ({
+          ...team,
+          validToCurrentUser: false,
+        }));
+        this.save({ teamList: [...fresh, ...gone] });
+      }
+    } catch {
+      // The teams stay as they were; what people wrote is shown all the same.
+    }
+    this.mergeSession(sessions);
+  }
+
+  async deleteSession({ id, scene, to }: Session) {
+    const isDeleted = await ask("deleteSession", { scene, to }).then(
+      () => true,
+      () => false,
+    );
+    if (!isDeleted) {
+      this.showToast("删除失败，请检查网络后重试");
+      return;
+    }
+    this.save({ sessionList: cutSessionsByIds(this.sessionList, [id]) });
+    P2PStore.deleteSession(id);
+    if (scene === "team") this.deleteLocalTeam(to);
+  }
+
+  getTeam(teamId: string): ChatTeam | { owner: { name: string } } {
+    return this.teamOf(teamId) ?? { owner: { name: "" } };
+  }
+
+  teamOf = (teamId: string) => this.teamList.find((team) => team.teamId === teamId);
+
+  getTeamMembers = (teamId: string) => IMTeamAction.getTeamMembers(teamId);
+
+  dismissTeam(teamId: string) {
+    this.changeTeam(teamId, { isDismissed: true });
+  }
+
+  deleteLocalTeam(teamId: string) {
+    this.save({ teamList: cutTeams(this.teamList, [teamId]) });
+  }
+
+  private changeTeam(teamId: string, changes: Partial<ChatTeam>) {
+    this.save({
+      teamList: this.teamList.map((team) =>
+        team.teamId === teamId ? { ...team, ...changes } : team,
+      ),
+    });
+  }
+
+  private save(changes: Partial<UserData>) {
+    const { userId } = appStore;
+    if (!userId) return;
+    runInAction(() => {
+      this.userData = {
+        ...this.userData,
+        [userId]: { ...this.userData[userId], ...changes },
+      };
     });
   }
 }

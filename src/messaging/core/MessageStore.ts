@@ -1,0 +1,110 @@
+import { action, computed, observable, runInAction } from "mobx";
+import { graphql, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import type { IMMessage } from "@/platform/messaging/types";
+import { BaseIMAction } from "./BaseIMAction";
+import IMLinkAction from "./IMLinkAction";
+import IMMsgAction from "./IMMsgAction";
+import IMNimStore from "./IMNimStore";
+import IMSessionAction from "./IMSessionAction";
+import { SubmitAdviseGql } from "./SubmitAdviseGql";
+
+const PreviewUrlGql = graphql(`
+  query getPreviewUrl($uri: String!) {
+    getPreviewUrl(uri: $uri)
+  }
+`);
+
+const DownloadUrlGql = graphql(`
+  query getDownloadUrl($uri: String!) {
+    getDownloadUrl(uri: $uri)
+  }
+`);
+
+const PAGE = 10;
+const TOO_LATE = 508;
+
+/** What messaging screens need beside the conversations themselves. */
+export class MessageStore extends BaseIMAction {
+  readonly Nim = IMNimStore;
+  readonly IMLinkAction = IMLinkAction;
+  readonly IMSessionAction = IMSessionAction;
+  readonly IMMsgAction = IMMsgAction;
+
+  messageSize = PAGE;
+  messageOffset = 0;
+  refresh = false;
+
+  constructor() {
+    super({ loading: false });
+    this.track({
+      messageSize: observable,
+      messageOffset: observable,
+      refresh: observable,
+      sessionMsgs: computed,
+      sessionImages: computed,
+      resetPage: action,
+    });
+  }
+
+  get sessionMsgs() {
+    return IMNimStore.currentSessionMsgs;
+  }
+  get sessionImages() {
+    return this.sessionMsgs
+      .filter(({ type }) => type === "image")
+      .map(({ file }) => ({ url: file?.url }));
+  }
+
+  async nextPage(sessionId: string) {
+    runInAction(() => {
+      this.messageOffset = this.messageSize;
+      this.refresh = true;
+    });
+    try {
+      await IMSessionAction.getHistoryMsgs(sessionId, PAGE);
+      runInAction(() => (this.messageSize += this.messageOffset));
+    } catch {
+      throw "暂无更多消息";
+    } finally {
+      runInAction(() => (this.refresh = false));
+    }
+  }
+
+  resetPage() {
+    this.messageSize = PAGE;
+    this.messageOffset = 0;
+  }
+
+  setCurrentSession(sessionId?: string | null) {
+    IMSessionAction.setCurrentSession(sessionId);
+  }
+
+  getHistoryMsg = (sessionId: string) => IMSessionAction.getHistoryMsgs(sessionId);
+
+  deleteMsg(msg: IMMessage) {
+    IMMsgAction.deleteMsg(msg, (error) => {
+      const refusal = error?.code === TOO_LATE ? "只能撤回2分钟内的消息" : "撤回失败";
+      this.showToast(error ? refusal : "撤回成功", { duration: 1000 });
+    });
+  }
+
+  async getPreviewUrl(uri: string) {
+    const data = await this.graphClient.queryWrap({ query: PreviewUrlGql, variables: { uri } });
+    return data.getPreviewUrl ?? "";
+  }
+
+  async getDownloadUrl(uri: string) {
+    const data = await this.graphClient.queryWrap({ query: DownloadUrlGql, variables: { uri } });
+    return data.getDownloadUrl ?? "";
+  }
+
+  submitAdvise(
+    advise: Omit<VariablesOf<typeof SubmitAdviseGql>, "companyId"> & { companyId?: string },
+  ) {
+    const variables = { companyId: appStore.companyId, ...advise };
+    return this.graphClient.mutateWrap({ mutation: SubmitAdviseGql, variables });
+  }
+}
+
+export default new MessageStore();

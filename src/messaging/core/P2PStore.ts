@@ -1,0 +1,369 @@
+import { action, observable, observableRef, observableShallow, runInAction } from "mobx";
+import appStore from "@/core/session/AppStore";
+import type { MessagingClient } from "@/platform/messaging/MessagingClient";
+import type {
+  Done,
+  IMError,
+  IMFile,
+  IMMessage,
+  Scene,
+  Session,
+  SystemNotice,
+} from "@/platform/messaging/types";
+import { ask } from "./ask";
+import { BaseIMAction } from "./BaseIMAction";
+import { ImConfig } from "./ImConfig";
+import { keepSentFile } from "./localFiles";
+import { messageCache } from "./messageCache";
+import { customOf, failedOf, keptOf, mergeNewest, trimmed } from "./messageList";
+import {
+  customText,
+  type Outgoing,
+  type PickedFile,
+  type PickedPicture,
+  type PickedVideo,
+  pendingOf,
+  pictureFile,
+  videoFile,
+} from "./pending";
+import { parseSession } from "./sessionId";
+
+const PAGE = 100;
+const CACHE_FULL = 500;
+const PICTURE_QUALITY = 40;
+
+interface Filling {
+  sessionId: string;
+  scene: Scene;
+  endTime?: number;
+}
+
+type Start = (
+  nim: MessagingClient,
+  out: Outgoing & { custom: string; done: Done<IMMessage> },
+) => unknown;
+
+const oldestOf = (list: readonly IMMessage[]) => list.at(-1);
+
+/** The messages of all conversations, newest first, and what people do with them. */
+export class P2PStore extends BaseIMAction {
+  msgs: Record<string, IMMessage[]> = {};
+  sessionId = "";
+  sessionToId = "";
+  /** The pictures of one conversation for the viewer, oldest first. */
+  imageList: { url?: string; idClient: string }[] = [];
+  /** Only while a conversation is open are incoming messages kept. */
+  isChatroomReady = false;
+
+  /** Sessions whose kept messages have been read from the device, or are being read. */
+  private reads = new Map<string, Promise<boolean> | true>();
+
+  constructor() {
+    super({ loading: false });
+    this.track({
+      msgs: observableShallow,
+      sessionId: observable,
+      sessionToId: observable,
+      imageList: observableRef,
+      isChatroomReady: observable,
+      getLocalHistory: action,
+      prepareImageList: action,
+      setChatroomReady: action,
+      setLoading: action,
+    });
+  }
+
+  setChatroomReady(isReady: boolean) {
+    this.isChatroomReady = isReady;
+  }
+  setLoading(loading: boolean) {
+    this.loading = loading;
+  }
+
+  /** Nothing of the user stays, neither here nor on the device. */
+  override empty() {
+    super.empty();
+    this.reads = new Map();
+    void messageCache.clear();
+  }
+
+  /** Opens a conversation with what the device has of it. */
+  getLocalHistory(sessionId: string) {
+    this.sessionId = sessionId;
+    this.sessionToId = sessionId.replace(/^p2p-/, "");
+    this.change(sessionId, (list) => list);
+  }
+
+  /** The last messages of every session, one session after the other: the line may be weak. */
+  async getHistory(sessions: readonly Pick<Session, "id" | "scene">[]) {
+    for (const { id, scene } of sessions) {
+      const msgs = await this.readPage({ sessionId: id, scene }, PAGE).catch(() => []);
+      if (msgs.length > 0) this.merge(id, msgs);
+    }
+  }
+
+  /** The newest messages of a session; all that are unread, however many. */
+  async getHistoryMsgs(sessionId: string, limit: number, scene: Scene) {
+    let rest = limit;
+    let endTime: number | undefined;
+    while (rest > 0) {
+      const page = { sessionId, scene, endTime };
+      const msgs = await this.readPage(page, Math.min(rest, PAGE)).catch(() => []);
+      this.pushMsg(msgs);
+      if (msgs.length < Math.min(rest, PAGE)) return;
+      rest -= msgs.length;
+      endTime = oldestOf(msgs)?.time;
+    }
+  }
+
+  /** The page before the oldest message shown. */
+  getNextPageMsgs({
+    sessionId,
+    limit = PAGE,
+    cb,
+  }: {
+    sessionId: string;
+    limit?: number;
+    cb?: Done<{ msgs: IMMessage[] } | never[]>;
+  }) {
+    const session = parseSession(sessionId);
+    const list = this.msgs[sessionId] ?? [];
+    if (list.length === 0 || !session) {
+      cb?.(null, []);
+      return;
+    }
+    const oldest = list.findLast(({ idServer }) => idServer);
+    const from = oldest && { lastMsgId: oldest.idServer, endTime: oldest.time };
+    ask("getHistoryMsgs", { ...session, limit, ...from }).then(
+      (answer) => {
+        this.pushMsg(answer.msgs);
+        cb?.(null, answer);
+      },
+      (error: IMError) => cb?.(error, []),
+    );
+  }
+
+  /** Fills the cache with the unread messages, then with history. */
+  async mergeUnreadToLocal({ unreadRest, ...filling }: Filling & { unreadRest: number }) {
+    let { endTime } = filling;
+    for (let rest = unreadRest; rest > 0; rest -= PAGE) {
+      const msgs = await this.fill({ ...filling, endTime }, Math.min(rest, PAGE));
+      if (!msgs) return;
+      if (msgs.length === 0) return this.setLoading(false);
+      endTime = oldestOf(msgs)?.time;
+    }
+    if (this.countOf(filling.sessionId) >= CACHE_FULL) return this.setLoading(false);
+    await this.mergeHistoryToLocal({ ...filling, limit: PAGE, endTime });
+  }
+
+  async mergeHistoryToLocal({ limit, ...filling }: Filling & { limit: number }) {
+    let { endTime } = filling;
+    while (true) {
+      const msgs = await this.fill({ ...filling, endTime }, limit);
+      if (!msgs) return;
+      if (msgs.length < PAGE || this.countOf(filling.sessionId) > CACHE_FULL) break;
+      endTime = oldestOf(msgs)?.time;
+    }
+    this.setLoading(false);
+  }
+
+  pushMsg(msg: IMMessage | readonly IMMessage[]) {
+    const msgs = [msg].flat() as IMMessage[];
+    const sessionId = msgs.find((other) => other.sessionId)?.sessionId;
+    if (this.isChatroomReady && sessionId) this.merge(sessionId, msgs);
+  }
+
+  emptyMessage(sessionId: string) {
+    this.change(sessionId, () => []);
+  }
+
+  deleteSession(sessionId: string) {
+    this.emptyMessage(sessionId);
+  }
+
+  deleteMsg(sessionId: string, idClient: string) {
+    this.change(sessionId, (list) => list.filter((msg) => msg.idClient !== idClient));
+  }
+
+  saveEmptyMsg(sessionId: string) {
+    this.change(sessionId, trimmed);
+  }
+
+  prepareImageList(sessionId: string) {
+    this.imageList = (this.msgs[sessionId] ?? [])
+      .filter(({ type }) => type === "image")
+      .map(({ file, idClient }) => ({ url: file?.url, idClient }))
+      .reverse();
+  }
+
+  /** Takes back an own message; a refusal leaves it where it is. */
+  async withdrawMsg(msg: IMMessage, scene: Scene) {
+    const { sessionId, idClient, to, custom = "" } = msg;
+    if (await ask("deleteMsg", { msg }).then(Boolean, () => false)) {
+      this.deleteMsg(sessionId, idClient);
+      this.sendTipMsg({ scene, to, custom, tip: `${appStore.user?.name}撤回了一条消息` });
+    }
+  }
+
+  recieveWithdrawMsg({ msg, deletedIdClient }: SystemNotice) {
+    if (msg && deletedIdClient) this.deleteMsg(msg.sessionId, deletedIdClient);
+  }
+
+  sendTipMsg(tip: { scene: Scene; to: string; tip: string; custom: string }) {
+    const sent = ImConfig.nim?.sendTipMsg(tip);
+    if (sent) this.pushMsg(sent);
+  }
+
+  sendTextMsg({ text, ...out }: Outgoing & { text: string }) {
+    return this.deliver(out, pendingOf(out, { text }), (nim, options) =>
+      nim.sendText({ ...options, text }),
+    );
+  }
+
+  sendImageMsg({ data, ...out }: Outgoing & { data: PickedPicture; photoType?: string }) {
+    const pending = pendingOf(out, { type: "image", file: pictureFile(data) });
+    return this.deliver(out, pending, async (nim, options) => {
+      const { fileName: name = "", height: h, width: w, size } = data;
+      const stored = await nim.previewFile({ filePath: data.path ?? data.uri, name });
+      const { url } = nim.qualityImage({ url: stored.url ?? "", quality: PICTURE_QUALITY });
+      const file = { ...stored, type: "image", name, h, w, size, url };
+      nim.sendFile({ ...options, type: "image", file });
+    });
+  }
+
+  sendVideoMsg({ data, ...out }: Outgoing & { data: PickedVideo }) {
+    const pending = pendingOf(out, { type: "file", file: videoFile(data) });
+    const { uri, fileName = "", height: h, width: w, duration, size = 0 } = data;
+    return this.sendStored({ out, pending, uri, name: fileName }, (stored) => ({
+      ...stored,
+      type: "video",
+      name: `${Date.now()}.${stored.ext}`,
+      h,
+      w,
+      duration,
+      size,
+    }));
+  }
+
+  sendFileMsg({ data, ...out }: Outgoing & { data: PickedFile }) {
+    const { uri, name, size } = data;
+    const pending = pendingOf(out, { type: "file", file: { name, size, fakeUrl: uri } });
+    return this.sendStored({ out, pending, uri, name }, (stored) => ({
+      ...stored,
+      type: "file",
+      name,
+      size: size ?? stored.size,
+    }));
+  }
+
+  /** Uploads a file, sends it and keeps a copy; without the copy it is downloaded when needed. */
+  private async sendStored(
+    { out, pending, uri, name }: { out: Outgoing; pending: IMMessage; uri: string; name: string },
+    describe: (stored: IMFile) => IMFile,
+  ) {
+    const sent = await this.deliver(out, pending, async (nim, options) => {
+      const stored = await nim.previewFile({ filePath: uri, name });
+      nim.sendFile({ ...options, file: describe(stored) });
+    });
+    if (sent) await keepSentFile(sent, uri).catch(() => {});
+  }
+
+  /**
+   * Shows the pending entry, sends the message and puts it in the entry's place. What fails stays
+   * in the conversation, marked as failed. Each entry is found by its id, never by its position.
+   */
+  private async deliver(out: Outgoing, entry: IMMessage, start: Start) {
+    const { sessionId } = out;
+    const newest = this.msgs[sessionId]?.[0]?.time ?? 0;
+    // The phone's clock may lag behind the service's.
+    const pending = { ...entry, time: Math.max(entry.time, newest + 1) };
+    this.change(sessionId, (list) => mergeNewest(list, [pending]));
+    const custom = customText(out, { loading: false, fakeId: pending.idClient });
+    const { nim } = ImConfig;
+    try {
+      const sent = await new Promise<IMMessage>((resolve, reject) => {
+        const done: Done<IMMessage> = (error, msg) => (error ? reject(error) : resolve(msg));
+        if (nim) Promise.resolve(start(nim, { ...out, custom, done })).catch(reject);
+        else reject();
+      });
+      this.mergFakeMsg(sessionId, sent);
+      return sent;
+    } catch {
+      if (ImConfig.nim !== nim) return undefined;
+      this.change(sessionId, (list) =>
+        list.map((msg) => (msg.idClient === pending.idClient ? failedOf(msg) : msg)),
+      );
+      this.showToast("消息发送失败，请检查网络后重试");
+      return undefined;
+    }
+  }
+
+  /** The local picture stays on screen in place of the uploaded one. */
+  private mergFakeMsg(sessionId: string, sent: IMMessage) {
+    const { fakeId } = customOf(sent);
+    this.change(sessionId, (list) => {
+      const fakeUrl = list.find(({ idClient }) => idClient === fakeId)?.file?.fakeUrl;
+      const file = fakeUrl ? { ...sent.file, fakeUrl } : sent.file;
+      return mergeNewest(list, [{ ...sent, file }]);
+    });
+  }
+
+  private async readPage({ sessionId, scene, endTime }: Filling, limit: number) {
+    const to = sessionId.slice(scene.length + 1);
+    return (await ask("getHistoryMsgs", { scene, to, limit, endTime })).msgs;
+  }
+
+  private async fill(filling: Filling, limit: number) {
+    const msgs = await this.readPage(filling, limit).catch(() => null);
+    if (msgs) this.pushMsg(msgs);
+    return msgs;
+  }
+
+  private countOf = (sessionId: string) => this.msgs[sessionId]?.length ?? 0;
+
+  private merge(sessionId: string, msgs: readonly IMMessage[]) {
+    this.change(sessionId, (list) => mergeNewest(list, msgs));
+  }
+
+  /**
+   * Changes a session's list here and on the device. What the device has of it may only just be
+   * read: the change is then made once more, on both together.
+   */
+  private change(sessionId: string, make: (list: readonly IMMessage[]) => readonly IMMessage[]) {
+    const { userId } = appStore;
+    const apply = () =>
+      runInAction(() => {
+        this.msgs[sessionId] = [...make(this.msgs[sessionId] ?? [])];
+      });
+    const save = () => messageCache.write(userId, sessionId, () => this.msgs[sessionId] ?? []);
+    apply();
+    if (this.reads.get(sessionId) === true) {
+      save();
+      return;
+    }
+    void this.readKept(userId, sessionId).then((isCurrent) => {
+      if (!isCurrent) return;
+      apply();
+      save();
+    });
+  }
+
+  /** Resolves with false when the user has changed meanwhile. */
+  private readKept(userId: string, sessionId: string): Promise<boolean> {
+    const { reads } = this;
+    const before = reads.get(sessionId);
+    if (before instanceof Promise) return before;
+    const reading = messageCache.read(userId, sessionId).then((kept) => {
+      if (reads !== this.reads) return false;
+      reads.set(sessionId, true);
+      runInAction(() => {
+        this.msgs[sessionId] = mergeNewest(kept.map(keptOf), this.msgs[sessionId] ?? []);
+      });
+      return true;
+    });
+    reads.set(sessionId, reading);
+    return reading;
+  }
+}
+
+export default new P2PStore();

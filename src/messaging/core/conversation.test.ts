@@ -1,0 +1,189 @@
+import { once } from "node:events";
+import http from "node:http";
+import { WebSocket } from "ws";
+import appStore from "@/core/session/AppStore";
+import type { User } from "@/core/session/records";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { MessagingClient } from "@/platform/messaging/MessagingClient";
+import type { IMMessage } from "@/platform/messaging/types";
+import { imTokenOf } from "../../../backend/people/imToken";
+import { startBackend } from "../../../backend/server";
+import IMLinkAction from "./IMLinkAction";
+import IMNimStore from "./IMNimStore";
+import { Im } from "./Im";
+import { ImConfig } from "./ImConfig";
+import P2PStore from "./P2PStore";
+import SessionStore from "./SessionStore";
+
+let mockUrl = "";
+jest.mock("./connectOptions", () => ({
+  connectOptions: () => ({ url: `${mockUrl}/messaging`, appKey: "" }),
+}));
+jest.mock("@/platform/fileBody", () => ({ fileBody: async () => new Blob(["picture"]) }));
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
+let port = 0;
+
+const chat = "p2p-u2";
+const to = { sessionId: chat, scene: "p2p", to: "u2" } as const;
+const texts = () => (P2PStore.msgs[chat] ?? []).map(({ text, tip }) => text ?? tip);
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function until(test: () => unknown) {
+  for (let tries = 0; !test() && tries < 100; tries += 1) await pause(20);
+  expect(test()).toBeTruthy();
+}
+
+function signIn(userId: string) {
+  const user = {
+    userId,
+    imAccount: `u${userId}`,
+    imToken: imTokenOf(userId),
+    name: `用户${userId}`,
+  };
+  appStore.setUser({ ...({} as User), ...user });
+  SessionStore.checkUser(userId);
+  IMLinkAction.login();
+  return until(() => !IMNimStore.connecting);
+}
+
+/** The other person, on a phone of their own. */
+function other(onmsg: (msg: IMMessage) => void = () => {}) {
+  return new Promise<MessagingClient>((resolve) => {
+    const client: MessagingClient = new MessagingClient({
+      url: `${mockUrl}/messaging`,
+      appKey: "",
+      account: "u2",
+      token: imTokenOf("2"),
+      onmsg,
+      onconnect: () => resolve(client),
+    });
+  });
+}
+
+/** The phone's `fetch` isn't there in tests. */
+async function send(url: string, { method, body }: { method: string; body: FormData }) {
+  const form = new Response(body);
+  const headers = { "content-type": form.headers.get("content-type") ?? "" };
+  const request = http.request(url, { method, headers });
+  request.end(Buffer.from(await form.arrayBuffer()));
+  const [response] = (await once(request, "response")) as [http.IncomingMessage];
+  const chunks: Uint8Array[] = [];
+  for await (const chunk of response) chunks.push(chunk);
+  return new Response(Buffer.concat(chunks), { status: response.statusCode });
+}
+
+const clients: MessagingClient[] = [];
+
+beforeAll(async () => {
+  Object.assign(globalThis, { WebSocket, fetch: send });
+  backend = await startBackend({ port: 0 });
+  mockUrl = backend.url;
+  port = Number(new URL(backend.url).port);
+});
+afterEach(() => {
+  for (const client of clients.splice(0)) client.disconnect();
+  IMLinkAction.logout();
+});
+afterAll(() => backend.close());
+
+test("two people exchange texts and pictures; one recalls in time and is refused too late", async () => {
+  await signIn("1");
+  const received: IMMessage[] = [];
+  const friend = await other((msg) => received.push(msg));
+  clients.push(friend);
+  P2PStore.setChatroomReady(true);
+
+  const sending = P2PStore.sendTextMsg({ ...to, text: "到工地了吗" });
+  expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ text: "到工地了吗", sending: true });
+  await sending;
+  await P2PStore.sendImageMsg({ ...to, data: { uri: "file:///a.jpg", fileName: "a.jpg" } });
+  await until(() => received.length === 2);
+  expect(received[1]?.file).toMatchObject({
+    name: "a.jpg",
+    url: expect.stringContaining("/chat/"),
+  });
+
+  friend.sendText({ scene: "p2p", to: "u1", text: "刚到" });
+  await until(() => texts()[0] === "刚到");
+  expect(P2PStore.msgs[chat]).toHaveLength(3);
+
+  const [, picture, text] = P2PStore.msgs[chat] as [IMMessage, IMMessage, IMMessage];
+  await P2PStore.withdrawMsg(picture, "p2p");
+  expect(P2PStore.msgs[chat]).not.toContainEqual(expect.objectContaining({ type: "image" }));
+  await until(() => received.at(-1)?.tip === "用户1撤回了一条消息");
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, "now").mockReturnValue(now + 121_000);
+  await P2PStore.withdrawMsg(text, "p2p");
+  clock.mockRestore();
+  expect(texts()).toContain("到工地了吗");
+});
+
+test("a lost connection loses nothing and doubles nothing", async () => {
+  await signIn("1");
+  P2PStore.getLocalHistory(chat);
+  P2PStore.setChatroomReady(true);
+  await P2PStore.sendTextMsg({ ...to, text: "一" });
+
+  await backend.close();
+  await until(() => IMNimStore.connecting);
+  await P2PStore.sendTextMsg({ ...to, text: "二" });
+  expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ text: "二", status: "fail", sending: false });
+
+  backend = await startBackend({ port });
+  await until(() => !IMNimStore.connecting);
+  await P2PStore.sendTextMsg({ ...to, text: "三" });
+  expect(texts().slice(0, 3)).toEqual(["三", "二", "一"]);
+});
+
+test("the next user of the phone finds nothing, on screen or in storage", async () => {
+  await signIn("1");
+  P2PStore.setChatroomReady(true);
+  await P2PStore.sendTextMsg({ ...to, text: "只给第一个人看" });
+  await until(() => SessionStore.sessionList.length > 0);
+  await pause(600);
+  const old = ImConfig.nim;
+  const report = jest.fn();
+  old?.request("getTeams", {}, report);
+  await backend.close();
+  IMLinkAction.logout();
+  backend = await startBackend({ port });
+
+  expect(SessionStore.sessionList).toEqual([]);
+  await signIn("3");
+  await pause(600);
+  expect(report).not.toHaveBeenCalled();
+  expect(P2PStore.msgs[chat]).toBeUndefined();
+  expect(await keyValueStore.read(`IMMessages/1/${chat}`)).toBeNull();
+});
+
+test("what was on its way when the app ended counts as failed", async () => {
+  appStore.setUser({ ...({} as User), userId: "9" });
+  const pending = { idClient: "fake", sessionId: chat, type: "text", sending: true, time: 1 };
+  await keyValueStore.write(`IMMessages/9/${chat}`, JSON.stringify([pending]));
+  P2PStore.getLocalHistory(chat);
+  await until(() => P2PStore.msgs[chat]?.length);
+  expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ idClient: "fake", status: "fail" });
+});
+
+test("a closed conversation keeps its newest messages and those that failed", () => {
+  const msg = (place: number) => ({ idClient: String(place), sessionId: chat, time: place });
+  const list = Array.from({ length: 30 }, (_, place) => msg(place)) as IMMessage[];
+  list[0] = { ...msg(0), status: "fail" } as IMMessage;
+  P2PStore.setChatroomReady(true);
+  P2PStore.pushMsg(list);
+  P2PStore.saveEmptyMsg(chat);
+  expect(P2PStore.msgs[chat]?.map(({ time }) => time)).toEqual([
+    ...Array.from({ length: 21 }, (_, place) => 29 - place),
+    0,
+  ]);
+});
+
+test("records that can't be read are shown with what there is", () => {
+  expect(Im.sessionMsg(null)).toBe("");
+  expect(Im.sessionMsg({ type: "custom", content: "{" })).toBe("[自定义消息]");
+  expect(Im.sessionMsg({ type: "tip" })).toBe("未知消息类型");
+  expect(Im.generateTeamSysmMsg({ attach: { type: "addTeamMembers" } })).toBe("邀请加入群");
+});

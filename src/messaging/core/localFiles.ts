@@ -1,0 +1,28 @@
+import appStore from "@/core/session/AppStore";
+import { keptFiles } from "@/platform/keptFiles";
+import type { IMMessage } from "@/platform/messaging/types";
+
+/** A name that came from somebody else, as one step of a path; "" when nothing of it is left. */
+export function pathStep(name: string | undefined) {
+  const last = (name ?? "").split(/[/\\]/).at(-1) ?? "";
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what mustn't stay
+  const plain = last.replace(/[\u0000-\u001f\u007f]/g, "").trim();
+  return /^\.*$/.test(plain) ? "" : plain;
+}
+
+/** Where the file of a message lies on the device. */
+export const localPathOf = ({ sessionId, idClient, file }: IMMessage) => [
+  pathStep(appStore.userId),
+  pathStep(sessionId),
+  pathStep(file?.name) || pathStep(idClient),
+];
+
+/** Keeps what was sent, so that it needn't come back over the network. */
+export const keepSentFile = (msg: IMMessage, uri: string) => keptFiles.copy(uri, localPathOf(msg));
+
+/** The local address of a message's file, which is downloaded unless all of it is there. */
+export async function fetchFileOf(msg: IMMessage): Promise<string> {
+  const path = localPathOf(msg);
+  const kept = await keptFiles.find(path, msg.file?.size);
+  return kept ?? keptFiles.download(msg.file?.url ?? "", path);
+}

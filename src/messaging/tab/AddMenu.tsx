@@ -1,0 +1,56 @@
+import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  visible: boolean;
+  close: () => void;
+  items: { icon: GlyphName; label: string; onPress: () => void }[];
+}
+
+/** What the tab's "+" offers. */
+export function AddMenu({ visible, close, items }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal transparent animationType="fade" visible={visible}>
+      <Pressable style={styles.veil} accessibilityLabel="关闭菜单" onPress={close}>
+        <View style={[styles.menu, { marginTop: top + 48 }]}>
+          {items.map(({ icon, label, onPress }) => (
+            <Pressable
+              key={label}
+              accessibilityRole="button"
+              style={styles.item}
+              onPress={() => {
+                close();
+                onPress();
+              }}
+            >
+              <FontIcon name={icon} size={getPixel(18)} color={colors.icon} />
+              <CustomText style={styles.label}>{label}</CustomText>
+            </Pressable>
+          ))}
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: "flex-end", backgroundColor: colors.veil },
+  menu: {
+    marginRight: getPixel(10),
+    paddingVertical: getPixel(4),
+    borderRadius: getPixel(8),
+    backgroundColor: colors.white,
+  },
+  item: {
+    height: getPixel(48),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: getPixel(18),
+    gap: getPixel(10),
+  },
+  label: { fontSize: getPixel(15), color: colors.text },
+});

@@ -1,0 +1,44 @@
+import { Directory, File, Paths } from "expo-file-system";
+
+const root = () => new Directory(Paths.document, "chats");
+
+function fileAt(path: readonly string[]) {
+  const folder = new Directory(root(), ...path.slice(0, -1));
+  folder.create({ intermediates: true, idempotent: true });
+  return new File(folder, path.at(-1) ?? "");
+}
+
+/** Takes the file's place only when it is whole. */
+function settle(part: File, target: File) {
+  if (target.exists) target.delete();
+  part.move(target);
+  return target.uri;
+}
+
+const partOf = (path: readonly string[]) => fileAt([...path.slice(0, -1), `${path.at(-1)}.part`]);
+
+/** Files of chats that are kept on the device, each under the names of its folders and its own. */
+export const keptFiles = {
+  /** The address of a file that is there with this size. */
+  async find(path: readonly string[], size?: number): Promise<string | null> {
+    const file = fileAt(path);
+    return file.exists && file.size === size ? file.uri : null;
+  },
+
+  async copy(uri: string, path: readonly string[]): Promise<string> {
+    const part = partOf(path);
+    if (part.exists) part.delete();
+    new File(uri).copy(part);
+    return settle(part, fileAt(path));
+  },
+
+  async download(url: string, path: readonly string[]): Promise<string> {
+    const part = await File.downloadFileAsync(url, partOf(path), { idempotent: true });
+    return settle(part, fileAt(path));
+  },
+
+  async clear() {
+    const folder = root();
+    if (folder.exists) folder.delete();
+  },
+};
