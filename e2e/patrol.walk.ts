@@ -1,0 +1,137 @@
+import type { App } from "./app";
+import type { Walk } from "./walk";
+
+const photo = {
+  name: "site.png",
+  mimeType: "image/png",
+  buffer: Buffer.from(
+    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+    "base64",
+  ),
+};
+
+const shown = ({ page }: App, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+
+/** Picks a photo for the last photo row on screen, and waits until it is stored. */
+async function addPhoto(app: App) {
+  const { page } = app;
+  await shown(app, "添加附件").last().click();
+  const chooser = page.waitForEvent("filechooser");
+  await shown(app, "图片库").click();
+  const stored = page.waitForResponse((response) => response.url().includes("/oss"));
+  await (await chooser).setFiles(photo);
+  await stored;
+}
+
+async function write(app: App, label: string, text: string) {
+  await shown(app, label).last().click();
+  await shown(app, label).last().fill(text);
+  await app.page.keyboard.press("Tab");
+}
+
+/** A button takes no second press while the message of the first is shown. */
+const messageGone = ({ page }: App, message: string) =>
+  page.getByText(message).waitFor({ state: "hidden" });
+
+/** What every work face needs; unit project and builder come from the last patrol. */
+async function fillWorkFace(app: App, place: string) {
+  await write(app, "具体位置", place);
+  await write(app, "施工作业", "钢筋绑扎");
+  await write(app, "进展情况", "完成八成");
+  await addPhoto(app);
+}
+
+async function openPatrols(app: App, mobile: string) {
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("巡视");
+  await app.see("今日巡视");
+}
+
+const patrolsAt = ({ backend }: App, place: string) =>
+  backend.db
+    .of("patrols")
+    .filter((patrol) => patrol.workFace.some((face) => face.location === place));
+
+const expectCount = (found: unknown[], count: number) => {
+  if (found.length !== count) throw new Error(`${found.length} patrols instead of ${count}`);
+};
+
+const walks: Record<string, Walk> = {
+  "a patrol with a failed check: draft, reopened, submitted, seen by a colleague": async (app) => {
+    const { page } = app;
+    await openPatrols(app, "13800000002");
+    await app.press("单作业面");
+    await app.press("提交");
+    await app.see("请填写施工作业内容");
+    await messageGone(app, "请填写施工作业内容");
+    await fillWorkFace(app, "七层东侧");
+
+    await shown(app, "质量检查").click();
+    await addPhoto(app);
+    await page.getByRole("button", { name: "检查点" }).click();
+    await write(app, "检查点", "保护层厚度不足");
+    await app.press("确定");
+    await app.see("质量检查中存在异常");
+    await app.press("点击自动生成");
+    await app.press("提交");
+    await app.see("请完善问题");
+    await messageGone(app, "请完善问题");
+    await app.press("保存");
+
+    await app.see("未提交");
+    await page.getByText("七层东侧").first().click();
+    await app.see("1. 保护层厚度不足");
+    await shown(app, "删除问题").click();
+    await write(app, "具体位置", "七层西侧");
+    await app.press("提交");
+    await app.see("今日巡视");
+    await page.getByText("七层西侧").first().waitFor();
+    await page.getByText("未提交").waitFor({ state: "hidden" });
+    expectCount(patrolsAt(app, "七层西侧"), 1);
+
+    await page.evaluate(() => localStorage.clear());
+    await openPatrols(app, "13800000001");
+    await page.getByText("七层西侧").first().waitFor();
+  },
+
+  "three work faces; what was changed isn't left unasked": async (app) => {
+    await openPatrols(app, "13800000002");
+    await app.press("多作业面");
+    for (const place of ["一层", "二层", "三层"]) {
+      await shown(app, "添加作业面").click();
+      await fillWorkFace(app, `${place}北侧`);
+      await app.press("完成");
+      await app.page.getByText(`${place}北侧`).waitFor();
+    }
+    await shown(app, "返回").click();
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
+    await app.press("提交");
+    await app.see("已提交");
+    expectCount(patrolsAt(app, "三层北侧"), 1);
+  },
+
+  "an answer that was lost: pressed again, the patrol is there once": async (app) => {
+    const { page } = app;
+    await openPatrols(app, "13800000002");
+    await app.press("单作业面");
+    await fillWorkFace(app, "九层");
+    await page.route("**/graphql", async (route) => {
+      if (!route.request().postData()?.includes("projectPatrolCreate")) return route.continue();
+      await route.fetch();
+      await route.abort();
+    });
+    await app.press("提交");
+    await app.see("网络开小差了");
+    await page.unroute("**/graphql");
+    await messageGone(app, "网络开小差了");
+    await app.press("提交");
+    await app.see("今日巡视");
+    await page.getByText("九层").first().waitFor();
+    expectCount(patrolsAt(app, "九层"), 1);
+  },
+};
+
+export default walks;
