@@ -60,6 +60,9 @@ function keepDraft(db: Database, patrol: PatrolRow) {
   });
 }
 
+/** Times are kept to the second; forms know minutes. */
+const toSecond = (time: string) => (time.length === 16 ? `${time}:00` : time);
+
 type Kind = Pick<PatrolRow, "isCommit" | "isDangerous" | "isSingle" | "workFace">;
 
 /** A new sheet that comes twice, since the first answer was lost, is one sheet. */
@@ -78,8 +81,8 @@ function save(form: SheetForm, kind: Kind, context: Context) {
   const fields = {
     ...kind,
     weather: form.weather ?? null,
-    startDate: form.startDate,
-    endDate: form.endDate,
+    startDate: toSecond(form.startDate),
+    endDate: toSecond(form.endDate),
     desc: form.desc ?? "",
     photos: form.photos ?? [],
   };

@@ -1,4 +1,4 @@
-import { toFileInfo, type UploadItem } from "@/components/media";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 
 /** Photos as patrols and inspections keep them: with their tags and their remark. */
 export const toPhotoRecords = (photos: readonly UploadItem[]) =>

@@ -1,7 +1,11 @@
 import { observableRef } from "mobx";
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { filterQuery, patrolFilters } from "./patrolFilter";
 import {
   DangerousEngineerPatrolCommitGql,
   DangerousEngineerPatrolSaveGql,
@@ -21,8 +25,15 @@ export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSave
 type Answer = ResultOf<typeof ProjectPatrolList>;
 type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 
+type Named = readonly ({ id: string | null; name: string | null } | null)[] | null | undefined;
+const optionsOf = (list: Named) =>
+  (list ?? []).map((item) => ({ value: item?.id ?? "", label: item?.name ?? "" }));
+
 /** One row of the lists of patrols. */
 export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"]>;
+
+/** The same with what was checked, which names a dangerous work's patrol. */
+export type CheckedPatrol = ItemOf<NonNullable<Answer["getProjectPatrolList"]>["items"]>;
 
 export const NEWEST_FIRST = "id|desc,startDate|desc";
 
@@ -51,6 +62,40 @@ export class PatrolStore extends BaseStore {
         needUnCommit: true,
       },
     });
+  }
+
+  /** What the list of all patrols can be narrowed to. */
+  async getPatrolFilters(projectId: string, isDangerous: boolean) {
+    const { getProject, getDangerousEngineerTypes } = await this.graphClient.queryWrap({
+      query: GetProjectInfo,
+      variables: { id: projectId, isDangerous },
+    });
+    const choices = {
+      members: optionsOf(getProject?.members),
+      units: optionsOf(getProject?.breakdownEngineers),
+      dangerTypes: optionsOf(getDangerousEngineerTypes?.items),
+    };
+    return patrolFilters(choices, isDangerous);
+  }
+
+  /** A page of the submitted patrols that a filter lets through. */
+  async getProjectPatrolList(
+    page: number,
+    projectId: string,
+    { isDangerous, tabs }: { isDangerous: boolean; tabs: readonly FilterTab[] },
+  ) {
+    const patrolQuery = {
+      ...filterQuery(tabs),
+      projectId,
+      isCommit: true,
+      isDangerous: isDangerous || undefined,
+      pageable: { size: 15, page, order: NEWEST_FIRST },
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: ProjectPatrolList,
+      variables: { patrolQuery, needUnCommit: false },
+    });
+    return pagedAnswer(answer.getProjectPatrolList);
   }
 
   /** The work faces of the project's last patrols. */

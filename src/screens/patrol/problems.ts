@@ -1,6 +1,6 @@
-import { isProblemComplete, type ProblemForm } from "@/components/detail";
-import type { UploadItem } from "@/components/media";
-import { isProblemPhoto, toPhotoRecords } from "@/components/record";
+import { isProblemComplete, type ProblemForm } from "@/components/detail/problemForms";
+import type { UploadItem } from "@/components/media/uploadItem";
+import { isProblemPhoto, toPhotoRecords } from "@/components/record/photos";
 import { formatDate } from "@/core/utils/dates";
 import type { DangerousWork } from "./dangerousWork";
 import type { PatrolSheetForm } from "./PatrolStore";

@@ -2,6 +2,7 @@ import type { UploadItem } from "@/components/media";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { PatrolParams } from "./patrolFields";
+import type { PatrolBoard } from "./patrolFilter";
 import type { CheckPoint, WorkFace } from "./workFace";
 
 declare module "@/core/navigation/navigation" {
@@ -13,6 +14,14 @@ declare module "@/core/navigation/navigation" {
           cb?: () => void;
           refreshDetail?: () => void;
         })
+      | undefined;
+    AllPatrolRecord:
+      | {
+          board?: PatrolBoard;
+          isDangerous?: boolean;
+          /** Runs after a dangerous work's patrol that was begun here has been saved. */
+          cb?: () => void;
+        }
       | undefined;
     MultiScope: {
       itemForm: WorkFace;
@@ -38,6 +47,7 @@ declare module "@/core/navigation/navigation" {
 export const routes: AreaRoutes<"patrol"> = {
   Patrol: { screen: () => import("./Patrol"), title: "巡视" },
   PatrolSheet: { screen: () => import("./PatrolSheet") },
+  AllPatrolRecord: { screen: () => import("./AllPatrolRecord"), title: "更多巡视记录" },
   MultiScope: { screen: () => import("./MultiScope"), title: "作业面" },
   AddPoint: { screen: () => import("./AddPoint"), title: "添加检查点" },
   EditPhotos: { screen: () => import("./EditPhotos"), title: "编辑信息" },

@@ -1,5 +1,6 @@
-import { isUploading, type UploadItem } from "@/components/media";
-import { type Check, toPhotoRecords } from "@/components/record";
+import { isUploading, type UploadItem } from "@/components/media/uploadItem";
+import { toPhotoRecords } from "@/components/record/photos";
+import type { Check } from "@/components/record/RecordForm";
 import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
 
 type Text = string | null | undefined;

@@ -1,0 +1,122 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import {
+  DraftIcon,
+  type DraftIconRef,
+  type RefreshListRef,
+  RefreshListViewWrap,
+} from "@/components/list";
+import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
+import patrolStore, { type CheckedPatrol } from "./PatrolStore";
+import { presetFilters } from "./patrolFilter";
+
+type State = "loading" | "failed" | "ready";
+
+/** Every submitted patrol of a project, or of its dangerous works, under a filter. */
+export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
+  const { board, isDangerous = false } = params;
+  const projectId = board?.projectId || appStore.projectId;
+  const [state, setState] = useState<State>("loading");
+  const [isEmpty, setEmpty] = useState(false);
+  const tabs = useRef<readonly FilterTab[]>([]);
+  const list = useRef<RefreshListRef>(null);
+  const drafts = useRef<DraftIconRef>(null);
+
+  const open = useCallback(async () => {
+    setState("loading");
+    try {
+      const filters = await patrolStore.getPatrolFilters(projectId, isDangerous);
+      tabs.current = board ? presetFilters(filters, board) : filters;
+      setState("ready");
+    } catch (failure) {
+      setState("failed");
+      dealSysError(failure);
+    }
+  }, [projectId, isDangerous, board]);
+
+  useEffect(() => {
+    if (isDangerous) navigation.setParams({ title: "巡视" });
+    open();
+    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
+    return () => events.remove();
+  }, [navigation, isDangerous, open]);
+
+  const loadPage = async (page = 0) => {
+    try {
+      const filter = { isDangerous, tabs: tabs.current };
+      const answer = await patrolStore.getProjectPatrolList(page, projectId, filter);
+      if (page === 0) setEmpty(answer.list?.length === 0);
+      return answer;
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const row = ({ item }: { item: CheckedPatrol }) =>
+    isDangerous ? (
+      <DangerousPatrolItem navigation={navigation} item={item} />
+    ) : (
+      <PatrolItem navigation={navigation} item={item} board={board} />
+    );
+  const refresh = () => {
+    drafts.current?.getDraftCount();
+    list.current?.onHeaderRefresh();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={state === "loading"}
+        failed={state === "failed"}
+        reload={open}
+      >
+        <FiltrateModal
+          dataSource={tabs.current}
+          submit={(chosen) => {
+            tabs.current = chosen;
+            list.current?.onHeaderRefresh();
+          }}
+        />
+        <View style={styles.list}>
+          <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
+          {isEmpty && (
+            <View style={styles.empty}>
+              <EmptyView text="没有符合筛选条件的记录" />
+            </View>
+          )}
+        </View>
+      </TimeLoadingForPage>
+      {isDangerous && (
+        <>
+          <DraftIcon
+            ref={drafts}
+            navigation={navigation}
+            projectId={appStore.projectId}
+            draftType="DangerPatrol"
+            onPress={() =>
+              navigation.navigate("Draft", { draftType: "DangerPatrol", isDangerous, refresh })
+            }
+          />
+          <AddBtn
+            onPress={() => navigation.navigate("PatrolSheet", { isDangerous, cb: params.cb })}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  list: { flex: 1 },
+  // The list stays under it, so that it can still be pulled down.
+  empty: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+});
