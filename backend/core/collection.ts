@@ -2,7 +2,7 @@ export interface Row {
   id: string;
 }
 
-/** What the app sends with every paged read; `order` is "id|desc". */
+/** What the app sends with every paged read; `order` is "startDate|desc,id|desc". */
 export interface Pageable {
   page?: number | null;
   size?: number | null;
@@ -55,11 +55,15 @@ const compare = (a: unknown, b: unknown) =>
 export function pageOf<T extends object>(rows: T[], pageable?: Pageable | null) {
   const number = pageable?.page ?? 0;
   const size = pageable?.size || 10;
-  const [field, direction] = (pageable?.order ?? "").split("|");
-  const value = (row: T) => (row as Record<string, unknown>)[field ?? ""];
-  const sorted = field
-    ? rows.toSorted((a, b) => compare(value(a), value(b)) * (direction === "desc" ? -1 : 1))
-    : rows;
+  const keys = (pageable?.order || "").split(",").filter(Boolean);
+  const sorted = rows.toSorted((a, b) => {
+    for (const key of keys) {
+      const [field, direction] = key.split("|") as [keyof T, string?];
+      const order = compare(a[field], b[field]);
+      if (order !== 0) return direction === "desc" ? -order : order;
+    }
+    return 0;
+  });
   return {
     page: {
       totalElements: rows.length,
