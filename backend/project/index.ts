@@ -1,7 +1,9 @@
 import { defineArea } from "../core/area";
 import type { ProjectRow } from "../people/records";
-import type { BreakdownRow, SectionRow } from "./records";
+import { breakdownMutation, breakdownQuery, childrenOf } from "./breakdown";
+import type { BreakdownRow, ProjectOrgRow, SectionRow } from "./records";
 import { seedProjects } from "./seed";
+import { setupMutation } from "./setup";
 
 const machines = ["塔式起重机", "施工升降机", "汽车吊", "挖掘机", "混凝土泵车", "打桩机", "压路机"];
 
@@ -10,13 +12,17 @@ export default defineArea({
   seed: seedProjects,
 
   query: {
+    ...breakdownQuery,
     getConContractSectionList: ({ ConContractSectionQuery: query }, { db }) =>
       db.of("sections").filter((section) => section.projectId === query?.projectId),
+    getConContractSection: ({ id }, { db }) => db.of("sections").get(id) ?? null,
     getProjectBuildMachineTypes: ({ name }) =>
       machines
         .filter((machine) => !name || machine.includes(name))
         .map((machine) => ({ id: machine, name: machine })),
   },
+
+  mutation: { ...breakdownMutation, ...setupMutation },
 
   types: {
     Project: {
@@ -40,27 +46,30 @@ export default defineArea({
           .filter((node) => !orgId || node.orgId === orgId)
           .filter((node) => !status || node.status === status)
           .filter((node) => !sectionId || node.sectionIds.includes(sectionId)),
+      projectConfig: (project: ProjectRow, _, { db }) => db.of("projectConfigs").get(project.id),
+    },
+    ProjectOrg: {
+      orgSections: (org: ProjectOrgRow, _, { db }) =>
+        org.orgSections.flatMap(({ sectionId, conType }) => {
+          const section = db.of("sections").get(sectionId);
+          return section ? [{ section, conType }] : [];
+        }),
     },
     BreakdownEngineer: {
-      isHaveChild: (node: BreakdownRow, _, { db }) =>
-        db.of("breakdown").find((child) => child.parentId === node.id) !== undefined,
-      children: (node: BreakdownRow, _, { db }) =>
-        db.of("breakdown").filter((child) => child.parentId === node.id),
+      isHaveChild: (node: BreakdownRow, _, { db }) => childrenOf(db, node.id).length > 0,
+      children: (node: BreakdownRow, _, { db }) => childrenOf(db, node.id),
       conContractSections: (node: BreakdownRow, _, { db }) =>
-        node.sectionIds.map((id) => db.of("sections").get(id)),
+        node.sectionIds.flatMap((id) => db.of("sections").get(id) ?? []),
     },
     ConContractSection: {
       epcOrg: (section: SectionRow, _, { db }) =>
         db.of("projectOrgs").get(section.epcOrgId) ?? null,
+      branchOrgList: (section: SectionRow, _, { db }) =>
+        (section.branchOrgIds ?? []).flatMap((id) => db.of("projectOrgs").get(id) ?? []),
       unitEngineerList: (section: SectionRow, _, { db }) =>
-        db
-          .of("breakdown")
-          .filter((node) => node.breakType === "Unit" && node.sectionIds.includes(section.id)),
+        (section.unitEngineerIds ?? []).flatMap((id) => db.of("breakdown").get(id) ?? []),
       unitEngineerNum: (section: SectionRow, _, { db }) =>
-        db
-          .of("breakdown")
-          .filter((node) => node.breakType === "Unit" && node.sectionIds.includes(section.id))
-          .length,
+        childrenOf(db, "0").filter((node) => node.sectionIds.includes(section.id)).length,
     },
   },
 });

@@ -8,20 +8,25 @@ export interface ProjectOrgRow {
   type: string;
   parentId: string;
   conType: string;
+  /** What a builder has contracted for. */
+  orgSections: { sectionId: string; conType: string }[];
 }
 
+/** A contract section, or a construction contract: one kind of record with different fields filled. */
 export interface SectionRow {
   id: string;
   projectId: string;
-  sectionCode: string;
-  sectionName: string;
-  status: string;
-  contractNo: string;
-  contractName: string;
-  conType: string;
-  epcOrgId: string;
-  beginDate: string;
-  endDate: string;
+  sectionCode?: string | null;
+  sectionName?: string | null;
+  status?: string | null;
+  contractNo?: string | null;
+  contractName?: string | null;
+  conType?: string | null;
+  epcOrgId?: string | null;
+  branchOrgIds?: string[] | null;
+  unitEngineerIds?: string[] | null;
+  beginDate?: string | null;
+  endDate?: string | null;
 }
 
 export interface BreakdownRow {
@@ -34,8 +39,19 @@ export interface BreakdownRow {
   breakType: string;
   funType: string;
   status: string;
+  /** What the nodes below it are called. */
+  childType: string;
   orgId: string;
   sectionIds: string[];
+}
+
+export interface ProjectConfigRow {
+  /** The project's id. */
+  id: string;
+  siteAuditFlag?: boolean | null;
+  siteSendMessageFlag?: boolean | null;
+  workSuperviseLogFileUrl?: string | null;
+  expireRemindDays?: number | null;
 }
 
 declare module "../core/database" {
@@ -43,5 +59,6 @@ declare module "../core/database" {
     projectOrgs: ProjectOrgRow;
     sections: SectionRow;
     breakdown: BreakdownRow;
+    projectConfigs: ProjectConfigRow;
   }
 }

@@ -1,0 +1,79 @@
+import type { AreaPart, Context } from "../core/area";
+import { notFound, Refusal } from "../core/errors";
+import type { ProjectOrgRow } from "./records";
+import { mayManageProject } from "./rights";
+
+interface OrgForm {
+  companyName?: string;
+  type?: string;
+  orgSections?: ProjectOrgRow["orgSections"];
+  conType?: string | null;
+}
+
+function needOrg({ companyName, type, orgSections }: OrgForm) {
+  if (!companyName) throw new Refusal("NAME_EMPTY", "请填写单位名称");
+  if (type === "CON" && !orgSections?.length) throw new Refusal("NO_SECTION", "请选择承包范围");
+}
+
+function sectionToChange(id: string, context: Context) {
+  const section = context.db.of("sections").get(id);
+  if (!section) throw notFound("标段");
+  mayManageProject(section.projectId, context);
+  return section;
+}
+
+const setSysStatus =
+  (sysStatus: string) =>
+  ({ projectId }: { projectId: string }, context: Context) => {
+    const project = mayManageProject(projectId, context);
+    return project && Object.assign(project, { sysStatus });
+  };
+
+/** Sections, contracts, participating units, and the project's own state and settings. */
+export const setupMutation: AreaPart["mutation"] = {
+  conContractSectionCreate: ({ conContractSection: form }, context) => {
+    mayManageProject(form.projectId, context);
+    return context.db.of("sections").insert(form);
+  },
+  conContractSectionEdit: ({ conContractSection: form }, context) =>
+    Object.assign(sectionToChange(form.id, context), form),
+  conContractSectionDelete: ({ id }, context) => {
+    sectionToChange(id, context);
+    const isUsed = context.db.of("breakdown").find((node) => node.sectionIds.includes(id));
+    if (isUsed) throw new Refusal("SECTION_IN_USE", "该标段下有单位工程，不能删除");
+    return context.db.of("sections").delete(id);
+  },
+
+  projectOrgCreate: ({ projectOrg: form }, context) => {
+    mayManageProject(form.projectId, context);
+    needOrg(form);
+    const { projectId, companyName, type, orgSections = [] } = form;
+    return context.db
+      .of("projectOrgs")
+      .insert({ projectId, companyName, type, orgSections, parentId: "0", conType: "" });
+  },
+  projectOrgEdit: ({ projectOrg: form }, context) => {
+    const org = context.db.of("projectOrgs").get(form.id);
+    if (!org) throw notFound("参建单位");
+    mayManageProject(org.projectId, context);
+    needOrg(form);
+    return Object.assign(org, {
+      companyName: form.companyName,
+      orgSections: form.orgSections ?? [],
+    });
+  },
+  projectOrgDelete: ({ projectId, orgId }, context) => {
+    mayManageProject(projectId, context);
+    return context.db.of("projectOrgs").delete(orgId);
+  },
+
+  projectArchive: setSysStatus("Archived"),
+  projectRestore: setSysStatus("Normal"),
+  projectRecycle: setSysStatus("Recycled"),
+  projectConfigEdit: ({ config: { projectId, ...fields } }, context) => {
+    const project = mayManageProject(projectId, context);
+    const configs = context.db.of("projectConfigs");
+    if (!configs.update(projectId, fields)) configs.insert({ id: projectId, ...fields });
+    return project;
+  },
+};
