@@ -73,6 +73,18 @@ const values = Object.fromEntries(
   Object.entries(buildValues).map(([name, value]) => [name, process.env[variable(name)] ?? value]),
 );
 
+const pictures = "./src/assets/images";
+
+/** What the phone asks the user before it opens each of its parts to the app. */
+const permission = {
+  camera: "用于拍摄巡视、旁站、问题等记录的现场照片，以及扫描二维码。",
+  microphone: "用于录制现场视频的声音。",
+  photos: "用于选择现场照片和视频作为记录的附件。",
+  savePhotos: "用于把现场照片保存到相册。",
+  location: "用于考勤打卡和记录现场位置。",
+  contacts: "用于从通讯录添加同事和好友。",
+};
+
 /** @type {import("expo/config").ExpoConfig} */
 const config = {
   name: "Brellin",
@@ -81,9 +93,40 @@ const config = {
   scheme: "brl",
   orientation: "portrait",
   userInterfaceStyle: "light",
+  icon: `${pictures}/icon.png`,
   ios: { bundleIdentifier: values.iosBundleId, supportsTablet: false },
-  android: { package: values.iosBundleId },
-  web: { bundler: "metro", output: "single", name: "Brellin", lang: "zh-CN" },
+  android: {
+    package: values.iosBundleId,
+    adaptiveIcon: { foregroundImage: `${pictures}/adaptive_icon.png`, backgroundColor: "#35B2FF" },
+  },
+  web: {
+    bundler: "metro",
+    output: "single",
+    name: "Brellin",
+    lang: "zh-CN",
+    favicon: `${pictures}/favicon.png`,
+  },
+  plugins: [
+    ["expo-splash-screen", { image: `${pictures}/splash.png`, backgroundColor: "#ffffff" }],
+    [
+      "expo-camera",
+      { cameraPermission: permission.camera, microphonePermission: permission.microphone },
+    ],
+    [
+      "expo-image-picker",
+      {
+        photosPermission: permission.photos,
+        cameraPermission: permission.camera,
+        microphonePermission: permission.microphone,
+      },
+    ],
+    [
+      "expo-media-library",
+      { photosPermission: permission.photos, savePhotosPermission: permission.savePhotos },
+    ],
+    ["expo-location", { locationWhenInUsePermission: permission.location }],
+    ["expo-contacts", { contactsPermission: permission.contacts }],
+  ],
   extra: { values },
 };
 

@@ -28,6 +28,8 @@ export interface PickOptions {
   /** 0 to 1; photos only. */
   quality?: number;
   multiple?: boolean;
+  /** Width and height that the user cuts the photo to. */
+  aspect?: [number, number];
 }
 
 const mediaTypes: Record<MediaKind, MediaType[]> = {
@@ -53,12 +55,15 @@ export const askForAlbum = async () => (await requestMediaLibraryPermissionsAsyn
 export const askForMedia = async () => (await askForCamera()) && (await askForAlbum());
 
 /** Resolves with nothing chosen when the user cancels; rejects when the device's picker fails. */
-export async function pickFromLibrary({ kind, quality = 1, multiple = false }: PickOptions) {
+export async function pickFromLibrary(options: PickOptions) {
+  const { kind, quality = 1, multiple = false, aspect } = options;
   const result = await launchImageLibraryAsync({
     mediaTypes: mediaTypes[kind],
     quality,
     allowsMultipleSelection: multiple,
     orderedSelection: multiple,
+    allowsEditing: aspect !== undefined,
+    aspect,
   });
   return (result.assets ?? []).map(pickedOf);
 }

@@ -9,3 +9,4 @@ export { SafeAreaHeader } from "./SafeAreaHeader";
 export { Search } from "./Search";
 export { Tabs } from "./Tabs";
 export { TitleLine, TitleRow } from "./titles";
+export { useHeaderAction } from "./useHeaderAction";

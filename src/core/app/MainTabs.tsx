@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { NavigationState, PartialState } from "@react-navigation/native";
+import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
@@ -55,10 +55,9 @@ const BAR_HEIGHT = 54;
 
 const Tabs = createBottomTabNavigator();
 
-type NestedState = NavigationState | PartialState<NavigationState>;
-
 /** The bar belongs to a tab's first screen only. */
-const isBelowOthers = (state?: NestedState) => (state?.index ?? 0) > 0;
+const isBelowOthers = (route: Parameters<typeof getFocusedRouteNameFromRoute>[0]) =>
+  (getFocusedRouteNameFromRoute(route) ?? "Index") !== "Index";
 
 const screens = tabs.map(({ name, label, stack, icon }) => (
   <Tabs.Screen
@@ -66,7 +65,7 @@ const screens = tabs.map(({ name, label, stack, icon }) => (
     name={name}
     component={stack}
     options={({ route }) => ({
-      ...(isBelowOthers((route as { state?: NestedState }).state) && {
+      ...(isBelowOthers(route) && {
         tabBarStyle: { display: "none" },
       }),
       tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} {...icon} />,

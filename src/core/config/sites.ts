@@ -20,6 +20,9 @@ export const hotline = getValue("hotline");
 export const helpSite = onHost(getValue("helpSite"));
 export const agreementUrl = `${helpSite}/agreement`;
 export const downloadPage = onHost(getValue("downloadPage"));
+/** What friends are sent when the app is recommended. */
+export const sharePage = onHost(getValue("sharePage"));
+export const sharePicture = onHost(getValue("sharePicture"));
 
 /** The page of the console that shows one office document; the key says who asks for which file. */
 export const officePageUrl = (key: string) => `${consoleBaseUrl}/office?${key}`;

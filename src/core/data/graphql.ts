@@ -11,3 +11,10 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
+
+/** One entry of a list in an answer, where lists and entries may be missing. */
+export type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof NonNullable<L>]>;
+
+/** The entries that are there. */
+export const itemsOf = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
+  (list ?? []).filter((item) => item !== null);

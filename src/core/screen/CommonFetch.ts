@@ -2,7 +2,8 @@ import { runInAction } from "mobx";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import type { AppRight, Company, Project, StaffRef } from "@/core/session/records";
+import type { Company, Project, StaffRef } from "@/core/session/records";
+import { projectOf, staffOf } from "@/core/session/selection";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import SessionStore from "@/messaging/core/SessionStore";
 
@@ -98,33 +99,19 @@ const WeatherGql = graphql(`
 
 type InitUser = NonNullable<ResultOf<typeof InitGql>["getUser"]>;
 
-const staffOf = (staff?: { id: string | null; name: string | null } | null): StaffRef => ({
-  id: staff?.id ?? "",
-  name: staff?.name ?? "",
-});
-
 /** The current company stays when the user still belongs to it; otherwise the first one is taken. */
 function chooseCompany(companies: InitUser["myCompanies"]): [Company, StaffRef] {
   const current = companies?.find((company) => company?.id === appStore.companyId);
   if (current) return [appStore.company, staffOf(current.myStaff)];
   const first = companies?.[0];
   if (!first) return [{}, {}];
-  return [{ companyId: first.id ?? "", name: first.name ?? "" }, staffOf(first.myStaff)];
+  const { id, name, myPose, myStaff } = first;
+  return [{ companyId: id ?? "", name: name ?? "", myPose: myPose ?? "" }, staffOf(myStaff)];
 }
 
 function chooseProject(projects: InitUser["memberProjects"]): Project {
   const first = projects?.[0];
-  if (!first) return {};
-  const project: Project = { projectId: first.id ?? "", name: first.name ?? "" };
-  const member = first.myMember;
-  if (!member) return project;
-  return {
-    ...project,
-    projectMemberId: member.id ?? "",
-    projectMemberName: member.name ?? "",
-    myProjectApps: (member.myProjectApps ?? []) as AppRight[],
-    isProjectManager: member.manager ?? false,
-  };
+  return first ? projectOf(first) : {};
 }
 
 /** Reads that several areas share. What they choose lives on in `AppStore`. */

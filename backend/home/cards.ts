@@ -1,0 +1,108 @@
+import type { Database } from "../core/database";
+import { problemAnalysis, workFaces, workOfToday } from "./counts";
+
+interface Selection {
+  db: Database;
+  companyId: string;
+  projectId: string;
+  userId: string;
+}
+
+interface Card {
+  name: string;
+  type: string;
+  data: (selection: Selection) => object;
+}
+
+const month = (amount: number, lastAmount: number, at: number) => ({
+  month: at + 1,
+  amount,
+  lastAmount,
+});
+
+/** Contract sums of this year and the last, in ten thousands. */
+const amounts = [86, 42, 120, 95, 64, 130, 88, 76, 145, 60, 98, 110];
+
+function contractMonths() {
+  const passed = new Date().getMonth() + 1;
+  let [total, totalLast] = [0, 0];
+  return amounts.map((last, at) => {
+    const now = at < passed ? Math.round(last * 1.15) : 0;
+    total += now;
+    totalLast += last;
+    return { ...month(now, last, at), totalAmount: total, totalLastAmount: totalLast };
+  });
+}
+
+const managesContracts = ({ db, companyId, userId }: Selection) =>
+  db.of("companies").get(companyId)?.ownerUserId === userId;
+
+const payment = { totalNum: 18, totalAmt: 12_860_000, paymentAmt: 7_420_000, unpaidAmt: 5_440_000 };
+
+/** Every card that a home can show, by code. */
+export const cards: Record<string, Card> = {
+  MyProjectWork: {
+    name: "我的今日工作",
+    type: "ProjectWork",
+    data: ({ db, projectId, userId }) => ({
+      isPersonal: true,
+      items: workOfToday(db, projectId, userId),
+    }),
+  },
+  TodayProjectWorkStat: {
+    name: "项目今日工作",
+    type: "ProjectWork",
+    data: ({ db, projectId }) => ({ isPersonal: false, items: workOfToday(db, projectId) }),
+  },
+  MyProjectRank: { name: "项目积分排名", type: "MyProjectRank", data: () => ({}) },
+  QualityProblem: {
+    name: "质量问题",
+    type: "ProblemAnalysis",
+    data: ({ db, projectId }) => problemAnalysis(db, projectId, "Quality"),
+  },
+  SecurityProblem: {
+    name: "安全问题",
+    type: "ProblemAnalysis",
+    data: ({ db, projectId }) => problemAnalysis(db, projectId, "Security"),
+  },
+  TodayConstructWork: {
+    name: "今日施工面",
+    type: "TodayConstructWork",
+    data: ({ db, projectId }) => workFaces(db, projectId),
+  },
+  PaymentAnalysis: {
+    name: "回款分析",
+    type: "PaymentAnalysis",
+    data: (selection) => (managesContracts(selection) ? payment : {}),
+  },
+  ContractAnalysis: {
+    name: "合同分析",
+    type: "ContractAnalysis",
+    data: (selection) => ({ items: managesContracts(selection) ? contractMonths() : [] }),
+  },
+};
+
+const chosenAtFirst = ["MyProjectWork", "TodayProjectWorkStat", "MyProjectRank", "SecurityProblem"];
+
+export const codesOf = (db: Database, userId: string) =>
+  db.of("homeCards").get(userId)?.codes ?? chosenAtFirst;
+
+export const cardListOf = (selection: Selection) =>
+  codesOf(selection.db, selection.userId).flatMap((code) => {
+    const card = cards[code];
+    return card
+      ? { code, name: card.name, card: { __typename: card.type, ...card.data(selection) } }
+      : [];
+  });
+
+/** All cards: first those on the user's home, in their order. */
+export function cardChoicesOf(db: Database, userId: string) {
+  const own = codesOf(db, userId);
+  const rest = Object.keys(cards).filter((code) => !own.includes(code));
+  return [...own, ...rest].map((code, orderSeq) => ({
+    code,
+    name: cards[code]?.name,
+    orderSeq,
+    isMyCard: orderSeq < own.length,
+  }));
+}

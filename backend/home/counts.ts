@@ -1,0 +1,96 @@
+import type { Database } from "../core/database";
+
+const memberOf = (db: Database, projectId: string, userId: string) =>
+  db.of("members").find((row) => row.projectId === projectId && row.userId === userId);
+
+/** What a user hasn't finished in a project, by kind. */
+export function projectTodo(db: Database, projectId: string, userId: string) {
+  const member = memberOf(db, projectId, userId);
+  if (!member) return {};
+  const unFinishPatrol = db
+    .of("patrols")
+    .filter((row) => row.projectId === projectId && row.patrolManId === member.id && !row.isCommit);
+  const unTraceProblem = db
+    .of("problems")
+    .filter((row) => row.projectId === projectId && !row.isDraft && row.status !== "Resolved")
+    .filter((row) => row.trackerId === member.id);
+  return {
+    approveNum: 0,
+    unFinishPatrol: unFinishPatrol.length,
+    unTraceProblem: unTraceProblem.length,
+    unFinishWork: unFinishPatrol.length + unTraceProblem.length,
+  };
+}
+
+export function companyTodo(db: Database, companyId: string, userId: string) {
+  const unread = db
+    .of("companyDocs")
+    .filter((row) => row.companyId === companyId && !row.readBy.includes(userId));
+  const joining = db
+    .of("joinApplies")
+    .filter((row) => row.companyId === companyId && row.status === "Unprocessed");
+  const decides = db.of("companies").get(companyId)?.ownerUserId === userId;
+  const joinNum = decides ? joining.length : 0;
+  return { flowNum: 0, docNum: unread.length, joinNum, inspectNum: 0 };
+}
+
+const isToday = (time: string | null | undefined) =>
+  Boolean(time) && new Date(time ?? "").toDateString() === new Date().toDateString();
+
+/** Today's records of a project, or of one of its members alone. */
+export function workOfToday(db: Database, projectId: string, userId?: string) {
+  const memberId = userId && memberOf(db, projectId, userId)?.id;
+  const isCounted = (id: string | null | undefined) => userId === undefined || id === memberId;
+  const patrols = db
+    .of("patrols")
+    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.startDate))
+    .filter((row) => isCounted(row.patrolManId));
+  const problems = problemsOf(db, projectId)
+    .filter((row) => isToday(row.discoveryTime))
+    .filter((row) => isCounted(row.discoverPersonId));
+  return [
+    { typeCode: "Patrol", typeName: "巡视", quantity: patrols.length },
+    { typeCode: "Problem", typeName: "问题", quantity: problems.length },
+  ];
+}
+
+const problemsOf = (db: Database, projectId: string) =>
+  db.of("problems").filter((row) => row.projectId === projectId && !row.isDraft);
+
+/** A project's problems of a type, in all and for each unit project. */
+export function problemAnalysis(db: Database, projectId: string, type: "Quality" | "Security") {
+  const problems = problemsOf(db, projectId).filter((row) => row.type === type);
+  const resolved = problems.filter((row) => row.status === "Resolved");
+  const countIn = (list: typeof problems, unit: string) =>
+    list.filter((row) => row.unitEngineerId === unit).length;
+  const units = [...new Set(problems.flatMap((row) => row.unitEngineerId ?? []))];
+  return {
+    type,
+    totalNum: problems.length,
+    resolvedNum: resolved.length,
+    unResolveNum: problems.length - resolved.length,
+    unitStats: units.map((unit) => ({
+      unitEngineer: db.of("breakdown").get(unit),
+      total: countIn(problems, unit),
+      resolved: countIn(resolved, unit),
+    })),
+  };
+}
+
+/** The work faces that today's patrols have seen, for each unit project. */
+export function workFaces(db: Database, projectId: string) {
+  const faces = db
+    .of("patrols")
+    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.startDate))
+    .flatMap((row) => row.workFace);
+  const units = [...new Set(faces.flatMap((face) => face.unitEngineerId ?? []))];
+  return {
+    totalNum: faces.length,
+    normalNum: faces.length,
+    problemNum: 0,
+    unitStats: units.map((unit) => ({
+      unitEngineer: db.of("breakdown").get(unit),
+      total: faces.filter((face) => face.unitEngineerId === unit).length,
+    })),
+  };
+}

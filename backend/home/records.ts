@@ -1,0 +1,36 @@
+export interface CoverRow {
+  id: string;
+  companyId: string;
+  /** Its place among the company's covers. */
+  place: number;
+  coverType?: string | null;
+  docId?: string | null;
+  coverTitle?: string | null;
+  showTitle?: boolean | null;
+  showOutLine?: boolean | null;
+  outLine?: string | null;
+  file?: { uri: string; fileName?: string; fileType?: string } | null;
+  customLinkUrl?: string | null;
+}
+
+export interface CompanyDocRow {
+  id: string;
+  companyId: string;
+  title: string;
+  /** The users who have opened it. */
+  readBy: string[];
+}
+
+/** The cards that a user has chosen for their home; the record's id is the user's. */
+export interface HomeCardsRow {
+  id: string;
+  codes: string[];
+}
+
+declare module "../core/database" {
+  interface Records {
+    covers: CoverRow;
+    companyDocs: CompanyDocRow;
+    homeCards: HomeCardsRow;
+  }
+}

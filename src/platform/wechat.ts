@@ -1,0 +1,21 @@
+import { Linking, Share } from "react-native";
+
+/** Where a share ends: a chat, or the user's moments. */
+export type ShareScene = 0 | 1;
+
+export interface SharedPage {
+  title: string;
+  description: string;
+  /** The address of the page's picture. */
+  thumbnail: string;
+  address: string;
+}
+
+/** Sharing over WeChat. The phone's own share sheet carries it there. */
+export const wechat = {
+  isInstalled: () => Linking.canOpenURL("weixin://"),
+
+  sharePage: async (_scene: ShareScene, { title, description, address }: SharedPage) => {
+    await Share.share({ title, message: `${title}\n${description}\n${address}`, url: address });
+  },
+};

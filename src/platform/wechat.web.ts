@@ -1,0 +1,7 @@
+import type { SharedPage, ShareScene } from "./wechat";
+
+/** A browser can't reach the app. */
+export const wechat = {
+  isInstalled: async () => false,
+  sharePage: async (_scene: ShareScene, _page: SharedPage) => {},
+};

@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { AppGroup } from "./AppGroup";
+import applicationStore from "./ApplicationStore";
+import { Application } from "./ApplicationTile";
+import { APP_KEY } from "./CommonApplications";
+import type { Application as App, AppGroup as Group } from "./homeGql";
+
+/** Chooses the applications that the home page shows. */
+export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
+  const { navigation, params } = props;
+  const [groups, setGroups] = useState<Group[]>();
+  const [commonApps, setCommonApps] = useState<App[]>([]);
+  const [failed, setFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    try {
+      const all = await applicationStore.getAllApplications(true);
+      setGroups([...all.companyApps, ...all.projectApps].filter(({ isEmpty }) => !isEmpty));
+      setCommonApps(all.commonApps);
+    } catch {
+      setFailed(true);
+    }
+  }, []);
+  useEffect(() => void load(), [load]);
+
+  const isCommon = (code: string | null) => commonApps.some((app) => app.code === code);
+  const toggle = (app: App) =>
+    setCommonApps(
+      isCommon(app.code)
+        ? commonApps.filter(({ code }) => code !== app.code)
+        : [...commonApps, app],
+    );
+
+  const save = async () => {
+    // What hasn't been loaded can't be saved over.
+    if (!groups) return;
+    LoadingUtil.showLoading("保存中");
+    try {
+      await applicationStore.userEditCommonApps(commonApps.flatMap(({ code }) => code ?? []));
+      LoadingUtil.hideLoading();
+      params.cb?.();
+      navigation.goBack(APP_KEY);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  useHeaderAction(navigation, "保存", save);
+
+  return (
+    <TimeLoadingForPage loading={!groups && !failed} failed={failed} reload={load}>
+      <ScrollView style={styles.page}>
+        <View style={styles.common}>
+          <TitleRow label="常用工作" />
+          <View style={styles.tiles}>
+            {commonApps.map((app) => (
+              <Application
+                key={app.code}
+                code={app.code}
+                name={app.name}
+                badge="remove"
+                onPress={() => toggle(app)}
+              />
+            ))}
+          </View>
+        </View>
+        {groups?.map((group) => (
+          <AppGroup
+            key={group.name}
+            item={group}
+            renderTile={(app) => (
+              <Application
+                key={app.code}
+                code={app.code}
+                name={app.name}
+                badge={isCommon(app.code) ? "chosen" : "add"}
+                onPress={() => toggle(app)}
+              />
+            )}
+          />
+        ))}
+      </ScrollView>
+    </TimeLoadingForPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  common: { marginBottom: getPixel(8), backgroundColor: colors.white },
+  tiles: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(6) },
+});

@@ -1,0 +1,270 @@
+import { observable, runInAction } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { projectOf, staffOf } from "@/core/session/selection";
+import { getCurrentMonthFirst, getCurrentMonthLast } from "@/messaging/core/Im";
+import messageStore from "@/messaging/core/MessageStore";
+import examineStore, { type ProjectScoreReport } from "@/screens/dashboard/ExamineStore";
+import applicationStore from "./ApplicationStore";
+import { keepVisible, rightsOf } from "./applications";
+import {
+  type Application,
+  type CardRecord,
+  type CardSetting,
+  CheckCompany,
+  CheckCompanyList,
+  CheckProject,
+  CheckProjectList,
+  type Cover,
+  CoverEditSortGql,
+  CreateCoverGql,
+  DeleteCoverGql,
+  EditCoverGql,
+  GetAllApplicationGql,
+  GetAppHomePageData,
+  GetCardListGql,
+  GetCoverDetailGql,
+  GetCoversGql,
+  GetLaterDocumentGql,
+  GetMineCardGql,
+  ModifyCardGql,
+  ValidTokenGql,
+} from "./homeGql";
+
+interface Document {
+  id: string | null;
+  title: string | null;
+  myReadFlag: boolean | null;
+}
+
+type CoverForm = VariablesOf<typeof CreateCoverGql>["form"];
+type CoverEditForm = VariablesOf<typeof EditCoverGql>["form"];
+
+/** What the home page is about; the back end wants a "-" where there is nothing. */
+const selection = () => ({
+  companyId: appStore.companyId || "-",
+  projectId: appStore.projectId || "-",
+  userId: appStore.userId,
+});
+
+/** The home page's data, each piece loaded by itself for the current company and project. */
+export class HomeStore extends BaseStore {
+  commonApps: Application[] = [];
+  /** The current company is certified. */
+  companyAuth = false;
+  coverList: Cover[] = [];
+  document: Document | null = null;
+  todoNum = { companyTodo: 0, projectTodo: 0 };
+  homeCards: CardRecord[] = [];
+  myProjectRank: ProjectScoreReport | null = null;
+
+  constructor() {
+    super();
+    this.track({
+      commonApps: observable,
+      companyAuth: observable,
+      coverList: observable,
+      document: observable,
+      todoNum: observable,
+      homeCards: observable,
+      myProjectRank: observable,
+    });
+  }
+
+  /** Whether there is anything to show for the current selection. */
+  get isReady() {
+    return ["applications", "covers", "todo"].some((name) => this.isLoaded(selection(), name));
+  }
+  get isOut() {
+    return !this.isReady && this.isFailed("applications");
+  }
+
+  /**
+   * Sets the rights of the whole app. Common applications that the user no longer sees are dropped,
+   * on the back end too.
+   */
+  async getAllApplications() {
+    const variables = selection();
+    if (!this.isLoaded(variables, "applications")) appStore.setAllApps([]);
+    let dropped = false;
+    await this.load({
+      name: "applications",
+      subject: variables,
+      fields: ["commonApps", "companyAuth"],
+      read: () => this.graphClient.queryWrap({ query: GetAllApplicationGql, variables }),
+      show: ({ getUser: user }) => {
+        const rights = rightsOf(user);
+        const all = itemsOf(user?.commonApps);
+        const commonApps = keepVisible(all, rights);
+        dropped = commonApps.length < all.length;
+        appStore.setAllApps(rights);
+        const company = itemsOf(user?.myCompanies).find(({ id }) => id === variables.companyId);
+        return { commonApps, companyAuth: company?.isAuth === true };
+      },
+    });
+    if (!dropped) return;
+    const codes = this.commonApps.flatMap(({ code }) => code ?? []);
+    // Without it the next load drops them again.
+    await applicationStore.userEditCommonApps(codes).catch(() => {});
+  }
+
+  getCoversList() {
+    const { companyId } = selection();
+    return this.load({
+      name: "covers",
+      subject: selection(),
+      fields: ["coverList"],
+      read: () => this.graphClient.queryWrap({ query: GetCoversGql, variables: { companyId } }),
+      show: (data) => ({ coverList: itemsOf(data.getCoverRotationTypes) }),
+    });
+  }
+
+  getLaterDocument() {
+    const { companyId } = selection();
+    return this.load({
+      name: "document",
+      subject: companyId,
+      fields: ["document"],
+      read: () =>
+        this.graphClient.queryWrap({ query: GetLaterDocumentGql, variables: { companyId } }),
+      show: (data) => ({ document: data.getMyCompanyReceiveDocs?.items?.[0] ?? null }),
+    });
+  }
+
+  getTodoNumber() {
+    const variables = selection();
+    return this.load({
+      name: "todo",
+      subject: variables,
+      fields: ["todoNum"],
+      read: () => this.graphClient.queryWrap({ query: GetAppHomePageData, variables }),
+      show: ({ getAppHomePageData: home }) => ({
+        todoNum: {
+          companyTodo: home?.myTodoList?.companyTodo ?? 0,
+          projectTodo: home?.myTodoList?.projectTodo ?? 0,
+        },
+      }),
+    });
+  }
+
+  getMineCardList() {
+    const variables = selection();
+    return this.load({
+      name: "cards",
+      subject: variables,
+      fields: ["homeCards"],
+      read: () => this.graphClient.queryWrap({ query: GetCardListGql, variables }),
+      show: (data) => ({ homeCards: itemsOf(data.getCardList) }),
+    });
+  }
+
+  /**
+   * This month's ranking of the current project. It is remembered until the project or the month
+   * changes, or somebody asks for it anew.
+   */
+  getCompanyScoresStat({ anew = false } = {}) {
+    const { projectId } = appStore;
+    const range = { monthStart: getCurrentMonthFirst(), monthEnd: getCurrentMonthLast() };
+    const subject = { projectId, ...range };
+    return this.load({
+      name: "rank",
+      subject,
+      fields: ["myProjectRank"],
+      read: async () => {
+        const remembered = appStore.projectScore as RememberedRank | null;
+        const isSame = remembered?.subject === JSON.stringify(subject);
+        if (!projectId) return null;
+        if (isSame && !anew) return remembered.rank;
+        await examineStore.getProject(projectId);
+        return (await examineStore.getCompanyScoresStat(subject)).list[0] ?? null;
+      },
+      show: (rank) => {
+        appStore.setProjectScore(rank && { subject: JSON.stringify(subject), rank });
+        return { myProjectRank: rank };
+      },
+    });
+  }
+
+  validToken() {
+    return this.graphClient.queryWrap({ query: ValidTokenGql });
+  }
+
+  async getMineCard(): Promise<CardSetting[]> {
+    const data = await this.graphClient.queryWrap({ query: GetMineCardGql });
+    return itemsOf(data.getUser?.myCards);
+  }
+
+  modifyCard(myCards: VariablesOf<typeof ModifyCardGql>["myCards"]) {
+    return this.graphClient.mutateWrap({ mutation: ModifyCardGql, variables: { myCards } });
+  }
+
+  async getCoverDetail(id: string) {
+    const data = await this.graphClient.queryWrap({ query: GetCoverDetailGql, variables: { id } });
+    return data.getCoverRotationType;
+  }
+
+  createCover(cover: CoverForm) {
+    const form = { ...cover, companyId: appStore.companyId };
+    return this.graphClient.mutateWrap({ mutation: CreateCoverGql, variables: { form } });
+  }
+
+  editCover(form: CoverEditForm) {
+    return this.graphClient.mutateWrap({ mutation: EditCoverGql, variables: { form } });
+  }
+
+  deleteCover(coverId: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteCoverGql, variables: { coverId } });
+  }
+
+  sortCover(id: string, sortType: "Up" | "Down") {
+    const variables = { id, sortType };
+    return this.graphClient.mutateWrap({ mutation: CoverEditSortGql, variables });
+  }
+
+  getDownloadUrl = (uri: string) => messageStore.getDownloadUrl(uri);
+
+  /** Whether the user has left the company. */
+  async checkCompany(id: string) {
+    const data = await this.graphClient.queryWrap({ query: CheckCompany, variables: { id } });
+    return !data.getCompanyById?.myStaff?.id;
+  }
+
+  async checkProject(id: string) {
+    const data = await this.graphClient.queryWrap({ query: CheckProject, variables: { id } });
+    return !data.getProject?.myMember?.id;
+  }
+
+  /** Makes another of the user's companies the current one, or none. */
+  async checkNextCompany() {
+    const data = await this.graphClient.queryWrap({ query: CheckCompanyList });
+    const next = itemsOf(data.getUser?.myCompanies).find(({ id }) => id !== appStore.companyId);
+    runInAction(() => {
+      appStore.setCompany(next ? { companyId: next.id ?? "", name: next.name ?? "" } : {});
+      appStore.setMyStaff(staffOf(next?.myStaff));
+    });
+  }
+
+  async checkNextProject() {
+    const data = await this.graphClient.queryWrap({ query: CheckProjectList });
+    const next = itemsOf(data.getUser?.memberProjects).find(
+      ({ id, myMember }) => myMember && id !== appStore.projectId,
+    );
+    appStore.setProject(next ? projectOf(next) : {});
+  }
+
+  /** Keeps the current company and project the user's own. */
+  async checkSelection() {
+    const { companyId, projectId } = appStore;
+    if (!companyId || (await this.checkCompany(companyId))) await this.checkNextCompany();
+    if (!projectId || (await this.checkProject(projectId))) await this.checkNextProject();
+  }
+}
+
+interface RememberedRank extends Record<string, unknown> {
+  /** The project and the month that it is of. */
+  subject: string;
+  rank: ProjectScoreReport;
+}
+
+export default new HomeStore();

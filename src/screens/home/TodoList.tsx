@@ -1,0 +1,78 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import companyOrgStore from "@/screens/organisation/CompanyOrgStore";
+import { TodoRow } from "./TodoRow";
+
+type Counts = Awaited<ReturnType<typeof companyOrgStore.getCompanyTodoList>>;
+
+/** What waits for the user in the current company. */
+export default observer(({ navigation }: ScreenProps<"TodoList">) => {
+  const [counts, setCounts] = useState<Counts>();
+  const [failed, setFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    companyOrgStore.pullCompany(appStore.companyId).catch(() => {});
+    try {
+      setCounts(await companyOrgStore.getCompanyTodoList());
+    } catch (failure) {
+      setFailed(true);
+      dealSysError(failure);
+    }
+  }, []);
+  useEffect(() => {
+    void load();
+    return navigation.addListener("focus", load);
+  }, [navigation, load]);
+
+  const board = { type: "todo" };
+  return (
+    <TimeLoadingForPage
+      loading={counts === undefined && !failed}
+      failed={failed && counts === undefined}
+      reload={load}
+    >
+      <ScrollView style={styles.page}>
+        <TodoRow
+          label="审批"
+          icon="workShenpi"
+          count={counts?.flowNum}
+          onPress={() => navigation.navigate("MineAudit", { title: "我的审批" })}
+        />
+        <TodoRow
+          label="发文"
+          icon="workShoufawen"
+          count={counts?.docNum}
+          onPress={() => navigation.navigate("Announcement", { board, title: "发文待办" })}
+        />
+        {companyOrgStore.mayReview && (
+          <TodoRow
+            label="组织管理"
+            icon="s_yingyongtubiao26"
+            count={counts?.joinNum}
+            onPress={() => navigation.navigate("AuditApplyList", { board })}
+          />
+        )}
+        <TodoRow
+          label="工程检查评分"
+          icon="zhuanxiangjiancha"
+          count={counts?.inspectNum}
+          onPress={() =>
+            navigation.navigate("SpecialInspection", {
+              title: "工程检查评分待办",
+              board: { ...board, isSubmitted: false },
+            })
+          }
+        />
+      </ScrollView>
+    </TimeLoadingForPage>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

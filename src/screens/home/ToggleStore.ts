@@ -1,0 +1,95 @@
+import { observable, runInAction } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { GetMyStaffGql } from "@/core/screen/CommonFetch";
+import appStore from "@/core/session/AppStore";
+import { projectOf } from "@/core/session/selection";
+
+const GetMyCompaniesProjectsGql = graphql(`
+  query getUser($id: String!, $orgType: String) {
+    getUser(id: $id) {
+      id
+      name
+      myCompanies {
+        id
+        name
+        logoUrl
+        myPose
+        owner {
+          id
+          name
+          mobile
+        }
+        isAuth
+      }
+      memberProjects {
+        id
+        name
+        shortName
+        funType
+        myMember {
+          id
+          name
+          manager
+          myProjectApps {
+            application {
+              id
+              name
+            }
+            isVisible
+            isManager
+          }
+        }
+        organizations(orgType: $orgType) {
+          id
+          companyName
+        }
+      }
+    }
+  }
+`);
+
+type Answer = NonNullable<ResultOf<typeof GetMyCompaniesProjectsGql>["getUser"]>;
+export type UserCompany = ItemOf<Answer["myCompanies"]>;
+export type UserProject = ItemOf<Answer["memberProjects"]>;
+
+/** The companies and projects that the user can work in. */
+export class ToggleStore extends BaseStore {
+  userCompanyList: UserCompany[] = [];
+  userProjectList: UserProject[] = [];
+
+  constructor() {
+    super();
+    this.track({ userCompanyList: observable, userProjectList: observable });
+  }
+
+  init() {
+    const variables = { id: appStore.userId, orgType: "INV" };
+    return this.load({
+      subject: appStore.userId,
+      fields: ["userCompanyList", "userProjectList"],
+      read: () => this.graphClient.queryWrap({ query: GetMyCompaniesProjectsGql, variables }),
+      show: ({ getUser: user }) => ({
+        userCompanyList: itemsOf(user?.myCompanies),
+        userProjectList: itemsOf(user?.memberProjects).filter(({ myMember }) => myMember),
+      }),
+    });
+  }
+
+  /** Makes a company the current one, with the user's staff record in it if there is any. */
+  async setCompany({ id, name, myPose }: UserCompany) {
+    const variables = { userId: appStore.userId, companyId: id };
+    const data = await this.graphClient.queryWrap({ query: GetMyStaffGql, variables });
+    const [company] = itemsOf(data.getUser?.myCompanies);
+    if (!company) throw { message: "您已不在该企业中" };
+    const staff = company.myStaff;
+    runInAction(() => {
+      appStore.setCompany({ companyId: id ?? "", name: name ?? "", myPose: myPose ?? "" });
+      appStore.setMyStaff(staff && { id: staff.id ?? "", name: staff.name ?? "" });
+    });
+  }
+
+  setProject(project: UserProject) {
+    appStore.setProject(projectOf(project));
+  }
+}

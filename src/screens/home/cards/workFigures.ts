@@ -1,0 +1,46 @@
+import { itemsOf } from "@/core/data/graphql";
+import type { RouteName } from "@/core/navigation/navigation";
+import type { CardData } from "../homeGql";
+
+export interface Figure {
+  label: string;
+  count: number;
+  color: string;
+  route: RouteName;
+}
+
+/** What a card counts, in its order: the back end's type, how it is shown, and where it leads. */
+const kinds: [typeCode: string, label: string, color: string, route: RouteName][] = [
+  ["Patrol", "巡视", "#36b2ff", "AllPatrolRecord"],
+  ["Site", "旁站", "#36b2ff", "SiteStationTaskPlaza"],
+  ["SiteAccept", "进场验收", "#1dc68c", "AllAcceptSheets"],
+  ["EngineerAccept", "工程验收", "#1dc68c", "LotAcceptance"],
+  ["Inspect", "检验", "#35B2FF", "ExamineTaskList"],
+  ["Problem", "问题", "#FFB00C", "Issue"],
+  ["BuildMachine", "机械进退场", "#35B2FF", "MachineryHome"],
+];
+
+const acceptances = ["SiteAccept", "EngineerAccept"];
+
+/** Every kind of work with how much there is of it; of a type listed twice the last counts. */
+export function figuresOf({ items }: CardData<"ProjectWork">): Figure[] {
+  const counts = countsOf(items);
+  return kinds.map(([typeCode, label, color, route]) => ({
+    label,
+    color,
+    route,
+    count: counts.get(typeCode) ?? 0,
+  }));
+}
+
+/** Only what there is; both kinds of acceptance show as soon as there is one of either. */
+export function ownFiguresOf(card: CardData<"ProjectWork">): Figure[] {
+  const counts = countsOf(card.items);
+  return figuresOf(card).filter((_, at) => {
+    const typeCode = kinds[at]?.[0] ?? "";
+    return Boolean(counts.get(acceptances.includes(typeCode) ? "Accept" : typeCode));
+  });
+}
+
+const countsOf = (items: CardData<"ProjectWork">["items"]) =>
+  new Map(itemsOf(items).map(({ typeCode, quantity }) => [typeCode, quantity ?? 0]));
