@@ -6,6 +6,7 @@ export { EmptyView } from "./EmptyView";
 export { GlobalLoading } from "./GlobalLoading";
 export { LocalLoading } from "./LocalLoading";
 export { RetryView } from "./RetryView";
+export { useLoad } from "./useLoad";
 export { LoadingAnimated, LoadingForModal, LoadingForPage, TimeLoadingForPage };
 
 export const Loading = { LoadingAnimated, LoadingForPage, TimeLoadingForPage, LoadingForModal };

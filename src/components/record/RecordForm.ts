@@ -1,9 +1,9 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope, type RecordProject } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
 import { showToast } from "@/platform/toast";
+import { singleRequest } from "./singleRequest";
 
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
@@ -28,7 +28,7 @@ export abstract class RecordForm<F extends { id?: string }> {
   /** The project that the record lives in, whichever the user works in now. */
   scope = projectScope();
   private opening = 0;
-  private isSending = false;
+  private readonly request = singleRequest();
 
   constructor(form: F) {
     this.form = form;
@@ -100,8 +100,8 @@ export abstract class RecordForm<F extends { id?: string }> {
 
   /** Resolves with the record's id once it is stored, and with null when the user has to go on. */
   async submit(isCommit: boolean): Promise<string | null> {
-    if (this.isSending || this.state !== "ready" || !passes(this.checks(isCommit))) return null;
-    const id = await this.write("加载中", () => this.send(deepClone(this.form), isCommit));
+    if (this.state !== "ready" || !passes(this.checks(isCommit))) return null;
+    const id = await this.request(() => this.send(deepClone(this.form), isCommit));
     // A second "保存" changes the same draft.
     if (id) this.fill({ ...this.form, id });
     return id;
@@ -110,23 +110,6 @@ export abstract class RecordForm<F extends { id?: string }> {
   /** Resolves with true once the stored record is gone. */
   async remove(): Promise<boolean> {
     const { id } = this.form;
-    if (this.isSending || !id) return false;
-    return (await this.write("加载中", () => this.delete(id).then(() => true))) === true;
-  }
-
-  /** One at a time, so that no record is created twice. */
-  private async write<T>(text: string, request: () => Promise<T>): Promise<T | null> {
-    this.isSending = true;
-    LoadingUtil.showLoading(text);
-    try {
-      const answer = await request();
-      LoadingUtil.hideLoading();
-      return answer;
-    } catch (failure) {
-      dealSysError(failure);
-      return null;
-    } finally {
-      this.isSending = false;
-    }
+    return Boolean(id && (await this.request(() => this.delete(id).then(() => true))));
   }
 }

@@ -5,3 +5,4 @@ export { isProblemPhoto, toPhotoRecords } from "./photos";
 export { type Check, passes, RecordForm } from "./RecordForm";
 export { RecordPage } from "./RecordPage";
 export { Suggested } from "./Suggested";
+export { singleRequest } from "./singleRequest";

@@ -1,0 +1,25 @@
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+
+/**
+ * Sends one request at a time, under the overlay: a second press meanwhile creates nothing.
+ * Resolves with null when nothing was sent, or when it failed and the user has been told.
+ */
+export function singleRequest() {
+  let isRunning = false;
+  return async <T>(send: () => Promise<T>, text?: string): Promise<T | null> => {
+    if (isRunning) return null;
+    isRunning = true;
+    LoadingUtil.showLoading(text);
+    try {
+      const answer = await send();
+      LoadingUtil.hideLoading();
+      return answer;
+    } catch (failure) {
+      dealSysError(failure);
+      return null;
+    } finally {
+      isRunning = false;
+    }
+  };
+}

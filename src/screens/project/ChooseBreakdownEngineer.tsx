@@ -1,0 +1,99 @@
+import { useRef, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { rowStyles } from "@/components/form/rowStyles";
+import { LocalLoading, useLoad } from "@/components/loading";
+import decomposition from "@/components/record/ProjectDecompositionStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+const states = [
+  { label: "全部", status: "" },
+  { label: "未开始", status: "NoStart" },
+  { label: "施工中", status: "Build" },
+  { label: "已验收", status: "Accepted" },
+];
+const ALL = 0;
+const AT_WORK = 2;
+
+/** Chooses one of a project's unit projects, at first among those at work. */
+export default function ChooseBreakdownEngineer({
+  navigation,
+  params,
+}: ScreenProps<"ChooseBreakdownEngineer">) {
+  const { projectId = appStore.projectId, value, onPress } = params;
+  const [chosen, setChosen] = useState(AT_WORK);
+  const sheet = useRef<ActionSheetRef>(null);
+  const { label, status } = states[chosen] ?? { label: "", status: "" };
+  const { data, reload, ...state } = useLoad(
+    () => decomposition.getBreakdownEngineersList({ projectId, status, breakType: "Unit" }),
+    status,
+  );
+
+  return (
+    <View style={styles.page}>
+      <Pressable
+        accessibilityRole="button"
+        style={styles.bar}
+        onPress={() => sheet.current?.show()}
+      >
+        <CustomText selectable={false} style={styles.state}>
+          {label}({data?.length ?? 0})
+        </CustomText>
+        <FontIcon name="dwgc_qiehuan" size={getPixel(16)} color={colors.accent} />
+      </Pressable>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无单位工程">
+        <FlatList
+          data={data}
+          keyExtractor={(unit) => unit.id ?? ""}
+          renderItem={({ item: { id, name } }) => {
+            const isChosen = Boolean(value) && id === value;
+            return (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityState={{ selected: isChosen }}
+                style={[rowStyles.frame, rowStyles.line]}
+                onPress={() => {
+                  onPress({ id: id ?? "", name: name ?? "" });
+                  navigation.goBack();
+                }}
+              >
+                <CustomText
+                  numberOfLines={1}
+                  selectable={false}
+                  style={[rowStyles.text, styles.name, isChosen && styles.chosen]}
+                >
+                  {name}
+                </CustomText>
+                {isChosen && <FontIcon name="duigou" size={getPixel(16)} color={colors.accent} />}
+              </Pressable>
+            );
+          }}
+        />
+      </LocalLoading>
+      <ActionSheet
+        ref={sheet}
+        options={states.map((entry) => entry.label)}
+        cancelIndex={ALL}
+        onPress={setChosen}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  bar: {
+    height: getPixel(44),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(20),
+  },
+  state: { fontSize: getPixel(14), color: colors.textSecond },
+  name: { flex: 1, minWidth: 0 },
+  chosen: { color: colors.accent },
+});

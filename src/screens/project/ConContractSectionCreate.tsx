@@ -1,0 +1,77 @@
+import { useRef, useState } from "react";
+import { PanelInput } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { showToast } from "@/platform/toast";
+import contractSections from "./ContractSectionStore";
+import { StatusRow } from "./StatusRow";
+
+interface Form {
+  id?: string;
+  sectionCode: string;
+  sectionName: string;
+  status?: string;
+}
+
+/** One contract section. */
+export default function ConContractSectionCreate({
+  navigation,
+  params,
+}: ScreenProps<"ConContractSectionCreate">) {
+  const { id, projectId, sectionCode = "", cb } = params;
+  const [form, setForm] = useState<Form>({ sectionCode, sectionName: "" });
+  const request = useRef(singleRequest()).current;
+  const { data, reload, ...state } = useLoad(async () => {
+    if (!id) return true;
+    const section = await contractSections.getConContractSection(id);
+    setForm({
+      id,
+      sectionCode: section.sectionCode ?? "",
+      sectionName: section.sectionName ?? "",
+      status: section.status ?? undefined,
+    });
+    return true;
+  });
+
+  const save = async () => {
+    const isReady = passes([
+      // Saving over a section that hasn't been read would empty it.
+      [!data, "加载中"],
+      [!form.sectionCode, "请输入标段编号"],
+      [!form.sectionName, "请输入标段名称"],
+    ]);
+    if (!isReady) return;
+    const sent = { ...form, projectId };
+    const send = (): Promise<unknown> =>
+      id
+        ? contractSections.conContractSectionEdit(sent)
+        : contractSections.conContractSectionCreate(sent);
+    if (!(await request(send))) return;
+    showToast(id ? "编辑成功" : "新建成功");
+    navigation.goBack();
+    cb?.();
+  };
+
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <EditorPage text="确定" onSubmit={save}>
+        <PanelInput
+          title="编号"
+          required
+          placeholder="请输入编号"
+          value={form.sectionCode}
+          onChangeText={(text) => setForm({ ...form, sectionCode: text })}
+        />
+        <PanelInput
+          title="名称"
+          required
+          placeholder="请输入名称"
+          value={form.sectionName}
+          onChangeText={(sectionName) => setForm({ ...form, sectionName })}
+        />
+        <StatusRow value={form.status} onChange={(status) => setForm({ ...form, status })} />
+      </EditorPage>
+    </TimeLoadingForPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { useRef } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { PanelButton } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import contractSections from "./ContractSectionStore";
+import { nextCode } from "./nextCode";
+
+/** The contract sections of a project; managers add and delete them. */
+export default function ConContractSectionSetting({
+  navigation,
+  params,
+}: ScreenProps<"ConContractSectionSetting">) {
+  const { projectId, isManager = false } = params;
+  const request = useRef(singleRequest()).current;
+  const { data, reload, ...state } = useLoad(() =>
+    contractSections.getConContractSectionList(projectId),
+  );
+  const remove = async (id: string) => {
+    if (await request(() => contractSections.conContractSectionDelete(id))) reload();
+  };
+  const add = () =>
+    navigation.navigate("ConContractSectionCreate", {
+      projectId,
+      sectionCode: nextCode("", data?.length ?? 0),
+      cb: reload,
+    });
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无标段信息">
+        <FlatList
+          data={data}
+          keyExtractor={(section) => section.id ?? ""}
+          renderItem={({ item: { id, sectionName } }) => (
+            <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
+              {isManager && (
+                <IconButton
+                  name="s_renwuguangchang_yichuguanlian"
+                  label={`删除${sectionName}`}
+                  size={getPixel(19)}
+                  color={colors.red}
+                  onPress={() => askFirst("是否删除该标段？", () => remove(id ?? ""), "确定")}
+                />
+              )}
+              <CustomText numberOfLines={1} style={rowStyles.text}>
+                {sectionName}
+              </CustomText>
+            </View>
+          )}
+        />
+      </LocalLoading>
+      {isManager && <PanelButton btnText="添加标段" onSubmit={add} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { gap: getPixel(10) },
+});

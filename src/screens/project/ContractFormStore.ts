@@ -1,0 +1,93 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ResultOf } from "@/core/data/graphql";
+
+const ContractGql = graphql(`
+  query getConContractSection($id: String!) {
+    getConContractSection(id: $id) {
+      id
+      contractNo
+      contractName
+      beginDate
+      endDate
+      sectionName
+      conType
+      status
+      unitEngineerList {
+        id
+        name
+      }
+      branchOrgList {
+        id
+        companyName
+      }
+      epcOrg {
+        id
+        companyName
+      }
+    }
+  }
+`);
+
+const UnitsGql = graphql(`
+  query getProjecOrganizations($projectId: String!) {
+    getProject(id: $projectId) {
+      breakdownEngineers(type: "Unit") {
+        id
+        name
+        orgId
+      }
+    }
+  }
+`);
+
+const BuildersGql = graphql(`
+  query getProject($id: String!) {
+    getProject(id: $id) {
+      id
+      organizations(orgType: "CON") {
+        id
+        companyName
+        type
+        parentId
+      }
+    }
+  }
+`);
+
+export type Contract = NonNullable<ResultOf<typeof ContractGql>["getConContractSection"]>;
+
+/** One construction contract, and what it can refer to. */
+export class ContractFormStore extends BaseStore {
+  async getConContractSection(id: string): Promise<Contract> {
+    const answer = await this.graphClient.queryWrap({ query: ContractGql, variables: { id } });
+    if (!answer.getConContractSection) {
+      throw { code: "NOT_FOUND", message: "施工合同不存在或已删除" };
+    }
+    return answer.getConContractSection;
+  }
+
+  async getProjecUnitEngineer(projectId: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: UnitsGql,
+      variables: { projectId },
+    });
+    return (getProject?.breakdownEngineers ?? []).map((unit) => ({
+      value: unit?.id ?? "",
+      label: unit?.name ?? "",
+    }));
+  }
+
+  /** The project's builders: they contract and subcontract. */
+  async getProjectInfo(id: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: BuildersGql,
+      variables: { id },
+    });
+    return (getProject?.organizations ?? []).map((org) => ({
+      value: org?.id ?? "",
+      label: org?.companyName ?? "",
+    }));
+  }
+}
+
+export default new ContractFormStore();

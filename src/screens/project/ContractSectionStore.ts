@@ -1,0 +1,83 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type VariablesOf } from "@/core/data/graphql";
+
+const SectionListGql = graphql(`
+  query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
+    getConContractSectionList(ConContractSectionQuery: $ConContractSectionQuery) {
+      id
+      sectionName
+    }
+  }
+`);
+
+const SectionGql = graphql(`
+  query getConContractSection($id: String!) {
+    getConContractSection(id: $id) {
+      id
+      sectionName
+      sectionCode
+      status
+      deleted
+    }
+  }
+`);
+
+export const SectionCreateGql = graphql(`
+  mutation conContractSectionCreate($conContractSection: ConContractSectionForm!) {
+    conContractSectionCreate(conContractSection: $conContractSection) {
+      id
+    }
+  }
+`);
+
+export const SectionEditGql = graphql(`
+  mutation conContractSectionEdit($conContractSection: ConContractSectionEditForm!) {
+    conContractSectionEdit(conContractSection: $conContractSection) {
+      id
+    }
+  }
+`);
+
+export const SectionDeleteGql = graphql(`
+  mutation conContractSectionDelete($id: String!) {
+    conContractSectionDelete(id: $id)
+  }
+`);
+
+type NewSection = VariablesOf<typeof SectionCreateGql>["conContractSection"];
+type EditedSection = VariablesOf<typeof SectionEditGql>["conContractSection"];
+
+/** Reads and changes the contract sections of a project. */
+export class ContractSectionStore extends BaseStore {
+  async getConContractSectionList(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: SectionListGql,
+      variables: { ConContractSectionQuery: { projectId } },
+    });
+    return (answer.getConContractSectionList ?? []).filter((section) => section !== null);
+  }
+
+  async getConContractSection(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: SectionGql, variables: { id } });
+    if (!answer.getConContractSection) {
+      throw { code: "NOT_FOUND", message: "标段不存在或已删除" };
+    }
+    return answer.getConContractSection;
+  }
+
+  conContractSectionCreate(conContractSection: NewSection) {
+    const variables = { conContractSection };
+    return this.graphClient.mutateWrap({ mutation: SectionCreateGql, variables });
+  }
+
+  conContractSectionEdit(conContractSection: EditedSection) {
+    const variables = { conContractSection };
+    return this.graphClient.mutateWrap({ mutation: SectionEditGql, variables });
+  }
+
+  conContractSectionDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: SectionDeleteGql, variables: { id } });
+  }
+}
+
+export default new ContractSectionStore();

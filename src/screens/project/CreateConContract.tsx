@@ -1,0 +1,230 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import {
+  PanelButton,
+  PanelCaption,
+  PanelDatetime,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelSubText,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { ContractSectionStatusMap } from "@/components/maps";
+import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import contractFormStore from "./ContractFormStore";
+import contractSections from "./ContractSectionStore";
+import {
+  type ContractForm,
+  newContract,
+  type Option,
+  toContractForm,
+  toSentContract,
+} from "./contractForm";
+import { contractingTypes } from "./contractingTypes";
+
+const offeredTypes = contractingTypes.slice(0, 2);
+
+interface ChosenProps {
+  title: string;
+  chosen: readonly Option[];
+  onAdd: () => void;
+  onRemove: (option: Option) => void;
+}
+
+/** Several things that a contract refers to. */
+const ChosenList = ({ title, chosen, onAdd, onRemove }: ChosenProps) => (
+  <>
+    <PanelCaption title={title} unBold add onPress={onAdd} />
+    {chosen.map((option) => (
+      <PanelSubText
+        key={option.value}
+        isSelect
+        hideNumberInput
+        text={option.label}
+        onPress={onAdd}
+        onDelete={() => askFirst("确定删除 ？", () => onRemove(option))}
+      />
+    ))}
+  </>
+);
+
+/** One construction contract of a project. */
+export default function CreateConContract({
+  navigation,
+  params,
+}: ScreenProps<"CreateConContract">) {
+  const { projectId, id, cb } = params;
+  const [form, setForm] = useState(newContract);
+  const request = useRef(singleRequest()).current;
+  const set = (fields: Partial<ContractForm>) => setForm((now) => ({ ...now, ...fields }));
+  const { data, reload, ...state } = useLoad(async () => {
+    if (id) setForm(toContractForm(await contractFormStore.getConContractSection(id)));
+    return true;
+  });
+
+  useEffect(() => {
+    if (!id || !data) return;
+    const remove = async () => {
+      if (!(await request(() => contractSections.conContractSectionDelete(id), "删除中"))) return;
+      cb?.();
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+    });
+  }, [navigation, request, id, data, cb]);
+
+  const chooseBuilder = async () => {
+    const datasource = await contractFormStore.getProjectInfo(projectId).catch(() => null);
+    if (!datasource) return showToast("数据初始化失败");
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      title: "施工单位",
+      value: form.builder.value,
+      datasource,
+      onPress: (builder: Option) => set({ builder }),
+    });
+  };
+  const chooseSeveral = async (
+    title: string,
+    field: "units" | "subcontractors",
+    read: () => Promise<Option[]>,
+  ) => {
+    const datasource = await read().catch(dealSysError);
+    if (!Array.isArray(datasource)) return;
+    navigation.navigate("CommonPage", {
+      type: "selectMultiType",
+      value: form[field],
+      onPress: (chosen: Option[]) => set({ [field]: chosen }),
+      title,
+      datasource,
+    });
+  };
+  const without = (list: readonly Option[], option: Option) =>
+    list.filter(({ value }) => value !== option.value);
+
+  const setDates = (dates: Pick<ContractForm, "beginDate" | "endDate">) => {
+    const { beginDate, endDate } = dates;
+    if (beginDate && endDate && beginDate > endDate) showToast("开始时间不能大于结束时间");
+    else set(dates);
+  };
+
+  const save = async () => {
+    const isReady = passes([
+      [!form.contractNo, "请填写合同编号"],
+      [!form.contractName, "请填写合同名称"],
+      [!form.builder.value, "请选择承包单位"],
+    ]);
+    if (!isReady) return;
+    const sent = { ...toSentContract(form), projectId };
+    const send = (): Promise<unknown> =>
+      id
+        ? contractSections.conContractSectionEdit({ ...sent, id })
+        : contractSections.conContractSectionCreate(sent);
+    if (!(await request(send))) return;
+    cb?.();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <PanelInput
+            title="合同编号"
+            required
+            placeholder="请输入"
+            value={form.contractNo}
+            onChangeText={(contractNo) => set({ contractNo })}
+          />
+          <PanelInput
+            title="合同名称"
+            required
+            placeholder="请输入"
+            value={form.contractName}
+            onChangeText={(contractName) => set({ contractName })}
+          />
+          <PanelSelect
+            title="承包单位"
+            required
+            value={form.builder.label}
+            onPress={chooseBuilder}
+          />
+          <PanelRadio
+            title="承包类型"
+            radioOptions={offeredTypes}
+            value={form.conType}
+            change={(conType) => set({ conType })}
+          />
+          <PanelRadio
+            title="状态"
+            radioLayout="col"
+            radioOptions={ContractSectionStatusMap}
+            value={form.status}
+            change={(status) => set({ status })}
+          />
+          <CustomText style={styles.note}>仅施工中的的施工合同段自动生成相关日志</CustomText>
+          <ChosenList
+            title="承包范围"
+            chosen={form.units}
+            onAdd={() =>
+              chooseSeveral("单位工程", "units", () =>
+                contractFormStore.getProjecUnitEngineer(projectId),
+              )
+            }
+            onRemove={(unit) => set({ units: without(form.units, unit) })}
+          />
+          <PanelDatetime
+            title="计划开始时间"
+            mode="date"
+            value={form.beginDate}
+            onSelect={(date) => setDates({ beginDate: date ?? "", endDate: form.endDate })}
+          />
+          <PanelDatetime
+            title="计划结束时间"
+            mode="date"
+            value={form.endDate}
+            onSelect={(date) => setDates({ beginDate: form.beginDate, endDate: date ?? "" })}
+          />
+          <PanelInput
+            title="标段"
+            placeholder="请输入"
+            value={form.sectionName}
+            onChangeText={(sectionName) => set({ sectionName })}
+          />
+          {form.conType === "OverAll" && (
+            <ChosenList
+              title="分包单位"
+              chosen={form.subcontractors}
+              onAdd={() =>
+                chooseSeveral("施工单位", "subcontractors", () =>
+                  contractFormStore.getProjectInfo(projectId),
+                )
+              }
+              onRemove={(org) => set({ subcontractors: without(form.subcontractors, org) })}
+            />
+          )}
+        </FormScroll>
+        <PanelButton btnText="保存" onSubmit={save} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  note: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+    fontSize: getPixel(12),
+    color: colors.textHint,
+  },
+});

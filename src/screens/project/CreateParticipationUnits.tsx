@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { OrganizationTypeMap } from "@/components/maps";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { contractingLabel } from "./contractingTypes";
+import participationUnits from "./ParticipationUnitsStore";
+
+/** A contract section that a builder has, and how. */
+interface Scope {
+  sectionId: string;
+  sectionName: string;
+  conType: string;
+}
+
+/** One organisation that takes part in a project; a builder with what it has contracted for. */
+export default function CreateParticipationUnits({
+  navigation,
+  params,
+}: ScreenProps<"CreateParticipationUnits">) {
+  const { projectId, participationUnits: unit, cb } = params;
+  const [companyName, setName] = useState(unit?.companyName ?? "");
+  const [type, setType] = useState(unit?.type ?? "");
+  const [scopes, setScopes] = useState<Scope[]>(() =>
+    (unit?.orgSections ?? []).map((scope) => ({
+      sectionId: scope?.section?.id ?? "",
+      sectionName: scope?.section?.sectionName ?? "",
+      conType: scope?.conType ?? "",
+    })),
+  );
+  const request = useRef(singleRequest()).current;
+  const orgId = unit?.id;
+
+  useEffect(() => {
+    navigation.setParams({ title: orgId ? "参建单位信息" : "新增参建单位" });
+    if (!orgId) return;
+    const remove = async () => {
+      const send = () => participationUnits.deleteOrganizations(projectId, orgId);
+      if (!(await request(send, "删除中"))) return;
+      cb?.();
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+    });
+  }, [navigation, request, projectId, orgId, cb]);
+
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "单位类型",
+      type: "selectSingleType",
+      value: type,
+      datasource: OrganizationTypeMap,
+      onPress: ({ value }: { value: string }) => setType(value),
+    });
+  const editScope = (scope?: Scope) =>
+    navigation.navigate("CreateConType", {
+      projectId,
+      sectionId: scope?.sectionId ?? "",
+      sectionName: scope?.sectionName ?? "",
+      conType: scope?.conType ?? "",
+      cb: (sectionId, conType, sectionName) => {
+        const next = { sectionId, sectionName, conType };
+        setScopes((now) =>
+          now.some((other) => other.sectionId === sectionId)
+            ? now.map((other) => (other.sectionId === sectionId ? next : other))
+            : [...now, next],
+        );
+      },
+    });
+
+  const save = async () => {
+    const isReady = passes([
+      [!companyName, "请填写单位名称"],
+      [!type, "请选择单位类型"],
+      [type === "CON" && scopes.length === 0, "请选择承包范围"],
+    ]);
+    if (!isReady) return;
+    const orgSections = scopes.map(({ sectionId, conType }) => ({ sectionId, conType }));
+    const form = { projectId, companyName, type, orgSections };
+    const send = (): Promise<unknown> =>
+      orgId
+        ? participationUnits.editOrganizations({ ...form, id: orgId })
+        : participationUnits.createOrganizations(form);
+    if (!(await request(send, "提交中"))) return;
+    cb?.();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelInput
+          title="单位名称"
+          required
+          placeholder="请输入单位名称"
+          value={companyName}
+          onChangeText={setName}
+        />
+        <PanelSelect
+          title="单位类型"
+          required
+          disabled={orgId !== undefined}
+          value={getListLabel(type, OrganizationTypeMap)}
+          onPress={chooseType}
+        />
+        {type === "CON" && (
+          <>
+            <PanelCaption title="承包范围" required add onPress={() => editScope()} />
+            {scopes.map((scope) => (
+              <Pressable
+                key={scope.sectionId}
+                accessibilityRole="button"
+                style={[rowStyles.frame, rowStyles.line, styles.row]}
+                onPress={() => editScope(scope)}
+              >
+                <IconButton
+                  name="s_renwuguangchang_yichuguanlian"
+                  label={`移除${scope.sectionName}`}
+                  size={getPixel(19)}
+                  color={colors.red}
+                  onPress={() => setScopes((now) => now.filter((other) => other !== scope))}
+                />
+                <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
+                  {scope.sectionName} ({contractingLabel(scope.conType)})
+                </CustomText>
+              </Pressable>
+            ))}
+          </>
+        )}
+      </FormScroll>
+      <PanelButton btnText={orgId ? "保存" : "新建"} onSubmit={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { gap: getPixel(10) },
+});

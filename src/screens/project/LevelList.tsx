@@ -1,0 +1,44 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { colors } from "@/core/utils/colors";
+import { NodeRow } from "./NodeRow";
+
+interface Node {
+  id: string | null;
+  name: string | null;
+  isHaveChild: boolean | null;
+}
+
+interface Props {
+  read: () => Promise<readonly Node[]>;
+  /** Marks the node of this name; left out, no node has a mark. */
+  value?: string;
+  onChoose: (id: string, name: string) => void;
+  /** Opens the next level. */
+  onOpen: (id: string) => void;
+}
+
+/** One level of a tree from which a node is chosen; each level is a screen. */
+export function LevelList({ read, value, onChoose, onOpen }: Props) {
+  const { data, reload, ...state } = useLoad(read);
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+        <FlatList
+          data={data}
+          keyExtractor={(node) => node.id ?? ""}
+          renderItem={({ item: { id, name, isHaveChild } }) => (
+            <NodeRow
+              name={name}
+              chosen={value === undefined ? undefined : name === value}
+              onPress={() => onChoose(id ?? "", name ?? "")}
+              onOpen={isHaveChild ? () => onOpen(id ?? "") : undefined}
+            />
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

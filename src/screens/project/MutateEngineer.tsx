@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askFirst, FormScroll, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import breakdownTree from "./BreakdownTreeStore";
+import { StatusRow } from "./StatusRow";
+
+interface Form {
+  code: string;
+  name: string;
+  status: string;
+}
+
+/** Adds a node below another one, or changes one. */
+export default function MutateEngineer({ navigation, params }: ScreenProps<"MutateEngineer">) {
+  const { engineer, code = "", afterEdit, afterDelete } = params;
+  const { projectId, id, isEdit } = engineer;
+  const [form, setForm] = useState<Form>({ code, name: "", status: "Build" });
+  const request = useRef(singleRequest()).current;
+
+  const { data, reload, ...state } = useLoad(async () => {
+    if (!isEdit) return true;
+    const node = await breakdownTree.getProjectBreakdownEngineer(id);
+    setForm({ code: node.code ?? "", name: node.name ?? "", status: node.status ?? "" });
+    return true;
+  });
+
+  useEffect(() => {
+    if (!isEdit || !data) return;
+    const remove = async () => {
+      if (!(await request(() => breakdownTree.deleteEngineer({ projectId, id })))) return;
+      showToast("删除成功");
+      afterDelete?.();
+    };
+    const ask = () => askFirst("删除单位工程", remove, "确定");
+    navigation.setParams({
+      headerRight: <HeaderRightMore text="删除" isSingle singleEvent={ask} />,
+    });
+  }, [navigation, isEdit, data, request, projectId, id, afterDelete]);
+
+  const save = async () => {
+    const send = (): Promise<unknown> =>
+      isEdit
+        ? breakdownTree.editBreakdownEngineer({ engineer: { ...form, projectId, id } })
+        : breakdownTree.createBreakdownEngineer({ engineer: { ...form, projectId, parentId: id } });
+    if (!(await request(send))) return;
+    emit("refreshProjectDecomposition");
+    showToast(isEdit ? "修改成功" : "新建成功");
+    afterEdit?.(form.name);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <PanelTitle text="基本信息" />
+          <PanelInput
+            title="编号"
+            required
+            placeholder="编号"
+            value={form.code}
+            onChangeText={(text) => setForm({ ...form, code: text })}
+          />
+          <PanelInput
+            title="名称"
+            required
+            placeholder="名称"
+            value={form.name}
+            onChangeText={(name) => setForm({ ...form, name })}
+          />
+          <StatusRow value={form.status} onChange={(status) => setForm({ ...form, status })} />
+        </FormScroll>
+        <PanelButton btnText="保存" onSubmit={save} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

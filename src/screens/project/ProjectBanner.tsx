@@ -1,0 +1,71 @@
+import { ImageBackground, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
+import { CustomText, IconButton } from "@/components/basic";
+import { GoBack } from "@/components/chrome";
+import { colors } from "@/core/utils/colors";
+import { cropImage } from "@/core/utils/files";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  name?: string | null;
+  address?: string | null;
+  /** A photo of the site from above. */
+  aerialView?: string | null;
+  onCode: () => void;
+}
+
+/** Darkens a photo towards its foot, so that white text stands out. */
+const Shade = () => (
+  <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
+    <Defs>
+      <LinearGradient id="shade" x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor="#000" stopOpacity="0" />
+        <Stop offset="1" stopColor="#000" stopOpacity="0.8" />
+      </LinearGradient>
+    </Defs>
+    <Rect width="100%" height="100%" fill="url(#shade)" />
+  </Svg>
+);
+
+/** The head of a project's settings: the site, its name and where it is. */
+export function ProjectBanner({ name, address, aerialView, onCode }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ImageBackground
+      source={aerialView ? { uri: cropImage({ u: aerialView, s: 600 }) } : undefined}
+      style={[styles.banner, { paddingTop: top }]}
+    >
+      {aerialView ? <Shade /> : null}
+      <View style={styles.back}>
+        <GoBack color={colors.white} />
+      </View>
+      <View style={styles.foot}>
+        <View style={styles.line}>
+          <CustomText numberOfLines={1} style={styles.name}>
+            {name}
+          </CustomText>
+          <IconButton
+            name="erweima-2"
+            label="项目二维码"
+            size={getPixel(18)}
+            color={colors.white}
+            onPress={onCode}
+          />
+        </View>
+        <CustomText numberOfLines={1} style={styles.address}>
+          {address}
+        </CustomText>
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: getPixel(180), justifyContent: "space-between", backgroundColor: "#0071d5" },
+  back: { height: getPixel(48), justifyContent: "center", paddingHorizontal: getPixel(12) },
+  foot: { gap: getPixel(6), padding: getPixel(20) },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  name: { flexShrink: 1, fontSize: getPixel(20), fontWeight: "bold", color: colors.white },
+  address: { fontSize: getPixel(13), color: colors.white },
+});

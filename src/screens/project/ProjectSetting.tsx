@@ -1,0 +1,137 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { PanelDivider, PanelTitle } from "@/components/form";
+import { SettingItem } from "@/components/list/SettingItem";
+import { useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { ProjectBanner } from "./ProjectBanner";
+import projectSetting from "./ProjectSettingStore";
+
+const Line = () => <PanelDivider height={1} color={colors.line} />;
+
+/** Where a project is set up: its data, people, units, breakdown and journals. */
+export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
+  const { projectId = appStore.projectId, projectName, from } = params;
+  const request = useRef(singleRequest()).current;
+  const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
+
+  const maySetJournals = appStore.project.isProjectManager || appStore.getAuth("P_0100");
+  const isManager = maySetJournals || params.isManager === true;
+  const isArchived = project?.sysStatus === "Archived";
+
+  const change = (question: string, send: () => Promise<unknown>, then: () => void) =>
+    askFirst(
+      question,
+      async () => {
+        if (!(await request(send))) return;
+        emit("refreshList");
+        then();
+      },
+      "确定",
+    );
+  const archive = () =>
+    isArchived
+      ? change("确认恢复归档?", () => projectSetting.restoreProject(projectId), reload)
+      : change("确认要归档?", () => projectSetting.archiveProject(projectId), reload);
+  const recycle = () =>
+    change(
+      "确认回收项目?",
+      () => projectSetting.recycleProject(projectId),
+      () => navigation.navigate("ProjectManagement"),
+    );
+  const openInfo = () =>
+    isManager
+      ? navigation.navigate("EditProject", { projectId, cb: reload })
+      : navigation.navigate("ProjectDetail", { projectId });
+
+  return (
+    <View style={styles.page}>
+      <ProjectBanner
+        name={project?.name}
+        address={project?.location?.address}
+        aerialView={project?.aerialView}
+        onCode={() => navigation.navigate("Qrcode", { codeType: "project", projectId })}
+      />
+      <ScrollView>
+        <PanelTitle text="基本信息" />
+        <SettingItem
+          icon="s_xiangmushezhi5"
+          color="#35B2FF"
+          title="基本信息"
+          brief="项目基本信息维护"
+          onPress={openInfo}
+        />
+        <PanelTitle text="岗位及项目成员" />
+        <SettingItem
+          icon="s_xiangmugangwei"
+          color="#FFB00C"
+          title="项目岗位"
+          brief="项目可自定义岗位及权限维护"
+          onPress={() => navigation.navigate("ProjectPost", { projectId, isManager })}
+        />
+        <Line />
+        <SettingItem
+          icon="s_xiangmuchengyuan"
+          color="#35B2FF"
+          title="项目成员"
+          brief="可从企业直接添加项目成员及手工创建项目成员"
+          onPress={() => navigation.navigate("ProjectMember", { projectId, isManager })}
+        />
+        <Line />
+        <SettingItem
+          icon="s_xiangmushezhi_danwei"
+          color="#1DC68C"
+          title="参建单位"
+          brief="各参建单位信息维护"
+          onPress={() => navigation.navigate("ParticipationUnits", { projectId, isManager })}
+        />
+        <Line />
+        <SettingItem
+          icon="s_jichushuju1"
+          color="#FF8E34"
+          title="工程分解"
+          brief="按单位工程、分部分项、检验批分解工程"
+          onPress={() => navigation.navigate("UnitProject", { projectId, isManager })}
+        />
+        {maySetJournals && (
+          <>
+            <PanelTitle text="项目日志相关" />
+            <SettingItem
+              icon="s_xiangmushezhi7"
+              color="#35B2FF"
+              title="项目日志"
+              brief="设置项目日志生成时间及归档目录"
+              onPress={() => navigation.navigate("JournalSettingList", { projectId, projectName })}
+            />
+          </>
+        )}
+        {from === "manage" && (
+          <>
+            <PanelTitle text="其他" />
+            <SettingItem
+              icon="s_xiangmuguanli_guidang"
+              color="#FFB00C"
+              title={isArchived ? "归档恢复" : "项目归档"}
+              brief="归档后，项目人员不可再进行项目工作"
+              onPress={archive}
+            />
+            <Line />
+            <SettingItem
+              icon="s_xiangmuguanli_huishou"
+              color="#F96452"
+              title="项目回收"
+              brief="回收后项目不可操作，可在回收站中恢复"
+              onPress={recycle}
+            />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,75 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql } from "@/core/data/graphql";
+
+const GetProjectBaseInfoGql = graphql(`
+  query getCompanyBaseInfo($projectId: String!) {
+    getProject(id: $projectId) {
+      id
+      name
+      planStart
+      planEnd
+      funType
+      aerialView
+      sysStatus
+      region {
+        fullName
+      }
+      location {
+        longitude
+        latitude
+        address
+        remark
+      }
+    }
+  }
+`);
+
+const ArchiveProjectGql = graphql(`
+  mutation projectArchive($projectId: String!) {
+    projectArchive(projectId: $projectId) {
+      id
+    }
+  }
+`);
+
+const RestoreProjectGql = graphql(`
+  mutation projectRestore($projectId: String!) {
+    projectRestore(projectId: $projectId) {
+      id
+    }
+  }
+`);
+
+const RecycleProjectGql = graphql(`
+  mutation recycleRestore($projectId: String!) {
+    projectRecycle(projectId: $projectId) {
+      id
+    }
+  }
+`);
+
+/** A project as a whole: what it is, and whether work goes on in it. */
+export class ProjectSettingStore extends BaseStore {
+  async pullProject(projectId: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetProjectBaseInfoGql,
+      variables: { projectId },
+    });
+    if (!getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    return getProject;
+  }
+
+  archiveProject(projectId: string) {
+    return this.graphClient.mutateWrap({ mutation: ArchiveProjectGql, variables: { projectId } });
+  }
+
+  restoreProject(projectId: string) {
+    return this.graphClient.mutateWrap({ mutation: RestoreProjectGql, variables: { projectId } });
+  }
+
+  recycleProject(projectId: string) {
+    return this.graphClient.mutateWrap({ mutation: RecycleProjectGql, variables: { projectId } });
+  }
+}
+
+export default new ProjectSettingStore();

@@ -1,0 +1,36 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { NodeRow } from "./NodeRow";
+import unitProjectForm from "./UnitProjectFormStore";
+
+/** Chooses one of the standard types of unit projects. */
+export default function SelectUnit({ navigation, params }: ScreenProps<"SelectUnit">) {
+  const { funType = "Build", unitEngineerTypeId, cb } = params;
+  const { data, reload, ...state } = useLoad(() =>
+    unitProjectForm.getStandardBreakdownEngineers(funType),
+  );
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+        <FlatList
+          data={data}
+          keyExtractor={(type) => type.id ?? ""}
+          renderItem={({ item: { id, name } }) => (
+            <NodeRow
+              name={name}
+              chosen={id === unitEngineerTypeId}
+              onPress={() => {
+                cb({ unitEngineerTypeId: id ?? "", unitEngineerTypeName: name ?? "", funType });
+                navigation.goBack();
+              }}
+            />
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

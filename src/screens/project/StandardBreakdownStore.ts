@@ -1,0 +1,60 @@
+import decomposition from "@/components/record/ProjectDecompositionStore";
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql } from "@/core/data/graphql";
+
+const GetCompanyEngineersGql = graphql(`
+  query getCompanyEngineer($companyId: String!, $funType: String!, $parentId: String) {
+    getCompanyEngineers(companyId: $companyId, funType: $funType, parentId: $parentId) {
+      id
+      name
+      isHaveChild
+      childType
+    }
+  }
+`);
+
+const GetEngineersGql = graphql(`
+  query getProjectBreakdownEngineers($projectId: String!, $status: String, $parentId: String) {
+    getProjectBreakdownEngineers(projectId: $projectId, status: $status, parentId: $parentId) {
+      id
+      name
+      code
+      funType
+      status
+      parentId
+      isHaveChild
+      childType
+      conContractSections {
+        id
+        contractNo
+        contractName
+      }
+      unitEngineerType {
+        id
+        name
+      }
+    }
+  }
+`);
+
+/** What a node of a breakdown can be filled from. */
+export class StandardBreakdownStore extends BaseStore {
+  /** Entries of the company's standard, that of the project's own company. */
+  async getCompanyEngineer(funType: string, parentId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetCompanyEngineersGql,
+      variables: { companyId: decomposition.projectCompanyId, funType, parentId },
+    });
+    return (answer.getCompanyEngineers ?? []).filter((entry) => entry !== null);
+  }
+
+  async getEngineers(projectId: string, parentId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetEngineersGql,
+      variables: { projectId, parentId },
+    });
+    return (answer.getProjectBreakdownEngineers ?? []).filter((node) => node !== null);
+  }
+}
+
+export default new StandardBreakdownStore();

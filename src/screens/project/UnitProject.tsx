@@ -1,0 +1,120 @@
+import { useEffect, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { PanelButton, PanelButtonCell } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { ContractSectionStatusMap } from "@/components/maps";
+import decomposition, { type BreakdownNode } from "@/components/record/ProjectDecompositionStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import unitProjectForm from "./UnitProjectFormStore";
+
+const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.row]} onPress={onPress}>
+    <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+      {unit.name}
+    </CustomText>
+    <View style={styles.line}>
+      <CustomText numberOfLines={1} selectable={false} style={styles.section}>
+        标段:{unit.conContractSections?.map((section) => section?.sectionName).join(" ")}
+      </CustomText>
+      <PanelButtonCell
+        text={getListLabel(unit.status, ContractSectionStatusMap)}
+        color={getListColor(unit.status, ContractSectionStatusMap)}
+      />
+    </View>
+  </Pressable>
+);
+
+/** The unit projects of a project, by contract section. */
+export default function UnitProject({ navigation, params }: ScreenProps<"UnitProject">) {
+  const { projectId, isManager } = params;
+  const [sectionId, setSectionId] = useState("");
+  const sections = useLoad(() => unitProjectForm.getConContractSectionList(projectId));
+  const { data, reload, ...state } = useLoad(
+    () => decomposition.getBreakdownEngineersList({ projectId, sectionId }),
+    sectionId,
+  );
+  const { reload: reloadSections } = sections;
+
+  useEffect(() => {
+    const openSections = () =>
+      navigation.navigate("ConContractSectionSetting", { projectId, isManager });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          icon="setting"
+          text="标段"
+          hideText={false}
+          isSingle
+          singleEvent={openSections}
+        />
+      ),
+    });
+    const events = addListener("refreshProjectDecomposition", reload);
+    return () => events.remove();
+  }, [navigation, projectId, isManager, reload]);
+
+  const tab: FilterTab = {
+    name: "标段",
+    key: "sectionId",
+    type: "single",
+    value: "",
+    data: (sections.data ?? []).map(({ id, sectionName }) => ({
+      value: id ?? "",
+      label: sectionName ?? "",
+    })),
+  };
+  const add = () =>
+    navigation.navigate("CreateUnitProject", {
+      projectId,
+      section: sections.data?.find((section) => section.id === sectionId),
+      cb: () => {
+        reload();
+        reloadSections();
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      {sections.data && (
+        <FiltrateModal
+          dataSource={[tab]}
+          submit={([chosen]) => setSectionId(String(chosen?.value ?? ""))}
+        />
+      )}
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无单位工程">
+        <FlatList
+          data={data}
+          keyExtractor={(unit) => unit.id ?? ""}
+          renderItem={({ item }) => (
+            <UnitRow
+              unit={item}
+              onPress={() =>
+                navigation.navigate("ProjectDecomposition", {
+                  title: item.name ?? "",
+                  engineer: { projectId, id: item.id ?? "", name: item.name ?? "", isManager },
+                })
+              }
+            />
+          )}
+        />
+      </LocalLoading>
+      {isManager && <PanelButton btnText="添加单位工程" onSubmit={add} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { gap: getPixel(8), paddingVertical: getPixel(14) },
+  name: { fontSize: getPixel(16), color: colors.title },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  section: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textHint },
+});
