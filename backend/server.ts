@@ -42,6 +42,8 @@ export async function startBackend({
   for (const area of areas) area.seed?.(db);
   const endpoint = makeEndpoint(areas);
   const paths = Object.assign({}, ...areas.map((area) => area.http?.({ db, sessions })));
+  // An area may answer one address below another's.
+  const starts = Object.keys(paths).sort((a, b) => b.length - a.length);
 
   const answerGraphql = async (request: IncomingMessage, response: ServerResponse) => {
     const body = await readJson<Parameters<typeof endpoint>[0]>(request);
@@ -59,7 +61,7 @@ export async function startBackend({
     if (request.method === "OPTIONS") return void response.writeHead(204).end();
     const url = new URL(request.url ?? "/", originOf(request));
     if (url.pathname === "/graphql") return answerGraphql(request, response);
-    const path = Object.keys(paths).find(
+    const path = starts.find(
       (start) => url.pathname === start || url.pathname.startsWith(`${start}/`),
     );
     if (path) return paths[path](request, response, url);

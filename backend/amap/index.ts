@@ -1,19 +1,36 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { defineArea } from "../core/area";
-import { sendJson } from "../core/http";
+import { send, sendJson } from "../core/http";
+import { addressAt, findPlaces, placesNear } from "./places";
 
-const roads = ["张杨路", "世纪大道", "川和路", "龙阳路", "锦绣东路", "金科路"];
-
-/** The map service's addresses: a believable one for every point, the same each time. */
+/** The map service's addresses, and the little of its web map that the app's pages use. */
 export default defineArea({
   http: () => ({
-    "/amap/service": (_, response, url) => {
-      const [longitude = 0, latitude = 0] = (url.searchParams.get("location") ?? "")
+    "/amap/service": (_, response, { pathname, searchParams }) => {
+      if (pathname.endsWith("/inputtips")) {
+        return sendJson(response, 200, {
+          status: "1",
+          tips: findPlaces(searchParams.get("keywords") ?? ""),
+        });
+      }
+      const [longitude = 0, latitude = 0] = (searchParams.get("location") ?? "")
         .split(",")
         .map(Number);
-      const number = Math.abs(Math.round((longitude + latitude) * 1000));
-      const road = roads[number % roads.length];
-      const address = `上海市浦东新区${road}${(number % 900) + 1}号`;
-      sendJson(response, 200, { status: "1", regeocode: { formatted_address: address } });
+      const { address, township, adcode } = addressAt({ longitude, latitude });
+      sendJson(response, 200, {
+        status: "1",
+        regeocode: {
+          formatted_address: address,
+          addressComponent: { township, adcode },
+          pois: placesNear({ longitude, latitude }),
+        },
+      });
+    },
+    "/amap/web": (_, response, { pathname }) => {
+      // The page asks for the map and for its widgets; one script holds both.
+      const script = pathname.endsWith("/maps") ? readFileSync(join(__dirname, "map.js")) : "";
+      send(response, 200, script, { "content-type": "text/javascript" });
     },
   }),
 });
