@@ -57,6 +57,31 @@ const walks: Record<string, Walk> = {
     if (phone !== "13800000003") throw new Error(`The phone field holds "${phone}"`);
   },
 
+  "a new user completes the profile before anything else": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await press("《用户协议与隐私政策》").catch(() => press("用户协议与隐私政策"));
+    await page.frameLocator("iframe").getByText("您的权利").waitFor();
+    await page.getByRole("button", { name: "返回" }).click();
+    await app.signIn({ mobile: "13800000004" });
+    await see("我的信息");
+    await press("保存");
+    await see("请填写您的昵称");
+    await press("昵称");
+    await page.getByRole("textbox", { name: "昵称" }).fill("王小明");
+    await press("确定");
+    await see("王小明");
+    await press("所在地区");
+    await press("确定");
+    await see("修改成功");
+    // A button takes no second press while the first is fresh.
+    await page.waitForTimeout(2000);
+    await press("保存");
+    await see("加入企业");
+    await page.reload();
+    await see("加入企业");
+  },
+
   "an access token that ran out is renewed unseen; a refused renewal signs out": async (app) => {
     const { backend, page } = app;
     await app.open();

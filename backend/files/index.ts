@@ -53,6 +53,9 @@ interface Stored {
 const made = (uri: string | undefined, process?: string | null) =>
   uri && process ? `${uri.split("?")[0]}?x-oss-process=${process}` : (uri ?? null);
 
+/** Documents that no browser shows by itself. */
+const officeTypes = /\.(docx?|xlsx?|pptx?)$/i;
+
 const addressOf = (uri: string, origin: string) =>
   /^https?:/.test(uri) ? uri : origin + store.urlOf(uri);
 
@@ -75,7 +78,10 @@ export default defineArea({
       const { host, body } = store.policy(ext ?? "", random ?? 0);
       return JSON.stringify({ host: origin + host, body });
     },
-    getPreviewUrl: ({ uri }, { origin }) => addressOf(uri, origin),
+    getPreviewUrl: ({ uri }, { origin }) =>
+      officeTypes.test(uri)
+        ? `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(uri))}`
+        : addressOf(uri, origin),
     getDownloadUrl: ({ uri, process }, { origin }) => {
       const address = addressOf(uri, origin);
       return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;

@@ -17,6 +17,7 @@ import type {
   StaffRow,
   UserRow,
 } from "./records";
+import { regionOf } from "./region";
 import { seedPeople } from "./seed";
 import { signInPaths } from "./signIn";
 
@@ -85,6 +86,7 @@ export default defineArea({
 
   types: {
     User: {
+      region: (user: UserRow) => regionOf(user.regionCode),
       imAccount: (user: UserRow) => `u${user.id}`,
       imToken: (user: UserRow, _, { userId }) => (user.id === userId ? imTokenOf(user.id) : null),
       isHavePassword: (user: UserRow) => user.password !== "",

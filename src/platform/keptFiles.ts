@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from "expo-file-system";
 
-const root = () => new Directory(Paths.document, "chats");
+const root = () => new Directory(Paths.document, "kept");
 
 function fileAt(path: readonly string[]) {
   const folder = new Directory(root(), ...path.slice(0, -1));
@@ -17,7 +17,7 @@ function settle(part: File, target: File) {
 
 const partOf = (path: readonly string[]) => fileAt([...path.slice(0, -1), `${path.at(-1)}.part`]);
 
-/** Files of chats that are kept on the device, each under the names of its folders and its own. */
+/** Files of others that are kept on the device, each under the names of its folders and its own. */
 export const keptFiles = {
   /** The address of a file that is there with this size. */
   async find(path: readonly string[], size?: number): Promise<string | null> {

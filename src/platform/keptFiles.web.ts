@@ -1,4 +1,4 @@
-/** The browser keeps no files of chats: it shows them from where they are stored. */
+/** The browser keeps no files: it shows them from where they are stored. */
 export const keptFiles = {
   find: async (): Promise<string | null> => null,
   copy: async (uri: string) => uri,

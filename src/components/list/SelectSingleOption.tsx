@@ -1,14 +1,27 @@
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { isValidElement } from "react";
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
+import { EmptyView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 interface Props<T extends object> {
   datasource: readonly T[];
   value?: unknown;
-  /** The field compared with `value`, and the one shown. */
+  /** The field compared with `value`, and the one shown: a text, or an element drawn as it is. */
   idField?: string;
   label?: string;
+  /** Stands in for an empty list. */
+  emptyText?: string;
+  /** Laid over each row. */
+  style?: StyleProp<ViewStyle>;
   onPress?: (option: T) => void;
   /** Called after `onPress`. */
   cb?: () => void;
@@ -16,28 +29,34 @@ interface Props<T extends object> {
 
 /** A list of which one entry is chosen; ids are compared strictly. */
 export function SelectSingleOption<T extends object>({ datasource, value, ...props }: Props<T>) {
-  const { idField = "value", label = "label", onPress, cb } = props;
+  const { idField = "value", label = "label", emptyText, style, onPress, cb } = props;
   const press = (option: T) => {
     if (!onPress) return;
     onPress(option);
     cb?.();
   };
+  if (datasource.length === 0) return <EmptyView text={emptyText || undefined} />;
   return (
     <ScrollView style={styles.list} scrollIndicatorInsets={{ right: 1 }}>
       {datasource.map((option, index) => {
         const chosen = option[idField as keyof T] === value;
+        const shown: unknown = option[label as keyof T];
         return (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
             key={index}
             accessibilityRole="radio"
             accessibilityState={{ checked: chosen }}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
             onPress={() => press(option)}
           >
-            <CustomText selectable={false} style={[styles.label, chosen && styles.chosen]}>
-              {String(option[label as keyof T] ?? "")}
-            </CustomText>
+            {isValidElement(shown) ? (
+              <View style={styles.element}>{shown}</View>
+            ) : (
+              <CustomText selectable={false} style={[styles.label, chosen && styles.chosen]}>
+                {String(shown ?? "")}
+              </CustomText>
+            )}
             {chosen && <FontIcon name="duigou" size={getPixel(22)} color={colors.accent} />}
           </Pressable>
         );
@@ -60,5 +79,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   label: { flex: 1, fontSize: getPixel(16), color: "#232323" },
+  element: { flex: 1 },
   chosen: { color: colors.accent },
 });

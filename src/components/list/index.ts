@@ -4,4 +4,4 @@ export { DraftIcon, type DraftIconRef, type DraftType } from "./DraftIcon";
 export { AuxiliaryTip, NormalItem, ProblemItem } from "./items";
 export { type PagedAnswer, pagedAnswer } from "./pagedList";
 export { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";
-export { SelectSingleOption } from "./SelectSingleOption";
+export { SelectSingleOption, SelectSingleOption as SingleChoiceList } from "./SelectSingleOption";

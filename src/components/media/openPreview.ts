@@ -12,7 +12,7 @@ export function openPreview(
 ) {
   if (!file) return;
   const { fileName, size } = file;
-  const page = { title: "文件预览", type: "preview", size };
+  const page = { title: "文件预览", type: "preview" as const, size };
   if (file.fileType !== "Pic") {
     navigation.navigate("CommonPage", { ...page, uri: addressOf(file), fileName });
     return;

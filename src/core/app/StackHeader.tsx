@@ -9,7 +9,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 /** The header of every stack. It shows what the route's parameters say: title, right side, back. */
-export function StackHeader({ route, options, navigation }: NativeStackHeaderProps) {
+export function StackHeader({ route, options, navigation, back: way }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { title = options.title, headerRight, back } = (route.params ?? {}) as HeaderParams;
   const own = createNavigation(route.key, {
@@ -20,7 +20,7 @@ export function StackHeader({ route, options, navigation }: NativeStackHeaderPro
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.bar}>
         <View style={styles.side}>
-          <GoBack navigation={own} back={back} />
+          {(way || back) && <GoBack navigation={own} back={back} />}
         </View>
         <CustomText style={styles.title} numberOfLines={1} accessibilityRole="header">
           {title ?? ""}

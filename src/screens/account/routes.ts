@@ -1,3 +1,12 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 
-export const routes: AreaRoutes<"account"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    /** `from` "init": a new user completes the profile and can't leave before. */
+    UserInfo: { from?: string; pageType?: string } | undefined;
+  }
+}
+
+export const routes: AreaRoutes<"account"> = {
+  UserInfo: { screen: () => import("./UserInfo"), title: "我的信息" },
+};

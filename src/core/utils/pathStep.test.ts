@@ -1,4 +1,4 @@
-import { pathStep } from "./localFiles";
+import { pathStep } from "./pathStep";
 
 test.each([
   ["../../AppStore", "AppStore"],

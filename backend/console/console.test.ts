@@ -1,0 +1,33 @@
+import { store } from "../files/store";
+import { startBackend } from "../server";
+import { get, post } from "../testing";
+
+const word = Buffer.from(
+  [
+    "UEsDBBQAAAAIABK3ll3HHBc8CgAAAAgAAAATAAAAW0NvbnRlbnRfVHlwZXNdLnhtbLMJqSxILda3AwBQSwMEFAAA",
+    "AAgAEreWXc/VQWptAAAArQAAABEAAAB3b3JkL2RvY3VtZW50LnhtbLMpt0rJTy7NTc0rsbMptyoAEUUgosTu5eoZ",
+    "z6asf7ZioY0+iAsiixDSChW5OVbFBYnJqbZKBUWpxalFZalKdgpPdkx+uXDns2k7ny3sQNGnDzUc2YYXvdtf7N2r",
+    "oJZTYq1gaKqQ7YdFhz6SAwFQSwECFAMUAAAACAASt5ZdxxwXPAoAAAAIAAAAEwAAAAAAAAAAAAAAgAEAAAAAW0Nv",
+    "bnRlbnRfVHlwZXNdLnhtbFBLAQIUAxQAAAAIABK3ll3P1UFqbQAAAK0AAAARAAAAAAAAAAAAAACAATsAAAB3b3Jk",
+    "L2RvY3VtZW50LnhtbFBLBQYAAAAAAgACAIAAAADXAAAAAAA=",
+  ].join(""),
+  "base64",
+);
+
+test("a Word document is shown, edited by who is signed in, and shown as edited", async () => {
+  const backend = await startBackend({ port: 0 });
+  const path = store.urlOf("plans/scheme.docx");
+  store.put("plans/scheme.docx", word);
+  const preview = `${backend.url}/console/preview?file=${encodeURIComponent(path)}`;
+  expect((await get(preview)).text).toContain("高支模 专项方案<br>荷载 &#60; 15 kN");
+
+  const officeFor = (accessToken: string) => {
+    const key = JSON.stringify({ token: { accessToken }, uri: backend.url + path });
+    return `${backend.url}/console/office?${Buffer.from(key).toString("base64")}`;
+  };
+  const { access_token } = backend.sessions.begin("1");
+  expect((await post(officeFor("guessed"), "改动")).status).toBe(401);
+  expect((await post(officeFor(access_token), "改动后的方案")).status).toBe(200);
+  expect((await get(preview)).text).toContain("改动后的方案");
+  await backend.close();
+});

@@ -1,0 +1,77 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { defineArea, type Server } from "../core/area";
+import { Refusal } from "../core/errors";
+import { readBody, sendJson, sendPage } from "../core/http";
+import { store } from "../files/store";
+import { wordText } from "./wordText";
+
+/** What has been written on the office page, by the document's address. */
+const edited = new Map<string, string>();
+
+const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+function textOf(path: string): string {
+  const file = store.get(path);
+  if (!file) throw new Refusal("NoSuchKey", "文件不存在", 404);
+  return edited.get(path) ?? wordText(file.content) ?? "（此文档没有可显示的文字）";
+}
+
+const nameOf = (path: string) => decodeURIComponent(path.split("/").at(-1) ?? "");
+
+function preview(response: ServerResponse, url: URL) {
+  const path = url.searchParams.get("file") ?? "";
+  const text = asText(textOf(path)).replaceAll("\n", "<br>");
+  sendPage(response, asText(nameOf(path)), `<p>${text}</p>`);
+}
+
+/** The app asks for a save by a message, and is told how it went. */
+const script = `
+  const tell = (text) => window.ReactNativeWebView
+    ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, "*");
+  const save = async () => {
+    const answer = await fetch(location.href, { method: "POST", body: document.querySelector("textarea").value })
+      .catch(() => null);
+    document.querySelector("output").textContent = answer?.ok ? "已保存" : "保存失败";
+    return answer?.ok ? "success" : "faild";
+  };
+  const receive = async ({ data }) => data === "saveFile" && tell(await save());
+  window.addEventListener("message", receive);
+  document.addEventListener("message", receive);
+  document.querySelector("button").onclick = save;`;
+
+interface Key {
+  token?: { accessToken?: string };
+  uri?: string;
+}
+
+/** The page on which a document is edited; its key says who asks for which one. */
+async function office(
+  { sessions }: Server,
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+) {
+  const key = JSON.parse(
+    Buffer.from(decodeURIComponent(url.search.slice(1)), "base64").toString("utf8"),
+  ) as Key;
+  sessions.userOf(key.token?.accessToken ?? "");
+  const path = new URL(decodeURI(key.uri ?? ""), url).pathname;
+  if (request.method === "POST") {
+    edited.set(path, (await readBody(request)).toString("utf8"));
+    return sendJson(response, 200, {});
+  }
+  const field = `<textarea style="box-sizing:border-box;width:100%;height:60vh;font:inherit">${asText(textOf(path))}</textarea>`;
+  sendPage(
+    response,
+    asText(nameOf(path)),
+    `${field}<p><button>保存</button> <output></output></p><script>${script}</script>`,
+  );
+}
+
+/** The web console, as far as the app opens its pages. */
+export default defineArea({
+  http: (server) => ({
+    "/console/preview": (_, response, url) => preview(response, url),
+    "/console/office": (request, response, url) => office(server, request, response, url),
+  }),
+});

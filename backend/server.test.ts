@@ -1,0 +1,51 @@
+import { store } from "./files/store";
+import { startBackend } from "./server";
+import { get, post } from "./testing";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+
+const json = { "content-type": "application/json" };
+
+async function ask(token: string, query: string) {
+  const headers = { ...json, authorization: `Bearer ${token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text);
+}
+
+test("an access token runs out and is renewed, until the refresh token is revoked", async () => {
+  const { access_token, refresh_token } = backend.sessions.begin("1");
+  const refresh = () => post(`${backend.url}/api/refresh`, JSON.stringify({ refresh_token }), json);
+  expect(await ask(access_token, "{ getUser { id } }")).toEqual({ data: { getUser: { id: "1" } } });
+
+  backend.sessions.expire("1");
+  const refused = await ask(access_token, "{ getUser { id } }");
+  expect(refused.errors[0].extensions.code).toContain("Token_Invalid");
+  const renewed = JSON.parse((await refresh()).text).access_token;
+  expect((await ask(renewed, "{ getUser { id } }")).data.getUser.id).toBe("1");
+
+  backend.sessions.revoke("1");
+  expect((await refresh()).status).toBe(401);
+});
+
+test("a file is stored under the key that was allowed, and no other", async () => {
+  const { access_token } = backend.sessions.begin("1");
+  const { data } = await ask(access_token, '{ getPostPolicyBody(ext: ".txt", random: 1) }');
+  const { host, body } = JSON.parse(data.getPostPolicyBody);
+  const send = async (fields: Record<string, string>) => {
+    const form = new FormData();
+    for (const [name, value] of Object.entries({ ...body, ...fields })) form.append(name, value);
+    form.append("file", new Blob(["记录"]));
+    const packed = new Response(form);
+    const type = packed.headers.get("content-type") ?? "";
+    return post(host, Buffer.from(await packed.arrayBuffer()), { "content-type": type });
+  };
+  expect((await send({ key: "upload/other.txt" })).status).toBe(403);
+  const { status, text } = await send({});
+  expect(status).toBe(200);
+  expect((await get(JSON.parse(text).url)).text).toBe("记录");
+  expect(store.get(store.urlOf("upload/other.txt"))).toBeUndefined();
+});

@@ -1,0 +1,3 @@
+export { OfficePage, type OfficePageRef } from "./OfficePage";
+export { WebPage } from "./WebPage";
+export { isWebAddress, type WebPageRef } from "./webAddress";

@@ -1,0 +1,16 @@
+import type { Ref } from "react";
+
+export interface WebPageRef {
+  post(text: string): void;
+}
+
+export interface WebPageProps {
+  uri: string;
+  onFailed?: () => void;
+  /** What the page posts, and the address that it was posted from. */
+  onMessage?: (text: string, from: string) => void;
+  ref?: Ref<WebPageRef>;
+}
+
+/** Pages are opened over http and https alone: other schemes reach into the device. */
+export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test(address);

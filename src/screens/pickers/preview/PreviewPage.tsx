@@ -1,0 +1,181 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Image, Share, StyleSheet, View } from "react-native";
+import { CustomButton, CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { EmptyView, LoadingForPage, TimeLoadingForPage } from "@/components/loading";
+import { useLoad } from "@/components/loading/useLoad";
+import { ZoomViewer } from "@/components/media";
+import { WebPage } from "@/components/web";
+import { ExpoApi } from "@/core/device/ExpoApi";
+import type { HeaderParams, Navigation } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import { showToast } from "@/platform/toast";
+import { VideoPlayer } from "@/platform/VideoPlayer";
+import { wechat } from "@/platform/wechat";
+import type { FilePreview } from "../commonPageParams";
+import filePreviewStore from "./FilePreviewStore";
+import { type FileInfo, fileInfoOf } from "./fileInfo";
+import { forward, targetOf } from "./forward";
+
+interface Props {
+  navigation: Navigation;
+  params: FilePreview & HeaderParams;
+}
+
+async function savePicture(url: string) {
+  const saved = await ExpoApi.saveOnlineFile(url, `${Date.now()}.jpg`).catch(() => false);
+  showToast(saved ? "保存成功" : "保存失败");
+}
+
+async function shareToWechat({ name }: FileInfo, address: string) {
+  if (!(await wechat.isInstalled().catch(() => false))) {
+    Alert.alert("请先安装微信");
+    return;
+  }
+  const page = { title: name, description: name, thumbnail: "", address };
+  await wechat
+    .sharePage(0, page)
+    .catch((failure: { message?: string }) => Alert.alert(failure.message ?? "分享失败"));
+}
+
+/** The header's menu: what can be done with the file. */
+function useActions({ navigation, params }: Props, info: FileInfo, address: string) {
+  const send = async (...chosen: Parameters<typeof targetOf>) => {
+    const target = targetOf(...chosen);
+    if (!target) return;
+    if (info.key === "") {
+      showToast("文件参数有误，无法转发");
+      return;
+    }
+    LoadingUtil.showLoading();
+    try {
+      await forward(info, params, target);
+      showToast("转发成功");
+      navigation.goBack();
+    } catch {
+      showToast("下载失败");
+    }
+    LoadingUtil.hideLoading();
+  };
+  const edit = () =>
+    navigation.replace("CommonPage", { title: "在线编辑", type: "onlineEdit", uri: address });
+  const actions: [label: string, run: () => void][] = [
+    ["分享到微信", () => void shareToWechat(info, address)],
+    ["转发", () => navigation.push("RadioContact", { type: "all", confirm: send })],
+    ...(info.mayEdit ? [["在线编辑", edit] as [string, () => void]] : []),
+  ];
+  const latest = useRef(actions);
+  latest.current = actions;
+  const labels = actions.map(([label]) => label).join();
+
+  useEffect(() => {
+    const options = labels.split(",");
+    const events = options.map((_, at) => () => latest.current[at]?.[1]());
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={options} actionEvents={events} />,
+    });
+  }, [navigation, labels]);
+}
+
+/** A page that the back end makes of an office document. */
+function MadePreview({
+  info,
+  file,
+  onFailed,
+}: {
+  info: FileInfo;
+  file: FilePreview;
+  onFailed: () => void;
+}) {
+  const { data, loading, failed, reload } = useLoad(() =>
+    filePreviewStore.getPreviewUrl(info.key, file.isPublic),
+  );
+  return (
+    <TimeLoadingForPage loading={loading} failed={failed} reload={reload}>
+      {data ? <WebPage uri={data} onFailed={onFailed} /> : null}
+    </TimeLoadingForPage>
+  );
+}
+
+function Player({ uri, onFailed }: { uri: string; onFailed: () => void }) {
+  const [isReady, setReady] = useState(false);
+  const ready = useCallback(() => setReady(true), []);
+  return (
+    <View style={styles.black}>
+      <VideoPlayer uri={uri} style={styles.player} onReady={ready} onFailed={onFailed} />
+      {!isReady && (
+        <View style={styles.waiting}>
+          <LoadingForPage text="加载中" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Archive = ({ name, uri }: { name: string; uri: string }) => (
+  <View style={styles.archive}>
+    <Image source={require("@/assets/brl/images/storage/zip.png")} style={styles.icon} />
+    <CustomText style={styles.name}>{name}</CustomText>
+    <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>
+    <CustomButton
+      text="用其他应用打开"
+      onPress={() => {
+        Share.share({ url: uri, message: name, title: "打开方式" }).catch(() => {});
+      }}
+    />
+  </View>
+);
+
+/** One file, or pictures side by side, as large as the screen. */
+export function PreviewPage({ navigation, params }: Props) {
+  const info = fileInfoOf(params);
+  const pictures = [params.uri ?? ""].flat();
+  const [uri = ""] = pictures;
+  const [failed, setFailed] = useState(false);
+  const fail = useCallback(() => setFailed(true), []);
+  useActions({ navigation, params }, info, uri);
+
+  if (failed) return <EmptyView text="预览失败" />;
+  switch (info.kind) {
+    case "pictures":
+      return (
+        <View style={styles.black}>
+          <ZoomViewer
+            visible
+            urls={pictures}
+            index={params.picIdx}
+            onClose={() => navigation.goBack()}
+            onSave={savePicture}
+          />
+        </View>
+      );
+    case "made":
+      return <MadePreview info={info} file={params} onFailed={fail} />;
+    case "page":
+      return <WebPage uri={uri} onFailed={fail} />;
+    case "player":
+      return <Player uri={uri} onFailed={fail} />;
+    case "archive":
+      return <Archive name={info.name} uri={uri} />;
+    default:
+      return <EmptyView text="该文件暂不支持预览" />;
+  }
+}
+
+const styles = StyleSheet.create({
+  black: { flex: 1, backgroundColor: "#000" },
+  player: { flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, opacity: 0.9 },
+  archive: {
+    flex: 1,
+    alignItems: "center",
+    paddingTop: getPixel(90),
+    backgroundColor: colors.white,
+  },
+  icon: { width: getPixel(60), height: getPixel(60), resizeMode: "contain" },
+  name: { marginTop: getPixel(16), fontSize: getPixel(16), color: colors.title },
+  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textHint },
+});
