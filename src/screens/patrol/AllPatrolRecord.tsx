@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
@@ -8,7 +8,7 @@ import {
   type RefreshListRef,
   RefreshListViewWrap,
 } from "@/components/list";
-import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -18,36 +18,26 @@ import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
 import patrolStore, { type CheckedPatrol } from "./PatrolStore";
 import { presetFilters } from "./patrolFilter";
 
-type State = "loading" | "failed" | "ready";
-
 /** Every submitted patrol of a project, or of its dangerous works, under a filter. */
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const [state, setState] = useState<State>("loading");
   const [isEmpty, setEmpty] = useState(false);
   const tabs = useRef<readonly FilterTab[]>([]);
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
 
-  const open = useCallback(async () => {
-    setState("loading");
-    try {
-      const filters = await patrolStore.getPatrolFilters(projectId, isDangerous);
-      tabs.current = board ? presetFilters(filters, board) : filters;
-      setState("ready");
-    } catch (failure) {
-      setState("failed");
-      dealSysError(failure);
-    }
-  }, [projectId, isDangerous, board]);
+  const { data, reload, ...state } = useLoad(async () => {
+    const filters = await patrolStore.getPatrolFilters(projectId, isDangerous);
+    tabs.current = board ? presetFilters(filters, board) : filters;
+    return tabs.current;
+  });
 
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "巡视" });
-    open();
     const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
     return () => events.remove();
-  }, [navigation, isDangerous, open]);
+  }, [navigation, isDangerous]);
 
   const loadPage = async (page = 0) => {
     try {
@@ -72,14 +62,9 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={state === "loading"}
-        failed={state === "failed"}
-        reload={open}
-      >
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <FiltrateModal
-          dataSource={tabs.current}
+          dataSource={data ?? []}
           submit={(chosen) => {
             tabs.current = chosen;
             list.current?.onHeaderRefresh();

@@ -1,18 +1,17 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { DraftIcon, type DraftIconRef } from "@/components/list";
-import { LocalLoading } from "@/components/loading";
+import { LocalLoading, useLoad } from "@/components/loading";
 import pStore from "@/components/record/PStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { PatrolItem } from "./PatrolItem";
-import patrolStore, { type PatrolSummary } from "./PatrolStore";
+import patrolStore from "./PatrolStore";
 
 interface StartProps {
   icon: GlyphName;
@@ -35,47 +34,41 @@ const StartButton = ({ icon, text, onPress }: StartProps) => (
 
 /** The home of patrols: start one, and see today's. */
 export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
-  const [sheets, setSheets] = useState<readonly PatrolSummary[]>();
-  const [failed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const drafts = useRef<DraftIconRef>(null);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      const { unCommitPatrol, getProjectPatrolList } = await patrolStore.getPatrolSheetsToday();
-      const all = [...(unCommitPatrol?.items ?? []), ...(getProjectPatrolList?.items ?? [])];
-      setSheets(all.filter((sheet) => sheet !== null));
-    } catch (failure) {
-      setFailed(true);
-      dealSysError(failure);
-    }
-  }, []);
-  const refresh = useCallback(async () => {
+  const {
+    data: sheets,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const { unCommitPatrol, getProjectPatrolList } = await patrolStore.getPatrolSheetsToday();
+    const all = [...(unCommitPatrol?.items ?? []), ...(getProjectPatrolList?.items ?? [])];
+    return all.filter((sheet) => sheet !== null);
+  });
+  const refresh = async () => {
     setRefreshing(true);
-    await load();
+    await reload();
     setRefreshing(false);
-  }, [load]);
+  };
 
   useEffect(() => {
-    load();
     // The forms opened from here need it; they ask again where it fails.
     pStore.getProjectInfo().catch(() => {});
     const listeners = [
-      addListener("refreshPatrolToday", refresh),
+      addListener("refreshPatrolToday", reload),
       addListener("refreshDraftsNum", () => drafts.current?.getDraftCount()),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [load, refresh]);
+  }, [reload]);
 
   const openDrafts = () =>
     navigation.navigate("Draft", {
       draftType: "Patrol",
       refresh: () => {
         drafts.current?.getDraftCount();
-        refresh();
+        reload();
       },
     });
 
@@ -105,13 +98,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
         onPress={() => navigation.navigate("AllPatrolRecord")}
         containerStyle={styles.title}
       />
-      <LocalLoading
-        loading={sheets === undefined}
-        failed={failed && sheets === undefined}
-        empty={sheets?.length === 0}
-        text="今日暂无巡视记录"
-        reload={load}
-      >
+      <LocalLoading {...state} reload={reload} empty={sheets?.length === 0} text="今日暂无巡视记录">
         <FlatList
           data={sheets}
           keyExtractor={(sheet) => sheet.id ?? ""}

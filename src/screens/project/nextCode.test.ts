@@ -7,4 +7,5 @@ test.each([
   ["", 98, "99"],
   ["", 120, "99"],
 ])("%s with %i below gets %s next", (prefix, count, code) =>
-  expect(nextCode(prefix, count)).toBe(code));
+  expect(nextCode(prefix, count)).toBe(code),
+);
