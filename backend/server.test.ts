@@ -37,7 +37,7 @@ test("a file is stored under the key that was allowed, and no other", async () =
   const { host, body } = JSON.parse(data.getPostPolicyBody);
   const send = async (fields: Record<string, string>) => {
     const form = new FormData();
-    for (const [name, value] of Object.entries({ ...body, ...fields })) form.append(name, value);
+    for (const [name, value] of Object.entries({ ...body, ...fields })) form.append(name, String(value));
     form.append("file", new Blob(["记录"]));
     const packed = new Response(form);
     const type = packed.headers.get("content-type") ?? "";

@@ -52,6 +52,22 @@ const walks: Record<string, Walk> = {
     await app.see("别忘了带走");
     friend.disconnect();
   },
+
+  "a group of people chosen on two levels of the address book": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await page.getByRole("button", { name: "发起" }).click();
+    await press("发起群聊");
+    await page.getByRole("checkbox", { name: "周建国" }).click();
+    await press("申安工程监理有限公司");
+    await page.getByRole("button", { name: "安全质量部下级" }).click();
+    await page.getByRole("checkbox", { name: "林海燕" }).click();
+    await see("已选择: 2人");
+    await press("确定");
+    await see("周建国、林海燕、李晓东的群聊");
+  },
 };
 
 export default walks;

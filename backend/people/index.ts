@@ -129,9 +129,13 @@ export default defineArea({
       manager: (dept: DepartmentRow, _, { db }) => db.of("staffs").get(dept.managerStaffId) ?? null,
       parent: (dept: DepartmentRow, _, { db }) => db.of("departments").get(dept.parentId) ?? null,
       directChildren: (dept: DepartmentRow, _, { db }) =>
-        db.of("departments").filter((child) => child.parentId === dept.id),
+        db
+          .of("departments")
+          .filter((child) => child.companyId === dept.companyId && child.parentId === dept.id),
       staffs: (dept: DepartmentRow, _, { db }) =>
-        db.of("staffs").filter((staff) => staff.departmentId === dept.id),
+        db
+          .of("staffs")
+          .filter((staff) => staff.companyId === dept.companyId && staff.departmentId === dept.id),
     },
     Project: {
       company: (project: ProjectRow, _, { db }) => db.of("companies").get(project.companyId),

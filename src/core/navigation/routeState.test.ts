@@ -58,6 +58,13 @@ test("Index means the first screen of the selected tab", () => {
   expect(shown(open(state, "Index", "Settings"))).toBe("Main/Tabs/MineNavigator/Index");
 });
 
+test("a tab's screen that is returned to closes what lies above the tabs", () => {
+  const state = main(tabs("MineNavigator"), "MulContact", "ContactSelected");
+  expect(shown(open(state, "Index", "MessageNavigatorIndex"))).toBe(
+    "Main/Tabs/MessageNavigator/Index",
+  );
+});
+
 test("from the no-company screens a route of the main stack opens above the tabs", () => {
   const state = stack({ key: "s", name: "SwitchRouter", state: stack("NewPerson", "Join") });
   expect(shown(open(state, "MyCompany", "Join"))).toBe("Main/Tabs,MyCompany");

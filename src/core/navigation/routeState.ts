@@ -59,6 +59,13 @@ function replaceAt(levels: Level[], depth: number, state: RouteState): RouteStat
   }, state);
 }
 
+/** The navigator with the route that leads on in front: in a stack, what lay above it is closed. */
+const shownAt = (level: Level): Level => {
+  const { node, state, at } = level;
+  const routes = node.kind === "tabs" ? state.routes : state.routes.slice(0, at + 1);
+  return { ...level, state: { ...state, routes, index: at } };
+};
+
 /** The way down from a navigator to a route it holds, directly or inside; the shown child first. */
 function wayTo(name: RouteName, node: NavigatorNode, state?: RouteState): RouteName[] | null {
   if (name in node.routes) return [name];
@@ -139,7 +146,7 @@ export function openRoute(
   for (let depth = levels.length - 1; depth >= 0; depth -= 1) {
     const { node, state } = levels[depth] as Level;
     const way = wayTo(name, node, state);
-    if (way) return replaceAt(levels, depth, follow(way, node, state, opening));
+    if (way) return replaceAt(levels.map(shownAt), depth, follow(way, node, state, opening));
   }
   return null;
 }

@@ -1,9 +1,9 @@
 import type { TeamOptions } from "@/platform/messaging/types";
 
 export interface ChosenUser {
-  name?: string;
-  imAccount?: string;
-  isActive?: boolean;
+  name?: string | null;
+  imAccount?: string | null;
+  isActive?: boolean | null;
 }
 
 /** A new group of the people chosen; null when none of them can take part yet. */

@@ -2,35 +2,25 @@ import { getFileType } from "@/core/utils/files";
 import { pathStep } from "@/core/utils/pathStep";
 import P2PStore from "@/messaging/core/P2PStore";
 import { keptFiles } from "@/platform/keptFiles";
+import type { ContactParams } from "@/screens/organisation/pickers/pickerParams";
 import type { FilePreview } from "../commonPageParams";
 import filePreviewStore from "./FilePreviewStore";
 import type { FileInfo } from "./fileInfo";
 
-interface ChosenUser {
-  imAccount?: string;
-  name?: string;
-  avatar?: string;
-  user?: { name?: string; avatar?: string };
-}
-
-interface ChosenTeam {
-  teamId?: string;
-  name?: string;
-  avatar?: string;
-}
+type Chosen = Parameters<NonNullable<ContactParams["confirm"]>>;
 
 /** Whom a file goes to: the first of the people or teams chosen. */
-export function targetOf([user]: ChosenUser[], [team]: ChosenTeam[]) {
+export function targetOf(...[[user], [team]]: Chosen) {
   if (user?.imAccount) {
     return {
       scene: "p2p" as const,
       to: user.imAccount,
       sessionId: `p2p-${user.imAccount}`,
-      toName: user.name || user.user?.name || "",
-      toAvatar: user.avatar || user.user?.avatar || "",
+      toName: user.name ?? "",
+      toAvatar: user.avatar ?? "",
     };
   }
-  if (!team?.teamId) return null;
+  if (!team) return null;
   const { teamId: to, name: toName = "", avatar: toAvatar = "" } = team;
   return { scene: "team" as const, to, sessionId: `team-${to}`, toName, toAvatar };
 }

@@ -1,0 +1,91 @@
+import { type Context, defineArea } from "../core/area";
+import type { Database } from "../core/database";
+import { notFound } from "../core/errors";
+import type { DepartmentRow } from "../people/records";
+
+const within = (db: Database, companyId: string, departmentId: string): string[] => [
+  departmentId,
+  ...db
+    .of("departments")
+    .filter((row) => row.companyId === companyId && row.parentId === departmentId)
+    .flatMap((row) => within(db, companyId, row.id)),
+];
+
+/** The company itself, as the top of its departments. */
+function topOf(db: Database, companyId: string): DepartmentRow {
+  const company = db.of("companies").get(companyId);
+  if (!company) throw notFound("企业");
+  return {
+    id: "0",
+    companyId,
+    parentId: "",
+    name: company.name,
+    managerStaffId: "",
+    isIndependent: true,
+    isSubsidiary: false,
+  };
+}
+
+/** An empty list of departments is no limit. */
+function staffsIn(db: Database, companyId: string, limit?: string[] | null) {
+  const allowed = limit?.length ? new Set(limit.flatMap((id) => within(db, companyId, id))) : null;
+  return db
+    .of("staffs")
+    .filter((staff) => staff.companyId === companyId && staff.isActive)
+    .filter((staff) => !allowed || allowed.has(staff.departmentId));
+}
+
+const companiesOf = ({ db, userId }: Context) =>
+  db
+    .of("staffs")
+    .filter((staff) => staff.userId === userId && staff.isActive)
+    .map((staff) => staff.companyId);
+
+const projectsOf = ({ db, userId }: Context) =>
+  db
+    .of("members")
+    .filter((member) => member.userId === userId && member.isActive)
+    .map((member) => member.projectId);
+
+export default defineArea({
+  after: ["people"],
+
+  query: {
+    getCompanyDepartments: ({ companyId, manageDeptIds, deptId }, { db }) => {
+      if (deptId === "0") return [topOf(db, companyId)];
+      if (deptId) return [db.of("departments").get(deptId)];
+      const limit = (manageDeptIds ?? []).filter((id: string) => id !== "0");
+      if (limit.length === 0) return [topOf(db, companyId)];
+      return db.of("departments").filter((row) => limit.includes(row.id));
+    },
+    searchCompanyStaffs: ({ companyId, name, manageDeptIds }, { db }) =>
+      staffsIn(db, companyId, manageDeptIds).filter((staff) => staff.name.includes(name)),
+    searchCompanyStaffsForContact: ({ name }, context) =>
+      companiesOf(context)
+        .flatMap((companyId) => staffsIn(context.db, companyId))
+        .filter((staff) => staff.name.includes(name)),
+    searchProjectMembersForContact: ({ name }, context) => {
+      const projects = projectsOf(context);
+      return context.db
+        .of("members")
+        .filter((member) => projects.includes(member.projectId) && member.name.includes(name));
+    },
+    getProjectStaffs: ({ projectId, companyId }, { db }) => {
+      const mobiles = db
+        .of("members")
+        .filter((member) => member.projectId === projectId)
+        .map((member) => member.mobile);
+      return staffsIn(db, companyId).filter((staff) => mobiles.includes(staff.mobile));
+    },
+  },
+
+  types: {
+    Department: {
+      staffNum: ({ id, companyId }: DepartmentRow, _, { db }) => {
+        const departments = new Set(within(db, companyId, id));
+        return staffsIn(db, companyId).filter((staff) => departments.has(staff.departmentId))
+          .length;
+      },
+    },
+  },
+});

@@ -1,0 +1,41 @@
+import { observableRef } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ResultOf } from "@/core/data/graphql";
+
+const UserAddFriends = graphql(`
+  mutation userAddFriends($id: String, $friendId: String!) {
+    userAddFriends(id: $id, friendId: $friendId) {
+      id
+      name
+      sex
+      mobile
+      avatar
+    }
+  }
+`);
+
+type Friend = NonNullable<ResultOf<typeof UserAddFriends>["userAddFriends"]>;
+
+/** The signed-in user's friends. */
+export class ContactStore extends BaseStore {
+  contacts: Friend[] = [];
+
+  constructor() {
+    super();
+    this.track({ contacts: observableRef });
+  }
+
+  async userAddFriends(id: string, friendId: string) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: UserAddFriends,
+      variables: { id, friendId },
+    });
+    const friend = answer.userAddFriends;
+    if (friend && !this.contacts.some((contact) => contact.id === friend.id)) {
+      this.setState({ contacts: [...this.contacts, friend] });
+    }
+    return friend;
+  }
+}
+
+export default new ContactStore();

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CustomButton, CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  /** How much is chosen. */
+  text: string;
+  /** Shows what is chosen. */
+  pressText?: () => void;
+  confirm: () => void;
+}
+
+/** The foot of a picker in which several things are chosen. */
+export function SelectionConfirmBar({ text, pressText, confirm }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: getPixel(8) + bottom }]}>
+      <Pressable
+        accessibilityRole={pressText && "button"}
+        style={styles.text}
+        disabled={!pressText}
+        onPress={pressText}
+      >
+        <CustomText numberOfLines={1} selectable={false} style={styles.count}>
+          {text}
+        </CustomText>
+      </Pressable>
+      <CustomButton
+        text="确定"
+        containerStyle={styles.box}
+        buttonStyle={styles.button}
+        textStyle={styles.label}
+        onPress={confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingTop: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    borderTopWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  text: { flex: 1, minWidth: 0, paddingVertical: getPixel(8) },
+  count: { fontSize: getPixel(15), color: colors.accent },
+  box: { width: getPixel(90) },
+  button: { height: getPixel(36) },
+  label: { fontSize: getPixel(15) },
+});

@@ -1,0 +1,43 @@
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { Search } from "@/components/chrome";
+import contactBaseStore from "@/components/contacts/ContactBaseStore";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { ContactHome } from "./pickers/ContactHome";
+import { type Found, searchEverybody } from "./pickers/searchEverybody";
+
+/** The user's address book: companies, projects, teams and friends. */
+export default function Contact({ navigation }: ScreenProps<"Contact">) {
+  const { data, reload, ...state } = useLoad(() => contactBaseStore.getUser());
+  const open = useCallback(
+    (found: Found) => navigation.navigate("ContactDetail", found),
+    [navigation],
+  );
+  return (
+    <View style={styles.page}>
+      <Search
+        placeholder="输入关键词搜索"
+        onPress={() =>
+          navigation.push("SearchContact", {
+            search: searchEverybody((_, found) => ({ onPress: () => open(found) })),
+          })
+        }
+      />
+      <TimeLoadingForPage {...state} reload={reload}>
+        <ContactHome
+          companies={data?.companies ?? []}
+          projects={data?.projects ?? []}
+          friends={data?.friends ?? []}
+          openCompany={(companyId) => navigation.push("CompanyContact", { companyId, deptId: "0" })}
+          openProject={(projectId) => navigation.push("ProjectContact", { projectId })}
+          openTeams={() => navigation.push("TeamContact")}
+          pressFriend={(user) => open({ pageType: "friend", user })}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,190 @@
+import { observer } from "mobx-react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { FontIcon, type GlyphName } from "@/components/basic";
+import { CustomBreadCrumb, Search } from "@/components/chrome";
+import { DepartmentRow, PersonRow, SectionTitle, SelectAllRow } from "@/components/contacts";
+import contactBaseStore from "@/components/contacts/ContactBaseStore";
+import type { Department, Staff } from "@/components/contacts/contactGql";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { foundStaff } from "./found";
+import type { LevelPicking } from "./Picking";
+import { PickingBar } from "./PickingBar";
+
+export const ROOT_CRUMB = "首页";
+
+interface Props {
+  companyId?: string;
+  /** Absent at the top, which lists the highest departments that the user may see. */
+  deptId?: string;
+  manageDeptIds?: string[];
+  /** The names of the levels above and of this one. */
+  crumbs: readonly string[];
+  openDepartment: (department: Department) => void;
+  pressStaff?: (staff: Staff) => void;
+  /** Stands at the end of each person's row. */
+  afterIcon?: GlyphName;
+  /** Makes the level one of a picker. */
+  picking?: LevelPicking;
+  disabledNextIds?: readonly string[];
+  onLoaded?: (name: string) => void;
+}
+
+type Row =
+  | { kind: "allDepartments" | "allStaff" | "unassigned" }
+  | { kind: "department"; department: Department }
+  | { kind: "staff"; staff: Staff };
+
+/** One level of a company: the departments right below, then its own people. */
+export const CompanyLevel = observer((props: Props) => {
+  const { companyId, deptId, manageDeptIds, crumbs, picking } = props;
+  const navigation = useNavigation();
+  const { data, reload, ...state } = useLoad(async () => {
+    const [own, ...others] = await contactBaseStore.getCompanyDepartments({
+      companyId,
+      manageDeptIds,
+      deptId,
+    });
+    const departments = deptId ? own?.directChildren : own && [own, ...others];
+    const level = {
+      departments: (departments ?? []).filter((department) => department !== null),
+      staffs: (deptId ? (own?.staffs ?? []) : []).filter((staff) => staff !== null),
+      isCompany: own?.id === "0" || own?.isSubsidiary === true,
+    };
+    picking?.staffs?.know(level.staffs);
+    picking?.departments?.know(level.departments);
+    if (own) props.onLoaded?.(deptId ? (own.name ?? "") : ROOT_CRUMB);
+    return level;
+  }, `${companyId} ${deptId}`);
+
+  const pressStaff = (staff: Staff) => {
+    if (!picking) props.pressStaff?.(staff);
+    else if (!picking.isSingle) picking.staffs?.toggle(staff);
+    else if (picking.staffs?.chooseOnly(staff)) picking.confirm();
+  };
+  const pressDepartment = (department: Department) => {
+    if (!picking?.departments) props.openDepartment(department);
+    else if (!picking.isSingle) picking.departments.toggle(department);
+    else if (picking.departments.chooseOnly(department)) picking.confirm();
+  };
+  const search = () =>
+    navigation.push("SearchContact", {
+      picking: picking && !picking.isSingle ? picking : undefined,
+      search: async (name) => {
+        const staffs = await contactBaseStore.searchCompanyStaffs(name, {
+          companyId,
+          manageDeptIds,
+        });
+        const people = staffs.map((staff) =>
+          foundStaff(staff, {
+            markOf: picking?.staffs ? () => picking.staffs?.markOf(staff) : undefined,
+            onPress: () => pressStaff(staff),
+          }),
+        );
+        return [{ people }];
+      },
+    });
+
+  const { departments = [], staffs = [], isCompany = false } = data ?? {};
+  const several = picking && !picking.isSingle;
+  const rows: Row[] = [
+    ...(several && picking.departments && departments.length > 0
+      ? [{ kind: "allDepartments" } as const]
+      : []),
+    ...departments.map((department) => ({ kind: "department", department }) as const),
+    ...(staffs.length > 0 && isCompany ? [{ kind: "unassigned" } as const] : []),
+    ...(several && picking.staffs && staffs.length > 0 ? [{ kind: "allStaff" } as const] : []),
+    ...staffs.map((staff) => ({ kind: "staff", staff }) as const),
+  ];
+
+  /** A press chooses a department where departments are chosen; then a button opens it. */
+  const nextOf = (department: Department) =>
+    picking && {
+      disabled:
+        props.disabledNextIds?.includes(department.id ?? "") === true ||
+        (picking.disablesChosen && picking.departments?.markOf(department) === "selected"),
+      press: () => props.openDepartment(department),
+    };
+
+  const renderRow = (row: Row) => {
+    switch (row.kind) {
+      case "department":
+        return (
+          <DepartmentRow
+            department={row.department}
+            mark={picking?.departments?.markOf(row.department)}
+            next={nextOf(row.department)}
+            onPress={() => pressDepartment(row.department)}
+          />
+        );
+      case "staff":
+        return (
+          <PersonRow
+            name={row.staff.name}
+            avatar={row.staff.user?.avatar}
+            isActive={row.staff.isActive}
+            mark={picking?.staffs?.markOf(row.staff)}
+            afterEle={props.afterIcon && <RowTailIcon name={props.afterIcon} />}
+            onPress={picking && !picking.staffs ? undefined : () => pressStaff(row.staff)}
+          />
+        );
+      case "unassigned":
+        return <SectionTitle text="未分配人员" />;
+      default: {
+        const isStaff = row.kind === "allStaff";
+        const [choice, list] = isStaff
+          ? ([picking?.staffs, staffs] as const)
+          : ([picking?.departments, departments] as const);
+        return (
+          <SelectAllRow
+            visible={choice?.hasAll(list as never[]) === true}
+            onchange={(isOn) =>
+              isOn ? choice?.add(list as never[]) : choice?.remove(list as never[])
+            }
+          />
+        );
+      }
+    }
+  };
+  // A row's marks follow the choice, which the list can't see by itself.
+  const chosen = [picking?.staffs?.items, picking?.departments?.items];
+
+  return (
+    <View style={styles.page}>
+      {(!picking || picking.staffs) && <Search placeholder="输入关键词搜索" onPress={search} />}
+      <CustomBreadCrumb
+        breadData={crumbs.map((name) => ({ name }))}
+        onPress={(_, at) => navigation.pop(crumbs.length - 1 - at)}
+      />
+      <TimeLoadingForPage {...state} reload={reload}>
+        {rows.length === 0 ? (
+          <EmptyView text="暂无人员和部门信息" />
+        ) : (
+          <FlatList
+            data={rows}
+            extraData={chosen}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => <Cell render={() => renderRow(item)} />}
+          />
+        )}
+      </TimeLoadingForPage>
+      {several && <PickingBar picking={picking} />}
+    </View>
+  );
+});
+
+/** Draws itself again when what it reads of the choice changes. */
+const Cell = observer(({ render }: { render: () => React.JSX.Element }) => render());
+
+const keyOf = (row: Row) => {
+  if (row.kind === "department") return `d${row.department.id}`;
+  return row.kind === "staff" ? `s${row.staff.id}` : row.kind;
+};
+
+export const RowTailIcon = ({ name }: { name: GlyphName }) => (
+  <FontIcon name={name} size={getPixel(20)} color={colors.accent} />
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

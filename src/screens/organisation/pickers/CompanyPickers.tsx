@@ -1,0 +1,68 @@
+import { useEffect, useState } from "react";
+import type { Department } from "@/components/contacts/contactGql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
+import { CompanyPicking } from "./Picking";
+import type { CompanyContactParams, Level, MixCompanyContactParams } from "./pickerParams";
+
+interface Props {
+  params: CompanyContactParams | MixCompanyContactParams;
+  isSingle?: boolean;
+  /** Opens the same picker one level down. */
+  push: (level: Level<CompanyPicking>) => void;
+}
+
+function CompanyPicker({ params, isSingle, push }: Props) {
+  const { level, companyId, manageDeptIds, disabledNextIds } = params;
+  const [picking] = useState(() => level?.picking ?? new CompanyPicking(params, isSingle));
+  const crumbs = level?.crumbs ?? [ROOT_CRUMB];
+  const openDepartment = ({ id, name }: Department) =>
+    push({ picking, deptId: id ?? "", crumbs: [...crumbs, name ?? ""] });
+  return (
+    <CompanyLevel
+      companyId={companyId}
+      deptId={level?.deptId}
+      manageDeptIds={manageDeptIds}
+      disabledNextIds={disabledNextIds}
+      crumbs={crumbs}
+      picking={picking}
+      openDepartment={openDepartment}
+    />
+  );
+}
+
+const titleOf = ({ type }: CompanyContactParams) => (type === "staff" ? "选择成员" : "选择部门");
+
+const useTitle = (navigation: Navigation, title: string) =>
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+
+/** Chooses one person or one department of a company. */
+export function RadioCompanyContact({ navigation, params }: ScreenProps<"RadioCompanyContact">) {
+  useTitle(navigation, titleOf(params));
+  return (
+    <CompanyPicker
+      params={params}
+      isSingle
+      push={(level) => navigation.push("RadioCompanyContact", { ...params, level })}
+    />
+  );
+}
+
+/** Chooses several people or several departments. */
+export function MulCompanyContact({ navigation, params }: ScreenProps<"MulCompanyContact">) {
+  useTitle(navigation, titleOf(params));
+  return (
+    <CompanyPicker
+      params={params}
+      push={(level) => navigation.push("MulCompanyContact", { ...params, level })}
+    />
+  );
+}
+
+/** Chooses people and departments together. */
+export const MixCompanyContact = ({ navigation, params }: ScreenProps<"MixCompanyContact">) => (
+  <CompanyPicker
+    params={params}
+    push={(level) => navigation.push("MixCompanyContact", { ...params, level })}
+  />
+);

@@ -1,0 +1,56 @@
+import { observer } from "mobx-react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { SectionTitle } from "@/components/contacts";
+import { EmptyView } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+/** Everything that is chosen in a picker, to be trimmed before it is handed over. */
+export default observer(({ navigation, params }: ScreenProps<"ContactSelected">) => {
+  const { choices, confirm } = params;
+  useHeaderAction(navigation, "确定", confirm);
+  const filled = choices.filter(({ items }) => items.length > 0);
+  if (filled.length === 0) return <EmptyView />;
+  return (
+    <ScrollView style={styles.page}>
+      {filled.map((choice) => (
+        <View key={choice.title}>
+          <SectionTitle text={choice.title} />
+          {choice.items.map((item) => (
+            <View key={item.id} style={styles.row}>
+              <CustomText style={styles.name} numberOfLines={1}>
+                {item.name}
+              </CustomText>
+              <CustomText
+                accessibilityRole="button"
+                accessibilityLabel={`移除${item.name}`}
+                style={styles.remove}
+                onPress={() => choice.toggle(item)}
+              >
+                移除
+              </CustomText>
+            </View>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    height: getPixel(52),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: getPixel(16),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  name: { flex: 1, fontSize: getPixel(16), color: colors.title },
+  remove: { padding: getPixel(16), fontSize: getPixel(14), color: colors.red },
+});

@@ -1,0 +1,194 @@
+import { observer } from "mobx-react";
+import { type ReactNode, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomBreadCrumb, Search } from "@/components/chrome";
+import type { Choosable } from "@/components/contacts";
+import contactBaseStore from "@/components/contacts/ContactBaseStore";
+import type { Member, ProjectStaff } from "@/components/contacts/contactGql";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { foundMember } from "./found";
+import { PeopleList } from "./PeopleList";
+import { ProjectPicking } from "./Picking";
+import { PickingBar } from "./PickingBar";
+import type { ProjectContactParams, ProjectStaffsParams } from "./pickerParams";
+
+type Person = Choosable & Pick<Member, "isActive"> & { user: { avatar: string | null } | null };
+
+interface PickerProps<T extends Person> {
+  picking: ProjectPicking<T>;
+  read: () => Promise<{ name: string; people: T[] }>;
+  header?: (people: readonly T[]) => ReactNode;
+}
+
+const choose = <T extends Person>(picking: ProjectPicking<T>, person: T) => {
+  if (!picking.isSingle) picking.people.toggle(person);
+  else if (picking.people.chooseOnly(person)) picking.confirm();
+};
+
+function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
+  const { data, reload, ...state } = useLoad(async () => {
+    const answer = await read();
+    picking.people.know(answer.people);
+    return answer;
+  });
+  const people = data?.people ?? [];
+  return (
+    <View style={styles.page}>
+      {header?.(people)}
+      <TimeLoadingForPage {...state} reload={reload}>
+        {people.length === 0 ? (
+          <EmptyView text="暂无项目成员" />
+        ) : (
+          <PeopleList
+            people={people}
+            choice={picking.people}
+            withAll={!picking.isSingle}
+            header={<CustomBreadCrumb breadData={[{ name: data?.name ?? "" }]} />}
+            onPress={(person) => choose(picking, person)}
+          />
+        )}
+      </TimeLoadingForPage>
+      {!picking.isSingle && <PickingBar picking={picking} />}
+    </View>
+  );
+}
+
+const ProjectPicker = observer(Picker) as typeof Picker;
+
+function MemberPicker({ params, isSingle }: { params: ProjectContactParams; isSingle: boolean }) {
+  const navigation = useNavigation();
+  const { projectId, appCode, endGoBack } = params;
+  const [picking] = useState(
+    () =>
+      new ProjectPicking<Member>({
+        chosen: params.memberValue,
+        locked: params.constMemberIds,
+        isSingle,
+        hand: (members) => {
+          params.confirm?.(members);
+          if (endGoBack) navigation.goBack(navigation.key);
+        },
+      }),
+  );
+  /** Only those whom the picker itself offers: the search doesn't know of the application. */
+  const search = (offered: readonly Member[]) => async (name: string) => {
+    const found = await contactBaseStore.searchProjectStaffs(name, projectId);
+    const ids = new Set(offered.map(({ id }) => id));
+    const people = found
+      .filter(({ id }) => !appCode || ids.has(id))
+      .map((member) =>
+        foundMember(member, {
+          markOf: () => picking.people.markOf(member),
+          onPress: () => choose(picking, member),
+        }),
+      );
+    return [{ people }];
+  };
+  return (
+    <ProjectPicker
+      picking={picking}
+      read={async () => {
+        const { name, members } = await contactBaseStore.getProject({ projectId, appCode });
+        return { name, people: members };
+      }}
+      header={(offered) => (
+        <Search
+          placeholder="输入关键词搜索"
+          onPress={() =>
+            navigation.push("SearchContact", {
+              search: search(offered),
+              picking: isSingle ? undefined : picking,
+            })
+          }
+        />
+      )}
+    />
+  );
+}
+
+function StaffPicker({ params, isSingle }: { params: ProjectStaffsParams; isSingle: boolean }) {
+  const { projectId, companyId } = params;
+  const [picking] = useState(
+    () =>
+      new ProjectPicking<ProjectStaff>({
+        chosen: params.staffValue,
+        locked: params.constStaffIds,
+        isSingle,
+        hand: (staffs) => params.confirm?.(staffs),
+      }),
+  );
+  return (
+    <ProjectPicker
+      picking={picking}
+      read={async () => {
+        const { name, staffs } = await contactBaseStore.getProjectStaffs({ projectId, companyId });
+        return { name, people: staffs };
+      }}
+    />
+  );
+}
+
+/** Chooses one member of a project. */
+export const RadioProjectContact = ({ params }: ScreenProps<"RadioProjectContact">) => (
+  <MemberPicker params={params} isSingle />
+);
+
+/** Chooses several members of a project. */
+export const MulProjectContact = ({ params }: ScreenProps<"MulProjectContact">) => (
+  <MemberPicker params={params} isSingle={false} />
+);
+
+/** Chooses one of the company's people who work on a project. */
+export const RadioProjectStaffs = ({ params }: ScreenProps<"RadioProjectStaffs">) => (
+  <StaffPicker params={params} isSingle />
+);
+
+/** Chooses several of the company's people who work on a project. */
+export const MulProjectStaffs = ({ params }: ScreenProps<"MulProjectStaffs">) => (
+  <StaffPicker params={params} isSingle={false} />
+);
+
+/** The members of a project, to look at. */
+export function ProjectContact({ navigation, params }: ScreenProps<"ProjectContact">) {
+  const { projectId, appCode } = params;
+  const { data, reload, ...state } = useLoad(() =>
+    contactBaseStore.getProject({ projectId, appCode }),
+  );
+  const name = data?.name;
+  useEffect(() => {
+    if (name) navigation.setParams({ title: name });
+  }, [navigation, name]);
+
+  const open = (user: Member) =>
+    navigation.navigate("ContactDetail", { user, pageType: "project" });
+  const search = async (text: string) => {
+    const found = await contactBaseStore.searchProjectStaffs(text, projectId);
+    return [
+      { people: found.map((member) => foundMember(member, { onPress: () => open(member) })) },
+    ];
+  };
+  return (
+    <TimeLoadingForPage {...state} reload={reload}>
+      {data?.members.length === 0 ? (
+        <EmptyView text="暂无项目成员" />
+      ) : (
+        <View style={styles.page}>
+          <Search
+            placeholder="输入关键词搜索"
+            onPress={() => navigation.push("SearchContact", { search })}
+          />
+          <PeopleList
+            people={data?.members ?? []}
+            header={<CustomBreadCrumb breadData={[{ name: name ?? "" }]} />}
+            onPress={open}
+          />
+        </View>
+      )}
+    </TimeLoadingForPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

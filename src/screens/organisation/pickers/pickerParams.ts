@@ -1,0 +1,126 @@
+import type { Choosable, PersonRowProps } from "@/components/contacts";
+import type {
+  Account,
+  Department,
+  Member,
+  ProjectStaff,
+  Staff,
+} from "@/components/contacts/contactGql";
+import type { CompanyPicking, ContactPicking, ProjectPicking } from "./Picking";
+
+/**
+ * What every picker shares: the caller passes what its form holds, and gets copies of what was
+ * chosen. The picker stays open: `confirm` goes back to the caller's own screen, which closes every
+ * level at once, or toasts what is wrong with the choice.
+ */
+interface CompanyLimits {
+  companyId?: string;
+  /** Outside of these departments nobody is shown; an empty list is no limit. */
+  manageDeptIds?: string[];
+  /** People who can't be touched. */
+  constStaffIds?: readonly string[];
+  /** Departments that can't be opened. */
+  disabledNextIds?: readonly string[];
+  /** A chosen department can't be opened. */
+  checkDisableNext?: boolean;
+  /** Set by the picker itself on its deeper levels. */
+  level?: Level<CompanyPicking>;
+}
+
+export interface Level<P> {
+  picking: P;
+  deptId: string;
+  /** The names of the levels above and of this one. */
+  crumbs: readonly string[];
+}
+
+/** A chosen person may still be the caller's own record, of which only id and name are certain. */
+export type ChosenStaff = Partial<Staff> & Choosable;
+export type ChosenDepartment = Partial<Department> & Choosable;
+
+export type CompanyContactParams = CompanyLimits &
+  (
+    | {
+        type: "staff";
+        staffValue?: readonly Choosable[] | null;
+        confirm?(staffs: ChosenStaff[]): void;
+      }
+    | {
+        type: "dept";
+        deptValue?: readonly Choosable[] | null;
+        confirm?(departments: ChosenDepartment[]): void;
+      }
+  );
+
+export interface MixCompanyContactParams extends CompanyLimits {
+  staffValue?: readonly Choosable[] | null;
+  deptValue?: readonly Choosable[] | null;
+  confirm?(staffs: ChosenStaff[], departments: ChosenDepartment[]): void;
+}
+
+export interface ProjectContactParams {
+  projectId?: string;
+  /** Narrows the members to those who may act in an application. */
+  appCode?: string;
+  memberValue?: readonly Choosable[] | null;
+  constMemberIds?: readonly string[];
+  /** Goes back once the choice is handed over. */
+  endGoBack?: boolean;
+  confirm?(members: Member[]): void;
+}
+
+export interface ProjectStaffsParams {
+  projectId?: string;
+  companyId?: string;
+  staffValue?: readonly Choosable[] | null;
+  constStaffIds?: readonly string[];
+  confirm?(staffs: ProjectStaff[]): void;
+}
+
+export interface ChosenTeam extends Choosable {
+  teamId: string;
+  name: string;
+  avatar?: string;
+}
+
+export interface ContactParams {
+  /** "all" offers the user's teams, too. */
+  type: "user" | "all";
+  userValue?: readonly Choosable[] | null;
+  teamValue?: readonly ChosenTeam[] | null;
+  constUserIds?: readonly string[];
+  constImAccounts?: readonly string[];
+  disabledNextIds?: readonly string[];
+  confirm?(users: Account[], teams: ChosenTeam[]): void;
+  /** Set by the picker itself on its deeper levels. */
+  place?: { picking: ContactPicking } & (
+    | { kind: "company"; companyId: string; deptId: string; crumbs: readonly string[] }
+    | { kind: "project"; projectId: string }
+    | { kind: "teams" }
+  );
+}
+
+/** One kind of thing chosen, as the list of everything chosen shows it. */
+export interface ChosenList {
+  readonly title: string;
+  readonly items: readonly Choosable[];
+  toggle(item: Choosable): void;
+}
+
+export interface ContactSelectedParams {
+  choices: readonly ChosenList[];
+  confirm: () => void;
+}
+
+export interface FoundPerson extends Omit<PersonRowProps, "mark"> {
+  key: string;
+  /** Read anew whenever the choice changes. */
+  markOf?: () => PersonRowProps["mark"];
+}
+
+export interface SearchContactParams {
+  /** Answers in sections; one without a title stands by itself. */
+  search(name: string): Promise<{ title?: string; people: FoundPerson[] }[]>;
+  /** For pickers of several: the bar below, and the list behind it. */
+  picking?: Pick<ProjectPicking<Choosable>, "choices" | "summary" | "confirm">;
+}
