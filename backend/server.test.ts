@@ -1,3 +1,5 @@
+import { once } from "node:events";
+import { connect } from "node:net";
 import { store } from "./files/store";
 import { startBackend } from "./server";
 import { get, post } from "./testing";
@@ -37,7 +39,8 @@ test("a file is stored under the key that was allowed, and no other", async () =
   const { host, body } = JSON.parse(data.getPostPolicyBody);
   const send = async (fields: Record<string, string>) => {
     const form = new FormData();
-    for (const [name, value] of Object.entries({ ...body, ...fields })) form.append(name, String(value));
+    for (const [name, value] of Object.entries({ ...body, ...fields }))
+      form.append(name, String(value));
     form.append("file", new Blob(["记录"]));
     const packed = new Response(form);
     const type = packed.headers.get("content-type") ?? "";
@@ -48,4 +51,30 @@ test("a file is stored under the key that was allowed, and no other", async () =
   expect(status).toBe(200);
   expect((await get(JSON.parse(text).url)).text).toBe("记录");
   expect(store.get(store.urlOf("upload/other.txt"))).toBeUndefined();
+});
+
+test.each(["{ getUser { id ", "{ getUser { nothingLikeIt } }", ""])(
+  "a document that doesn't fit is told apart from a failure: %j",
+  async (query) => {
+    const { errors } = await ask(backend.sessions.begin("1").access_token, query);
+    expect(errors[0].extensions.code).toBe("Graphql_Grammar");
+  },
+);
+
+test("a stored file is named by the address under which the caller came", async () => {
+  const token = backend.sessions.begin("1").access_token;
+  const stored = `http://localhost:4000${store.urlOf("upload/现场.jpg")}`;
+  const query = `{ getDownloadUrl(uri: ${JSON.stringify(stored)}, process: "image/resize,w_80") }`;
+  const { getDownloadUrl } = (await ask(token, query)).data;
+  expect(getDownloadUrl).toBe(
+    `${backend.url}${store.urlOf("upload/现场.jpg")}?x-oss-process=image/resize,w_80`,
+  );
+});
+
+test("a broken address is refused and harms nobody else", async () => {
+  expect((await get(`${backend.url}/oss/files.example.com/%`)).status).toBe(400);
+  const socket = connect(Number(new URL(backend.url).port), "127.0.0.1");
+  socket.write("GET // HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n");
+  await once(socket, "close");
+  expect((await get(`${backend.url}/help/agreement`)).status).toBe(200);
 });

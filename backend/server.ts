@@ -3,7 +3,7 @@ import type { AddressInfo } from "node:net";
 import { WebSocketServer } from "ws";
 import { loadAreas } from "./core/area";
 import { Database } from "./core/database";
-import { Refusal } from "./core/errors";
+import { Refusal, refusalOf } from "./core/errors";
 import { failureOf, makeEndpoint } from "./core/graphql";
 import { originOf, readJson, sendJson } from "./core/http";
 import { Sessions } from "./core/sessions";
@@ -18,7 +18,8 @@ export interface BackendOptions {
   accessSeconds?: number;
 }
 
-const allowedOrigin = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\]|10\.|172\.|192\.168\.)/;
+const allowedOrigin =
+  /^http:\/\/(localhost|\[::1\]|(127|10)(\.\d+){3}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|192\.168(\.\d+){2})(:\d+)?$/;
 
 /** The app in another page of this machine or network may ask too. */
 function allowOrigin(request: IncomingMessage, response: ServerResponse) {
@@ -71,8 +72,7 @@ export async function startBackend({
 
   const server = createServer((request, response) => {
     answer(request, response).catch((failure) => {
-      const { code, message, status } =
-        failure instanceof Refusal ? failure : new Refusal("System_Error", "系统错误", 500);
+      const { code, message, status } = refusalOf(failure);
       if (status === 500) console.error(failure);
       if (!response.headersSent) sendJson(response, status, { code, message });
       else response.end();
@@ -81,7 +81,7 @@ export async function startBackend({
   const sockets = Object.assign({}, ...areas.map((area) => area.sockets?.({ db, sessions })));
   const upgrades = new WebSocketServer({ noServer: true });
   server.on("upgrade", (request, socket, head) => {
-    const serve = sockets[new URL(request.url ?? "/", originOf(request)).pathname];
+    const serve = sockets[request.url?.split("?")[0] ?? ""];
     if (serve) upgrades.handleUpgrade(request, socket, head, serve);
     else socket.destroy();
   });

@@ -49,7 +49,9 @@ export class Collection<T extends Row> {
 }
 
 const compare = (a: unknown, b: unknown) =>
-  String(a ?? "").localeCompare(String(b ?? ""), "zh", { numeric: true });
+  typeof a === "number" && typeof b === "number"
+    ? a - b
+    : String(a ?? "").localeCompare(String(b ?? ""), "zh", { numeric: true });
 
 /** One page of rows in the order asked for, as every paged read answers. */
 export function pageOf<T extends object>(rows: T[], pageable?: Pageable | null) {

@@ -1,5 +1,6 @@
 import {
   buildSchema,
+  type DocumentNode,
   type ExecutionResult,
   execute,
   type GraphQLFieldResolver,
@@ -55,7 +56,7 @@ function attach(schema: GraphQLSchema, areas: AreaPart[]) {
 }
 
 interface Request {
-  query: string;
+  query?: string;
   variables?: Record<string, unknown>;
   operationName?: string;
 }
@@ -75,7 +76,12 @@ export function makeEndpoint(areas: AreaPart[]) {
   attach(schema, areas);
 
   return async ({ query, variables, operationName }: Request, contextValue: Context) => {
-    const document = parse(query);
+    let document: DocumentNode;
+    try {
+      document = parse(query ?? "");
+    } catch (mistake) {
+      return failure("Graphql_Grammar", String(mistake));
+    }
     const mistakes = validate(schema, document);
     if (mistakes[0]) return failure("Graphql_Grammar", mistakes[0].message);
     const result = (await execute({

@@ -15,11 +15,12 @@ export async function readForm(request: IncomingMessage): Promise<Map<string, un
 }
 
 export async function readJson<T>(request: IncomingMessage): Promise<T> {
+  const text = (await readBody(request)).toString("utf8");
   try {
-    return JSON.parse((await readBody(request)).toString("utf8"));
-  } catch {
-    throw new Refusal("BAD_REQUEST", "请求格式有误");
-  }
+    const body = JSON.parse(text);
+    if (body && typeof body === "object") return body;
+  } catch {}
+  throw new Refusal("BAD_REQUEST", "请求格式有误");
 }
 
 export function send(
@@ -29,10 +30,10 @@ export function send(
   headers: Record<string, string> = {},
 ) {
   const type = headers["content-type"] ?? "";
-  const small = body.length < 1400 || !/text|json|javascript|svg/.test(type);
-  const sent = small ? body : gzipSync(body);
-  response.writeHead(status, { ...headers, ...(!small && { "content-encoding": "gzip" }) });
-  response.end(sent);
+  const shrinks = body.length >= 1400 && /text|json|javascript|svg/.test(type);
+  const packed = shrinks && /gzip/.test(String(response.req.headers["accept-encoding"]));
+  response.writeHead(status, { ...headers, ...(packed && { "content-encoding": "gzip" }) });
+  response.end(packed ? gzipSync(body) : body);
 }
 
 export const sendJson = (response: ServerResponse, status: number, body: unknown) =>

@@ -9,6 +9,12 @@ import { store } from "./store";
 /** Shown for a moment of any video. */
 const still = join(__dirname, "../../src/assets/brl/images/storage/video@3x.png");
 
+/** Documents that no browser shows by itself. */
+const officeTypes = /\.(docx?|xlsx?|pptx?)$/i;
+
+const previewOf = (key: string, origin: string) =>
+  `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(key))}`;
+
 async function receive(request: IncomingMessage, response: ServerResponse) {
   const form = await readForm(request);
   const field = (name: string) => decodeURI(String(form.get(name) ?? ""));
@@ -19,8 +25,10 @@ async function receive(request: IncomingMessage, response: ServerResponse) {
   if (!(file instanceof Blob)) throw new Refusal("InvalidArgument", "没有收到文件");
   const content = Buffer.from(await file.arrayBuffer());
   store.put(key, content);
-  const url = originOf(request) + store.urlOf(key);
-  sendJson(response, 200, { key, url, size: String(content.length) });
+  const origin = originOf(request);
+  const url = store.addressOf(key, origin);
+  const previewUrl = officeTypes.test(key) ? previewOf(key, origin) : undefined;
+  sendJson(response, 200, { key, url, size: String(content.length), previewUrl });
 }
 
 function deliver(request: IncomingMessage, response: ServerResponse, url: URL) {
@@ -50,20 +58,16 @@ interface Stored {
 }
 
 /** A stored file's address, or that of a picture made from it. */
-const made = (uri: string | undefined, process?: string | null) =>
-  uri && process ? `${uri.split("?")[0]}?x-oss-process=${process}` : (uri ?? null);
-
-/** Documents that no browser shows by itself. */
-const officeTypes = /\.(docx?|xlsx?|pptx?)$/i;
-
-const addressOf = (uri: string, origin: string) =>
-  /^https?:/.test(uri) ? uri : origin + store.urlOf(uri);
+function made(uri: string, process: string | null | undefined, origin: string) {
+  const address = store.addressOf(uri, origin);
+  return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;
+}
 
 export default defineArea({
   types: {
     Attachment: {
-      uri: (file: Stored, { process }) => made(file.uri, process),
-      processUri: (file: Stored, { process }) => made(file.uri, process),
+      uri: ({ uri }: Stored, { process }, { origin }) => uri && made(uri, process, origin),
+      processUri: ({ uri }: Stored, { process }, { origin }) => uri && made(uri, process, origin),
       previewUri: (file: Stored) => file.previewUri ?? file.previewUrl ?? null,
     },
   },
@@ -79,12 +83,7 @@ export default defineArea({
       return JSON.stringify({ host: origin + host, body });
     },
     getPreviewUrl: ({ uri }, { origin }) =>
-      officeTypes.test(uri)
-        ? `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(uri))}`
-        : addressOf(uri, origin),
-    getDownloadUrl: ({ uri, process }, { origin }) => {
-      const address = addressOf(uri, origin);
-      return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;
-    },
+      officeTypes.test(uri) ? previewOf(uri, origin) : store.addressOf(uri, origin),
+    getDownloadUrl: ({ uri, process }, { origin }) => made(uri, process, origin),
   },
 });

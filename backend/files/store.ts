@@ -17,6 +17,8 @@ const types: Record<string, string> = {
   jpg: "image/jpeg",
   jpeg: "image/jpeg",
   png: "image/png",
+  gif: "image/gif",
+  webp: "image/webp",
   heic: "image/heic",
   mp4: "video/mp4",
   mov: "video/quicktime",
@@ -70,6 +72,16 @@ export class ObjectStore {
   }
 
   urlOf = (key: string) => BUCKET + encodeURI(key);
+
+  /**
+   * Where the caller reaches a file that a record names by its key or by its address. Whoever
+   * stored it may have come another way: a phone can't open this machine's "localhost".
+   */
+  addressOf(uri: string, origin: string) {
+    const own = uri.indexOf(BUCKET);
+    if (own >= 0) return origin + uri.slice(own);
+    return uri === "" || /^\w+:/.test(uri) ? uri : origin + this.urlOf(uri);
+  }
 }
 
 export const store = new ObjectStore();

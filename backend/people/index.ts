@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { store } from "../files/store";
 import {
   applicationOf,
   companyApplications,
@@ -27,7 +28,6 @@ const staffOf = (userId: string, companyId: string, { db }: Context) =>
 const memberOf = (userId: string, projectId: string, { db }: Context) =>
   db.of("members").find((member) => member.userId === userId && member.projectId === projectId);
 
-/** The company's owner, and whoever heads a department of it. */
 const managesCompany = (staff: StaffRow, { db }: Context) =>
   db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
 
@@ -58,8 +58,9 @@ export default defineArea({
     getUserSignatureUrl: ({ id }, { db }) => db.of("users").get(id)?.signatureUrl ?? "",
     getUser: ({ id }, { db, userId }) => {
       const user = db.of("users").get(id || userId);
-      if (!user) throw new Refusal("USERID_NOT_FOUND", "用户不存在");
-      return user;
+      if (user) return user;
+      // The app signs out on this code: it speaks of the asker's own account alone.
+      throw id && id !== userId ? notFound("用户") : new Refusal("USERID_NOT_FOUND", "用户不存在");
     },
     getProject: ({ id }, { db }) => db.of("projects").get(id) ?? null,
     getCompanyStaffManageDeptIds: ({ staffId }, context) => {
@@ -78,14 +79,14 @@ export default defineArea({
       return db.of("users").update(id, { signatureUrl, signatureMode });
     },
     userActive: ({ id }, { db, userId }) => {
-      const user = db.of("users").update(id ?? userId, { isActive: true });
-      if (!user) throw notFound("用户");
-      return user;
+      if (id && id !== userId) throw notAllowed();
+      return db.of("users").update(userId, { isActive: true });
     },
   },
 
   types: {
     User: {
+      avatar: (user: UserRow, _, { origin }) => store.addressOf(user.avatar, origin),
       region: (user: UserRow) => regionOf(user.regionCode),
       imAccount: (user: UserRow) => `u${user.id}`,
       imToken: (user: UserRow, _, { userId }) => (user.id === userId ? imTokenOf(user.id) : null),
@@ -110,6 +111,8 @@ export default defineArea({
           .map((member) => db.of("projects").get(member.projectId)),
     },
     Company: {
+      logo: (company: CompanyRow, _, { origin }) => store.addressOf(company.logo, origin),
+      logoUrl: (company: CompanyRow, _, { origin }) => store.addressOf(company.logo, origin),
       owner: (company: CompanyRow, _, context) => staffOf(company.ownerUserId, company.id, context),
       myStaff: (company: CompanyRow, _, context) => staffOf(context.userId, company.id, context),
       myPose: (company: CompanyRow, _, { userId }) =>
