@@ -32,7 +32,7 @@ const friendsOf = (user: UserRow, { db }: Context) =>
 export default defineArea({
   after: ["people"],
   seed: (db) => {
-    const [first, ...others] = db.of("users").all().slice(0, 6);
+    const [first, ...others] = db.of("users").filter((user) => user.isActive);
     for (const other of others) {
       if (!first) return;
       db.of("friendships").insert({ userId: first.id, friendId: other.id });

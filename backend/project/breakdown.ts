@@ -66,12 +66,24 @@ const needCodeAndName = ({ code, name }: { code?: string; name?: string }) => {
   if (!name) throw new Refusal("NAME_EMPTY", "请输入名称");
 };
 
+/** Every node of this name, on whatever level below. */
+const findBelow = (db: Database, id: string, name: string): BreakdownRow[] =>
+  childrenOf(db, id).flatMap((node) => [
+    ...(node.name.includes(name) ? [node] : []),
+    ...findBelow(db, node.id, name),
+  ]);
+
 export const breakdownQuery: AreaPart["query"] = {
   getProjectBreakdownEngineer: ({ id }, { db }) => db.of("breakdown").get(id) ?? null,
   getProjectBreakdownEngineers: ({ projectId, status, parentId }, { db }) =>
     childrenOf(db, parentId || "0")
       .filter((node) => node.projectId === projectId)
       .filter((node) => !status || node.status === status),
+  getProjectBreakdownEngineerByKeywords: ({ projectId, keywords }, { db }) =>
+    childrenOf(db, "0")
+      .filter((unit) => keywords && unit.projectId === projectId)
+      .map((unit) => ({ ...unit, found: findBelow(db, unit.id, keywords) }))
+      .filter((unit) => unit.found.length > 0 || unit.name.includes(keywords)),
   getCompanyEngineers: ({ parentId }) => {
     const entry = standardAt(parentId ?? "0");
     return Object.entries(entry?.children ?? {}).map(([name, below]) => ({

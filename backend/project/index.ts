@@ -57,7 +57,9 @@ export default defineArea({
     },
     BreakdownEngineer: {
       isHaveChild: (node: BreakdownRow, _, { db }) => childrenOf(db, node.id).length > 0,
-      children: (node: BreakdownRow, _, { db }) => childrenOf(db, node.id),
+      // A search answers only what it has found.
+      children: (node: BreakdownRow & { found?: BreakdownRow[] }, _, { db }) =>
+        node.found ?? childrenOf(db, node.id),
       conContractSections: (node: BreakdownRow, _, { db }) =>
         node.sectionIds.flatMap((id) => db.of("sections").get(id) ?? []),
     },

@@ -36,7 +36,9 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
       <View style={styles.field}>
         <FontIcon name="search" size={getPixel(15)} color="#a5a5a5" />
         {onPress ? (
-          <CustomText style={styles.placeholder}>{value || placeholder}</CustomText>
+          <CustomText numberOfLines={1} style={[styles.placeholder, value ? styles.value : null]}>
+            {value || placeholder}
+          </CustomText>
         ) : (
           <CustomInput
             ref={getInputRef}
@@ -103,5 +105,6 @@ const styles = StyleSheet.create({
     color: colors.text,
   },
   placeholder: { flex: 1, marginHorizontal: getPixel(8), fontSize: getPixel(15), color: "#a5a5a5" },
+  value: { color: colors.text },
   after: { marginLeft: getPixel(12), fontSize: getPixel(15), color: colors.accent },
 });

@@ -7,6 +7,7 @@ export { GlobalLoading } from "./GlobalLoading";
 export { LocalLoading } from "./LocalLoading";
 export { RetryView } from "./RetryView";
 export { useLoad } from "./useLoad";
+export { useSearch } from "./useSearch";
 export { LoadingAnimated, LoadingForModal, LoadingForPage, TimeLoadingForPage };
 
 export const Loading = { LoadingAnimated, LoadingForPage, TimeLoadingForPage, LoadingForModal };

@@ -24,5 +24,8 @@ export const downloadPage = onHost(getValue("downloadPage"));
 export const sharePage = onHost(getValue("sharePage"));
 export const sharePicture = onHost(getValue("sharePicture"));
 
+/** Where the map service's scripts for web pages lie. */
+export const mapScripts = onHost(getValue("amapWebHost"));
+
 /** The page of the console that shows one office document; the key says who asks for which file. */
 export const officePageUrl = (key: string) => `${consoleBaseUrl}/office?${key}`;

@@ -1,0 +1,8 @@
+export type {
+  MapReport,
+  NamedPlace,
+  PickedPlace,
+  PickerMapRef,
+  PositionResult,
+} from "./messages";
+export { PickerMap } from "./PickerMap";

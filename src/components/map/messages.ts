@@ -1,0 +1,53 @@
+import type { Ref } from "react";
+
+/** As the map service names it. */
+interface Location {
+  lng: number;
+  lat: number;
+}
+
+/** A place by name: one near the map's middle, or one that a search suggests. */
+export interface NamedPlace {
+  name: string;
+  address?: unknown;
+  /** Of a suggestion: the part of the country. */
+  district?: unknown;
+  location: Location;
+}
+
+/** The place under the middle of the map, as records keep it. */
+export interface PickedPlace {
+  longitude: number;
+  latitude: number;
+  address: string;
+  /** The address without region and township, where it names them. */
+  remark?: string;
+  adcode?: string;
+}
+
+export interface PositionResult {
+  address?: string;
+  regeocode?: { pois?: readonly NamedPlace[] };
+}
+
+/** What the page says; "address" and then "addressList" whenever the map comes to rest. */
+export type MapReport =
+  | { type: "ready" | "failed" | "dragged" }
+  | { type: "address"; data: PickedPlace }
+  | { type: "addressList"; data: PositionResult }
+  | { type: "search_result"; data?: readonly NamedPlace[] };
+
+/** What it is told. */
+export type MapOrder =
+  | { type: "init_center_location"; data: { longitude: number; latitude: number } }
+  | { type: "move_center"; data: NamedPlace }
+  | { type: "search"; data: string };
+
+export interface PickerMapRef {
+  post(order: MapOrder): void;
+}
+
+export interface PickerMapProps {
+  onReport: (report: MapReport) => void;
+  ref?: Ref<PickerMapRef>;
+}

@@ -1,0 +1,126 @@
+import { observableRef } from "mobx";
+import { ProjectTypesMap } from "@/components/maps";
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import qualityInspectionStore, { type QualityCategory } from "./QualityInspectionStore";
+
+/** Nothing but its fields when none is chosen. */
+export type ChosenCategory = Partial<QualityCategory>;
+
+interface Crumb {
+  id: string;
+  name: string;
+}
+
+const ROOT = "0";
+const crumbOf = ({ id, name }: ChosenCategory): Crumb => ({ id: id ?? "", name: name ?? "" });
+
+interface Options {
+  projectId: string;
+  /** Where the device remembers the place in the tree; "" remembers nothing. */
+  memoryKey: string;
+  /** Begins with the first category there is. */
+  chooseFirst: boolean;
+  onSelect: (category: ChosenCategory) => void;
+}
+
+/** A user's way through the tree of quality categories. */
+export class CategoryWalk extends BaseStore {
+  chosen: ChosenCategory = {};
+  /** From the top down to the level that is open. */
+  crumbs: Crumb[] = [];
+  options: QualityCategory[] = [];
+  private rootName = "";
+
+  constructor(private readonly settings: Options) {
+    super();
+    this.track({ chosen: observableRef, crumbs: observableRef, options: observableRef });
+  }
+
+  async begin() {
+    const { projectId, memoryKey, chooseFirst, onSelect } = this.settings;
+    const { selected, breadCrumbs = [] } = appStore.getStorageBreakdown(memoryKey);
+    const remembered = (selected ?? {}) as ChosenCategory;
+    this.setState({ chosen: remembered, crumbs: breadCrumbs as Crumb[] });
+    onSelect(remembered);
+    try {
+      const { getProject } = await qualityInspectionStore.getFunType(projectId);
+      this.rootName = getListLabel(getProject?.funType, ProjectTypesMap) ?? "";
+    } catch {
+      this.setState({ loading: false });
+      showToast("系统出错");
+      return;
+    }
+    if (chooseFirst) await this.chooseFirst();
+    else if (remembered.id) await this.showAmongItsKin(remembered.id);
+    else await this.open(this.crumbs.at(-1) ?? this.root);
+  }
+
+  /** Opens the level below a crumb or a category. */
+  async open(category: ChosenCategory) {
+    const crumb = crumbOf(category);
+    const at = this.crumbs.findIndex(({ id }) => id === crumb.id);
+    this.setState({ crumbs: [...this.crumbs.slice(0, at < 0 ? undefined : at), crumb] });
+    this.remember();
+    await this.loadLevel(crumb.id);
+  }
+
+  choose(category: QualityCategory) {
+    this.setState({ chosen: category });
+    this.remember();
+    this.settings.onSelect(category);
+  }
+
+  private get root(): Crumb {
+    return { id: ROOT, name: this.rootName };
+  }
+
+  private async chooseFirst() {
+    await this.loadLevel("");
+    const [first] = this.options;
+    if (!first?.id) return this.open(this.root);
+    this.choose(first);
+    await this.showAmongItsKin(first.id);
+  }
+
+  /** Opens the level on which a category stands. */
+  private async showAmongItsKin(id: string) {
+    const answer = await qualityInspectionStore
+      .getProjectBreakdownEngineerDetail(id)
+      .catch(() => null);
+    const node = answer?.getStandardProjectBreakdownEngineer;
+    if (node) {
+      const names = node.ancestorNames ?? [];
+      const above = (node.ancestors ?? []).map((ancestor, at) =>
+        crumbOf({ id: ancestor, name: names[at] }),
+      );
+      this.setState({ crumbs: [this.root, ...above] });
+    }
+    await this.open(this.crumbs.at(-1) ?? this.root);
+  }
+
+  private async loadLevel(parentId: string) {
+    const { projectId } = this.settings;
+    try {
+      await this.load({
+        subject: parentId,
+        fields: ["options"],
+        read: () =>
+          qualityInspectionStore.getProjectQualityInspectionCategory({ projectId, parentId }),
+        show: (answer) => ({ options: itemsOf(answer.getProjectQualityInspectionCategory) }),
+      });
+    } catch {
+      // A place that is remembered may be there no more: every picker starts from the top again.
+      appStore.resetStorageBreakdown();
+      this.setState({ crumbs: [this.root] });
+      if (parentId !== ROOT) await this.loadLevel(ROOT);
+    }
+  }
+
+  private remember() {
+    appStore.setStorageBreakdown(this.settings.memoryKey, this.crumbs, this.chosen);
+  }
+}

@@ -1,0 +1,2 @@
+export type { ChosenCategory } from "./CategoryWalk";
+export { QualityCategoryPicker } from "./QualityCategoryPicker";

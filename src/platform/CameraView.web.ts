@@ -1,0 +1,21 @@
+import type { CameraView } from "expo-camera";
+import { CodeDetector } from "./CodeDetector.web";
+
+export { CameraView } from "expo-camera";
+
+// The camera view reads codes with the browser's own detector, and would fetch one from elsewhere.
+Object.assign(globalThis, { BarcodeDetector: CodeDetector });
+
+/** A browser's photos are addresses of their own; only a name says what they are. */
+export async function photograph(camera: CameraView) {
+  const { uri } = await camera.takePictureAsync({ imageType: "jpg" });
+  const content = await (await fetch(uri)).blob();
+  return { uri: URL.createObjectURL(content), fileName: `${Date.now()}.jpg` };
+}
+
+export async function readCodes(uri: string): Promise<string[]> {
+  const picture = await createImageBitmap(await (await fetch(uri)).blob());
+  const codes = await new CodeDetector().detect(picture);
+  picture.close();
+  return codes.map(({ rawValue }) => rawValue);
+}

@@ -1,0 +1,151 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { LocalLoading } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { deepClone } from "@/core/utils/deepClone";
+import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "../ChoiceRow";
+import { type BreakdownNode, BreakdownPickStore, statuses } from "./BreakdownPickStore";
+import { top } from "./pick";
+
+/** Walks a project's breakdown, each level a screen of its own; a tap on a node ends the walk. */
+function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBreakdownEngineer">) {
+  const [store] = useState(() => new BreakdownPickStore());
+  const sheet = useRef<ActionSheetRef>(null);
+  const { projectId = appStore.projectId, type, parentId, engineerId } = params;
+  const { popNum = 1, parent = top, unit, hasSearch, pressEngineer, confirm } = params;
+  const { breakdownEngineers: nodes, selectedEngineer, currentStatus } = store;
+
+  const load = useCallback(async () => {
+    try {
+      if (!(await store.getProjectBreakdownEngineers({ projectId, type, parentId }))) return;
+      const held = store.breakdownEngineers.find(({ id }) => id === engineerId);
+      store.setState({ selectedEngineer: held ?? null });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }, [store, projectId, type, parentId, engineerId]);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  useEffect(() => {
+    if (!hasSearch) return;
+    const search = () => navigation.push("SearchEngineer", { projectId, popNum, confirm });
+    navigation.setParams({
+      headerRight: (
+        <IconButton
+          name="search"
+          label="搜索"
+          size={getPixel(20)}
+          color={colors.accent}
+          onPress={search}
+        />
+      ),
+    });
+  }, [navigation, hasSearch, projectId, popNum, confirm]);
+
+  const press = (node: BreakdownNode) => {
+    store.setState({ selectedEngineer: node });
+    pressEngineer?.(node);
+    if (!confirm) return;
+    navigation.pop(popNum);
+    confirm({ engineer: deepClone(node), unit: unit ?? node, parent });
+  };
+  const open = (node: BreakdownNode) =>
+    navigation.push("SelectBreakdownEngineer", {
+      ...params,
+      parentId: node.id ?? "",
+      popNum: popNum + 1,
+      parent: node,
+      unit: unit ?? node,
+    });
+
+  return (
+    <View style={styles.page}>
+      <Pressable
+        accessibilityRole="button"
+        style={styles.status}
+        onPress={() => sheet.current?.show()}
+      >
+        <CustomText selectable={false} style={styles.statusText}>
+          {currentStatus}({nodes.length})
+        </CustomText>
+        <FontIcon name="dwgc_qiehuan" size={getPixel(16)} color={colors.accent} />
+      </Pressable>
+      <LocalLoading
+        loading={store.loading}
+        failed={store.isFailed()}
+        reload={load}
+        empty={nodes.length === 0}
+      >
+        <FlatList
+          data={nodes}
+          extraData={selectedEngineer}
+          keyExtractor={(node) => node.id ?? ""}
+          renderItem={({ item }) => (
+            <ChoiceRow
+              text={item.name}
+              mark={params.iconType === "circle" ? "circle" : "tick"}
+              chosen={item.id === selectedEngineer?.id}
+              onPress={() => press(item)}
+            >
+              {item.isHaveChild && parentId && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={`${item.name}的下级`}
+                  style={styles.below}
+                  hitSlop={getPixel(12)}
+                  onPress={() => open(item)}
+                >
+                  <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
+                  <CustomText selectable={false} style={styles.belowText}>
+                    下级
+                  </CustomText>
+                </Pressable>
+              )}
+            </ChoiceRow>
+          )}
+        />
+      </LocalLoading>
+      <ActionSheet
+        ref={sheet}
+        options={statuses.map(({ label }) => label)}
+        cancelIndex={0}
+        onPress={(index) => {
+          store.setState({ currentStatus: statuses[index]?.label ?? "" });
+          load();
+        }}
+      />
+    </View>
+  );
+}
+
+export default observer(SelectBreakdownEngineer);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  status: {
+    height: getPixel(44),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(20),
+  },
+  statusText: { fontSize: getPixel(14), color: colors.textSecond },
+  below: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(4),
+    paddingLeft: getPixel(14),
+    borderLeftWidth: 1,
+    borderColor: colors.line,
+  },
+  belowText: { fontSize: getPixel(14), color: colors.accent },
+});

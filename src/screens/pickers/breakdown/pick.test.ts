@@ -1,0 +1,37 @@
+import type { FoundNode } from "./BreakdownPickStore";
+import { hitsOf } from "./pick";
+
+const child = {
+  id: "12",
+  name: "钢筋",
+  orgId: "",
+  parentId: "1",
+  isHaveChild: false,
+  code: "0101",
+  childType: "",
+};
+const node: FoundNode = {
+  id: "1",
+  name: "1#楼",
+  childType: "分部工程",
+  status: "Build",
+  parentId: "0",
+  children: [child],
+};
+
+test("a node whose name matches stands before what is below it, as its own unit project", () => {
+  const [own, below] = hitsOf([node], "楼");
+  expect(own).toMatchObject({ text: "1#楼", picked: { unit: { id: "1", childType: "单位工程" } } });
+  expect(below).toMatchObject({
+    text: "1#楼: 钢筋",
+    picked: {
+      engineer: { id: "12" },
+      parent: { id: "1", childType: "分部工程" },
+      unit: { id: "1" },
+    },
+  });
+});
+
+test("a node that was found for what is below it isn't offered itself", () => {
+  expect(hitsOf([node], "钢筋").map(({ text }) => text)).toEqual(["1#楼: 钢筋"]);
+});

@@ -1,0 +1,42 @@
+import type { BreakdownNode, FoundNode } from "./BreakdownPickStore";
+
+/** The node above the unit projects is none of the project's own: it only says what they are. */
+export const top = { childType: "单位工程" };
+
+export type ParentNode = Partial<BreakdownNode> & { childType: string | null };
+
+/** What a form gets: the node chosen, the one above it, and the unit project that it lies under. */
+export interface PickedEngineer {
+  engineer: Pick<BreakdownNode, "id" | "name"> & Partial<BreakdownNode>;
+  parent: ParentNode;
+  unit: ParentNode | BreakdownNode;
+}
+
+export interface Hit {
+  key: string;
+  text: string;
+  picked: PickedEngineer;
+}
+
+/** What a search has found: the nodes whose own name matches, and all that stands below any of them. */
+export function hitsOf(nodes: readonly FoundNode[], keyword: string): Hit[] {
+  return nodes.flatMap((node) => {
+    const { children, ...found } = node;
+    const itself = { ...found, childType: top.childType };
+    const own = {
+      key: String(node.id),
+      text: node.name ?? "",
+      picked: { engineer: found, parent: itself, unit: itself },
+    };
+    const below = (children ?? []).flatMap((child) =>
+      child
+        ? {
+            key: `${node.id}-${child.id}`,
+            text: `${node.name}: ${child.name}`,
+            picked: { engineer: child, parent: found, unit: found },
+          }
+        : [],
+    );
+    return node.name?.includes(keyword) ? [own, ...below] : below;
+  });
+}

@@ -1,0 +1,97 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { HeaderRightMore, Search } from "@/components/chrome";
+import { SelectionConfirmBar } from "@/components/contacts";
+import contactBaseStore, { type PersonCertificate } from "@/components/contacts/ContactBaseStore";
+import { LocalLoading } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { ChoiceRow, Forward } from "../ChoiceRow";
+import { usePeople } from "./usePeople";
+
+/** What came of looking at one certificate. */
+export interface CertificateCheckResult {
+  /** The person's. */
+  id: string;
+  name: string;
+  certificateName: string;
+  type: "BuildChief" | "SpecialPerson";
+  result: "Normal" | "Expired" | "NotBrought";
+}
+
+/** Checks the certificates of the people on site, one after the other. */
+export default function MulProjectcertificate({
+  navigation,
+  params,
+}: ScreenProps<"MulProjectcertificate">) {
+  const { projectId = appStore.projectId, confirm } = params;
+  // The certificate's own page hands results back to the function that it was opened with.
+  const [results] = useState<CertificateCheckResult[]>(() => []);
+  const [count, setCount] = useState(0);
+  const { people, name, setName, showAll, reload, ...state } = usePeople(() =>
+    contactBaseStore.getSpecialPersonAndBuildChief({ projectId, name: "" }),
+  );
+  useEffect(() => {
+    const add = (route: "CreateSpecialPerson" | "CreateBuildManagerPerson") => () =>
+      navigation.navigate(route, { cb: showAll });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          text="添加"
+          actionOptions={["特种作业人员", "施工管理人员"]}
+          actionEvents={[add("CreateSpecialPerson"), add("CreateBuildManagerPerson")]}
+        />
+      ),
+    });
+  }, [navigation, showAll]);
+
+  const keep = (result: CertificateCheckResult) => setCount(results.push(result));
+  const finish = () => {
+    confirm?.([...results]);
+    navigation.goBack();
+  };
+  const check = (certificate: PersonCertificate) =>
+    navigation.push("DetailCertificate", {
+      items: certificate,
+      cb: keep,
+      submit: (result: CertificateCheckResult) => {
+        keep(result);
+        finish();
+      },
+    });
+  return (
+    <View style={styles.page}>
+      <Search
+        placeholder="请输入姓名"
+        value={name}
+        onChangeText={setName}
+        onClear={() => setName("")}
+      />
+      <View style={styles.list}>
+        <LocalLoading {...state} reload={reload}>
+          <FlatList
+            data={people}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item }) => (
+              <ChoiceRow
+                text={item.name}
+                note={item.certificateName ?? ""}
+                onPress={() => check(item)}
+              >
+                <Forward />
+              </ChoiceRow>
+            )}
+          />
+        </LocalLoading>
+      </View>
+      {count > 0 && <SelectionConfirmBar text={`已检查: ${count}项`} confirm={finish} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  list: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { ChoiceRow } from "../ChoiceRow";
+import { type DangerSource, DangerSourcePickStore } from "./DangerSourcePickStore";
+
+/** Chooses among the danger sources of a project. The caller's `confirm` closes the page. */
+function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSource">) {
+  const [store] = useState(() => new DangerSourcePickStore());
+  const { projectId = appStore.projectId, name = "", isGreat = false, dangerIds, confirm } = params;
+  const { selectType = "single", pressDanger } = params;
+  const isSingle = selectType === "single";
+
+  const load = useCallback(async () => {
+    try {
+      if (!(await store.getProjectDangerSourceList(projectId, name, isGreat))) return;
+      store.setSelectedDangers(
+        store.projectDangerSource.filter(({ id }) => id && dangerIds?.includes(id)),
+      );
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }, [store, projectId, name, isGreat, dangerIds]);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const handOver = () => confirm?.([...store.selectedDangers]);
+  useHeaderAction(navigation, selectType === "multiple" ? "确认" : null, handOver);
+
+  const press = (danger: DangerSource) => {
+    pressDanger?.(danger);
+    store.toggle(danger, isSingle);
+    if (isSingle) handOver();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={store.loading}
+        failed={store.isFailed()}
+        reload={load}
+      >
+        <FlatList
+          data={store.projectDangerSource}
+          extraData={store.selectedDangers}
+          keyExtractor={(danger) => danger.id ?? ""}
+          renderItem={({ item }) => (
+            <ChoiceRow
+              text={item.name}
+              note={`危险源等级: ${item.isGreat ? "重大危险源" : "一般危险源"}`}
+              mark="box"
+              chosen={store.selectedDangers.some(({ id }) => id === item.id)}
+              onPress={() => press(item)}
+            />
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+export default observer(SelectDangerSource);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,64 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { deepClone } from "@/core/utils/deepClone";
+import { ChoiceRow } from "../ChoiceRow";
+import { AffiliationPickStore, type CompanyOrganisation } from "./AffiliationPickStore";
+
+/** Chooses one organisation of a company. The caller's `confirm` closes the page. */
+function SelectAffiliation({ params }: ScreenProps<"SelectAffiliation">) {
+  const [store] = useState(() => new AffiliationPickStore());
+  const { companyId = appStore.companyId, isHaveChild, affiliationId, press, confirm } = params;
+
+  const load = useCallback(async () => {
+    try {
+      if (!(await store.getCompanyStaffOrgs(companyId, isHaveChild))) return;
+      const held = store.affiliations.find(({ orgId }) => orgId === affiliationId);
+      store.setState({ selectedAffiliation: held ?? {} });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }, [store, companyId, isHaveChild, affiliationId]);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const choose = (organisation: CompanyOrganisation) => {
+    store.setState({ selectedAffiliation: organisation });
+    press?.(organisation);
+    confirm?.(deepClone(organisation));
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={store.loading}
+        failed={store.isFailed()}
+        reload={load}
+      >
+        <FlatList
+          data={store.affiliations}
+          extraData={store.selectedAffiliation}
+          keyExtractor={(organisation) => organisation.orgId ?? ""}
+          renderItem={({ item }) => (
+            <ChoiceRow
+              text={item.orgName}
+              mark="tick"
+              chosen={item.orgId === store.selectedAffiliation.orgId}
+              onPress={() => choose(item)}
+            />
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+export default observer(SelectAffiliation);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,82 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { FontIcon } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { deepClone } from "@/core/utils/deepClone";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "../ChoiceRow";
+import { OrganizationPickStore, type ProjectOrganization } from "./OrganizationPickStore";
+import { OrgTypeEnum } from "./organisationTypes";
+
+/** Chooses among the units that take part in a project. The caller's `confirm` closes the page. */
+function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganization">) {
+  const [store] = useState(() => new OrganizationPickStore());
+  const { projectId = appStore.projectId, orgType, companyName, orgIds, orgNames } = params;
+  const { mode = "single", pressOrg, confirm } = params;
+  const isSingle = mode === "single";
+
+  const load = useCallback(async () => {
+    try {
+      if (await store.getProjectOrgs(projectId, companyName, orgType)) {
+        store.preselect(orgIds, orgNames);
+      }
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }, [store, projectId, companyName, orgType, orgIds, orgNames]);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  useEffect(() => {
+    navigation.setParams({ title: `请选择${getListLabel(orgType, OrgTypeEnum) ?? ""}` });
+  }, [navigation, orgType]);
+  const handOver = () => confirm?.(deepClone(store.selectedOrg));
+  useHeaderAction(navigation, mode === "mul" ? "确定" : null, handOver);
+
+  const press = (org: ProjectOrganization) => {
+    if (isSingle) pressOrg?.(org);
+    store.press(org, isSingle);
+    if (isSingle) handOver();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={store.loading}
+        failed={store.isFailed()}
+        reload={load}
+      >
+        <FlatList
+          data={store.organizations}
+          extraData={store.selectedOrg}
+          contentContainerStyle={styles.content}
+          keyExtractor={(org) => org.id ?? ""}
+          ListEmptyComponent={<EmptyView />}
+          renderItem={({ item }) => {
+            const chosen = store.selectedOrg.some(({ id }) => id === item.id);
+            return (
+              <ChoiceRow text={item.companyName} chosen={chosen} onPress={() => press(item)}>
+                {chosen && <FontIcon name="duigou" size={getPixel(20)} color={colors.accent} />}
+              </ChoiceRow>
+            );
+          }}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+export default observer(SelectOrganization);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,157 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { Search, useHeaderAction } from "@/components/chrome";
+import { RetryView } from "@/components/loading";
+import {
+  type MapReport,
+  type NamedPlace,
+  type PickedPlace,
+  PickerMap,
+  type PickerMapRef,
+  type PositionResult,
+} from "@/components/map";
+import { ExpoApi } from "@/core/device/ExpoApi";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { getPixelHeight } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { PlaceRow } from "./PlaceRow";
+
+interface Coordinates {
+  longitude: number;
+  latitude: number;
+}
+
+const coordinatesOf = (place?: { longitude?: unknown; latitude?: unknown } | null) => {
+  const longitude = Number.parseFloat(String(place?.longitude));
+  const latitude = Number.parseFloat(String(place?.latitude));
+  return Number.isNaN(longitude + latitude) ? null : { longitude, latitude };
+};
+
+/** Fixes a place on the map: dragged under the pin, taken from the list, or searched for. */
+export default function GetLocation({ navigation, params }: ScreenProps<"GetLocation">) {
+  const map = useRef<PickerMapRef>(null);
+  const isReady = useRef(false);
+  /** Where the map is to begin, until it has. */
+  const start = useRef<Coordinates | null>(coordinatesOf(params.location));
+  /** The user has chosen where to look: the device's position comes too late. */
+  const isElsewhere = useRef(false);
+  const picked = useRef<PickedPlace>(undefined);
+  const [round, setRound] = useState(0);
+  const [isFailed, setFailed] = useState(false);
+  const [result, setResult] = useState<PositionResult>({});
+  const [text, setText] = useState("");
+  const [isSearching, setSearching] = useState(false);
+  const [suggestions, setSuggestions] = useState<readonly NamedPlace[]>([]);
+  const [chosenName, setChosenName] = useState("");
+
+  const begin = useCallback(() => {
+    if (!isReady.current || !start.current || isElsewhere.current) return;
+    map.current?.post({ type: "init_center_location", data: start.current });
+    start.current = null;
+  }, []);
+
+  useEffect(() => {
+    if (start.current) return;
+    ExpoApi.getCurrentPositionAsync()
+      .then((position) => {
+        start.current = position;
+        begin();
+      })
+      .catch(dealSysError);
+  }, [begin]);
+
+  const receive = (report: MapReport) => {
+    switch (report.type) {
+      case "ready":
+        isReady.current = true;
+        return begin();
+      case "failed":
+        return setFailed(true);
+      case "dragged":
+        isElsewhere.current = true;
+        return;
+      case "address":
+        picked.current = report.data;
+        return;
+      case "addressList":
+        return setResult(report.data);
+      case "search_result":
+        return setSuggestions(report.data ?? []);
+    }
+  };
+  const search = (next: string) => {
+    setText(next);
+    setSearching(next !== "");
+    map.current?.post({ type: "search", data: next });
+  };
+  const moveTo = (place: NamedPlace) => {
+    isElsewhere.current = true;
+    setSearching(false);
+    setChosenName(place.name);
+    map.current?.post({ type: "move_center", data: place });
+  };
+  const reload = () => {
+    isReady.current = false;
+    setFailed(false);
+    setRound(round + 1);
+  };
+
+  useHeaderAction(navigation, "确定", () => {
+    if (picked.current) params.onSelect(picked.current);
+    else showToast("加载中");
+  });
+
+  return (
+    <View style={styles.page}>
+      <Search value={text} onChangeText={search} onClear={() => search("")} />
+      <View style={styles.content}>
+        <View style={styles.map}>
+          {isFailed ? (
+            <RetryView onPress={reload} />
+          ) : (
+            <PickerMap key={round} ref={map} onReport={receive} />
+          )}
+        </View>
+        <FlatList
+          style={styles.list}
+          data={result.regeocode?.pois}
+          keyExtractor={(_, index) => String(index)}
+          ListHeaderComponent={<PlaceRow name="位置" address={result.address} />}
+          renderItem={({ item }) => (
+            <PlaceRow
+              name={item.name}
+              address={item.address}
+              chosen={item.name === chosenName}
+              onPress={() => moveTo(item)}
+            />
+          )}
+        />
+        {isSearching && (
+          <FlatList
+            style={styles.suggestions}
+            keyboardShouldPersistTaps="handled"
+            data={suggestions}
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item }) => (
+              <PlaceRow
+                name={`${item.district ?? ""}${item.name}`}
+                address={item.address}
+                onPress={() => moveTo(item)}
+              />
+            )}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { flex: 1 },
+  map: { height: getPixelHeight(276) },
+  list: { flex: 1 },
+  suggestions: { position: "absolute", inset: 0, backgroundColor: colors.white },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Search, useHeaderAction } from "@/components/chrome";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { toggled } from "../toggled";
+import { CategoryPoints } from "./CategoryPoints";
+import { KeywordResults } from "./KeywordResults";
+import type { Choice, ChosenPoint } from "./PointRow";
+
+/** A project's check points by category or by keyword, to read or to choose from. */
+export default function InspectInGlobal({ navigation, params }: ScreenProps<"InspectInGlobal">) {
+  const { projectId = appStore.projectId, type = "", selectMode = "", engineerName = "" } = params;
+  const [keyword, setKeyword] = useState(params.name ?? "");
+  const [selected, setSelected] = useState<readonly ChosenPoint[]>([]);
+  const { data, reload, ...state } = useLoad(() => qualityInspectionStore.getFunType(projectId));
+
+  useEffect(() => {
+    if (keyword) appStore.pushPointHistory(keyword);
+  }, [keyword]);
+  useHeaderAction(navigation, selectMode && "添加", () => params.cb?.([...selected]));
+
+  const choice: Choice | undefined = selectMode
+    ? {
+        selected,
+        toggle: (point) => {
+          const isSingle = selectMode !== "mul";
+          const next = isSingle ? [point] : toggled(selected, point);
+          setSelected(next);
+          if (isSingle) params.cb?.(next);
+        },
+      }
+    : undefined;
+  const openSearch = () =>
+    navigation.navigate("InspectSearch", {
+      keyword,
+      search: (text) => {
+        navigation.navigate("InspectInGlobal");
+        setKeyword(text);
+      },
+    });
+  return (
+    <View style={styles.page}>
+      <Search value={keyword} clear={false} onPress={openSearch} />
+      <TimeLoadingForPage {...state} reload={reload}>
+        {keyword ? (
+          <KeywordResults
+            projectId={projectId}
+            funType={data?.getProject?.funType ?? ""}
+            keyword={keyword}
+            choice={choice}
+          />
+        ) : (
+          <CategoryPoints
+            projectId={projectId}
+            type={type}
+            engineerName={engineerName}
+            choice={choice}
+          />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

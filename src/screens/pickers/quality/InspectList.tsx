@@ -1,0 +1,20 @@
+import { useHeaderAction } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { PointFinder } from "./PointFinder";
+import { PointRow } from "./PointRow";
+
+/** The check points of a category and kind, each leading to its standard. */
+export default function InspectList({ navigation, params }: ScreenProps<"InspectList">) {
+  const { projectId = appStore.projectId, type = "Material", keyword, confirm } = params;
+  useHeaderAction(navigation, "确定", () => confirm());
+  return (
+    <PointFinder
+      projectId={projectId}
+      type={type}
+      keyword={keyword}
+      emptyText="暂无内容"
+      renderPoint={(point) => <PointRow point={point} lines={2} />}
+    />
+  );
+}
