@@ -6,30 +6,25 @@ import type {
   Requests,
   Scene,
   Session,
-  Team,
   TeamMember,
   TeamNotice,
 } from "../../src/platform/messaging/types";
 import type { Database } from "../core/database";
+import { MessagingError } from "./error";
+import { Teams } from "./teams";
 
 const RECALL_TIME = 120_000;
-
-/** What the service answers a request that it can't grant. */
-export class MessagingError extends Error {
-  constructor(
-    readonly code: number,
-    message: string,
-  ) {
-    super(message);
-  }
-}
+const PAGE = 100;
 
 interface AccountState {
   sessions: Map<string, Session>;
   muted: Set<string>;
+  /** The session that is open on screen: what arrives in it counts as read. */
   current: string | null;
   /** One for each device that is connected. */
   devices: Set<Report>;
+  /** The number of the last message when the last device left. */
+  leftAt: number;
 }
 
 type Report = (event: keyof Callbacks, data?: unknown) => void;
@@ -45,27 +40,44 @@ const systemAccounts: Record<string, string> = {
   brl_system: "系统消息",
 };
 
-/** Who talks with whom: sessions, teams, messages and what each account has read. */
+const isLater = ({ idServer }: IMMessage, number: number) => Number(idServer) > number;
+
+/** Who talks with whom: sessions, messages and what each account has read. */
 export class MessagingHub {
+  readonly teams = new Teams();
   private readonly accounts = new Map<string, AccountState>();
+  /** Each conversation's messages, the oldest first. */
   private readonly messages = new Map<string, IMMessage[]>();
-  private readonly teams = new Map<string, Team>();
-  private readonly members = new Map<string, TeamMember[]>();
   private numbers = 0;
 
   constructor(private readonly db: Database) {}
 
-  connect(account: string, report: Report) {
+  /** `current` is the session that the device had open when it lost its connection. */
+  connect(account: string, report: Report, current: string | null = null) {
     const state = this.state(account);
     state.devices.add(report);
+    state.current = current;
+    if (current) this.read(account, current);
+    const sessions = [...state.sessions.values()];
     report("onconnect");
     report("onmyinfo", this.user(account));
     report(
       "onmutelist",
       [...state.muted].map((muted) => ({ account: muted })),
     );
-    report("onsessions", [...state.sessions.values()]);
-    return () => void state.devices.delete(report);
+    for (const { scene, to } of sessions) {
+      const all = this.messages.get(this.keyOf(account, scene, to)) ?? [];
+      const missed = all.filter((msg) => msg.from !== account && isLater(msg, state.leftAt));
+      const msgs = missed.slice(-PAGE).map((msg) => this.viewOf(msg, account));
+      if (msgs.length > 0) report("onofflinemsgs", { msgs });
+    }
+    report("onsessions", sessions);
+    return () => {
+      state.devices.delete(report);
+      if (state.devices.size > 0) return;
+      state.current = null;
+      state.leftAt = this.numbers;
+    };
   }
 
   user(account: string): IMUser | null {
@@ -76,22 +88,23 @@ export class MessagingHub {
   }
 
   readonly requests: Handlers = {
+    ping: () => undefined,
+
     getUser: (_, { account }) => this.user(account),
 
     getHistoryMsgs: (account, { scene, to, limit, lastMsgId, endTime }) => {
+      if (scene === "team") this.teams.asMember(to, account);
       const all = this.messages.get(this.keyOf(account, scene, to)) ?? [];
-      if (scene === "team" && !this.isMember(to, account)) return { msgs: [] };
       const last = all.findIndex(({ idServer }) => idServer === lastMsgId);
       const before =
         last >= 0 ? all.slice(0, last) : all.filter(({ time }) => time < (endTime ?? Infinity));
-      const msgs = before.slice(-Math.min(limit, 100)).reverse();
+      const msgs = before.slice(-Math.min(limit, PAGE)).reverse();
       return { msgs: msgs.map((msg) => this.viewOf(msg, account)) };
     },
 
     send: (account, { msg }) => {
-      if (msg.scene === "team" && !this.isMember(msg.to, account)) {
-        throw new MessagingError(803, "您已不在该群聊中");
-      }
+      if (msg.scene === "team") this.teams.asMember(msg.to, account);
+      else if (!this.user(msg.to)) throw new MessagingError(404, "没有这个用户");
       return this.deliver({ ...msg, from: account, time: Date.now() });
     },
 
@@ -101,11 +114,10 @@ export class MessagingHub {
       const sent = all.find(({ idClient }) => idClient === msg.idClient);
       if (!sent || sent.from !== account) throw new MessagingError(403, "只能撤回自己的消息");
       if (Date.now() - sent.time > RECALL_TIME) throw new MessagingError(508, "超过撤回时间");
-      this.messages.set(
-        key,
-        all.filter((other) => other !== sent),
-      );
+      const rest = all.filter((other) => other !== sent);
+      this.messages.set(key, rest);
       for (const other of this.readers(sent)) {
+        this.forget(other, sent, rest);
         if (other === account) continue;
         const notice = { type: "deleteMsg", msg: this.viewOf(sent, other) };
         this.report(other, "onsysmsg", { ...notice, deletedIdClient: sent.idClient });
@@ -132,69 +144,73 @@ export class MessagingHub {
     },
 
     createTeam: (account, options) => {
-      const team = this.addTeam(account, options.name, options.accounts, options);
-      this.announce(team.teamId, account, { type: "addTeamMembers", accounts: options.accounts });
-      return { team, owner: this.membersOf(team.teamId)[0] as TeamMember };
+      const accounts = options.accounts.filter((other) => this.user(other));
+      const team = this.teams.add(account, options.name, accounts, options);
+      this.announce(team.teamId, account, { type: "addTeamMembers", accounts });
+      return { team, owner: this.teams.membersOf(team.teamId)[0] as TeamMember };
     },
 
-    getTeams: (account) =>
-      [...this.teams.values()].filter(({ teamId }) => this.isMember(teamId, account)),
+    getTeams: (account) => this.teams.of(account),
 
     getTeam: (account, { teamId }) => ({
-      ...this.team(teamId),
-      validToCurrentUser: this.isMember(teamId, account),
+      ...this.teams.get(teamId),
+      validToCurrentUser: this.teams.isMember(teamId, account),
     }),
 
-    getTeamMembers: (_, { teamId }) => ({ teamId, members: this.membersOf(teamId) }),
+    getTeamMembers: (account, { teamId }) => {
+      this.teams.asMember(teamId, account);
+      return { teamId, members: this.teams.membersOf(teamId) };
+    },
 
     addTeamMembers: (account, { teamId, accounts }) => {
-      const team = this.team(teamId);
-      this.join(teamId, accounts);
-      this.announce(teamId, account, { type: "addTeamMembers", accounts });
-      for (const other of this.membersOf(teamId)) {
-        this.report(other.account, "onAddTeamMembers", { team, accounts });
-      }
+      this.teams.asMember(teamId, account);
+      const known = accounts.filter((other) => this.user(other));
+      this.teams.join(teamId, known);
+      this.announce(teamId, account, { type: "addTeamMembers", accounts: known });
+      const team = this.teams.get(teamId);
+      this.tellTeam(teamId, "onAddTeamMembers", { team, accounts: known });
       return { team };
     },
 
     removeTeamMembers: (account, { teamId, accounts }) => {
-      const team = this.team(teamId);
-      const all = this.membersOf(teamId);
-      const isOwner = team.owner === account;
+      const { type } = this.teams.asMember(teamId, account);
       const leaves = accounts.length === 1 && accounts[0] === account;
-      if (!isOwner && !leaves) throw new MessagingError(802, "没有权限");
-      this.announce(teamId, account, { type: "removeTeamMembers", accounts });
-      this.members.set(
-        teamId,
-        all.filter((member) => !accounts.includes(member.account)),
-      );
-      team.memberNum = this.membersOf(teamId).length;
-      for (const other of all) {
-        this.report(other.account, "onRemoveTeamMembers", { team, accounts });
+      const isProtected = accounts.includes(this.teams.get(teamId).owner);
+      if (!leaves && (type === "normal" || isProtected)) {
+        throw new MessagingError(802, "没有权限");
+      }
+      const notice = leaves ? { type: "leaveTeam" } : { type: "removeTeamMembers", accounts };
+      this.announce(teamId, account, notice);
+      const before = this.teams.membersOf(teamId);
+      this.teams.leave(teamId, accounts);
+      const team = this.teams.get(teamId);
+      for (const member of before) {
+        this.report(member.account, "onRemoveTeamMembers", { team, accounts });
       }
       return { team };
     },
 
-    updateTeam: (account, { teamId, ...changes }) => {
-      const team = Object.assign(this.team(teamId), changes);
+    updateTeam: (account, { teamId, name, intro, announcement }) => {
+      this.teams.asMember(teamId, account);
+      const changes = JSON.parse(JSON.stringify({ name, intro, announcement }));
+      const team = Object.assign(this.teams.get(teamId), changes);
       this.announce(teamId, account, { type: "updateTeam", team: { teamId, ...changes } });
-      for (const { account: other } of this.membersOf(teamId)) {
-        this.report(other, "onupdateteam", team);
-      }
+      this.tellTeam(teamId, "onupdateteam", team);
       return { teamId, ...changes };
     },
 
-    updateInfoInTeam: (account, { teamId, ...changes }) => {
-      const member = this.membersOf(teamId).find((other) => other.account === account);
-      if (!member) throw new MessagingError(803, "您已不在该群聊中");
-      return Object.assign(member, changes);
+    updateInfoInTeam: (account, { teamId, nickInTeam, muteTeam }) => {
+      const member = this.teams.asMember(teamId, account);
+      if (nickInTeam !== undefined) member.nickInTeam = nickInTeam;
+      if (muteTeam !== undefined) member.muteTeam = muteTeam;
+      return member;
     },
 
     notifyForNewTeamMsg: (account, { teamIds }) =>
       Object.fromEntries(
         [teamIds].flat().map((teamId) => {
-          const member = this.membersOf(teamId).find((other) => other.account === account);
-          return [teamId, member?.muteTeam ? "1" : "0"];
+          const all = this.teams.membersOf(teamId);
+          return [teamId, all.find((other) => other.account === account)?.muteTeam ? "1" : "0"];
         }),
       ),
 
@@ -206,18 +222,24 @@ export class MessagingHub {
     },
   };
 
-  /** Stores a message and tells everybody in its conversation. */
+  /** Stores a message and tells everybody in its conversation; one sent again is there already. */
   deliver(msg: IMMessage): IMMessage {
+    const key = this.keyOf(msg.from, msg.scene, msg.to);
+    const all = this.messages.get(key) ?? [];
+    const sent = all.find(({ idClient }) => idClient === msg.idClient);
+    if (sent && sent.from !== msg.from) throw new MessagingError(414, "消息编号已被使用");
+    if (sent) return this.viewOf(sent, msg.from);
+
     this.numbers += 1;
     const stored: IMMessage = {
       ...msg,
+      // Pages are asked for by time, so no two messages share one.
+      time: Math.max(msg.time, (all.at(-1)?.time ?? 0) + 1),
       idServer: String(this.numbers),
       fromNick: this.user(msg.from)?.nick,
       status: "success",
     };
-    const key = this.keyOf(msg.from, msg.scene, msg.to);
-    const others = (this.messages.get(key) ?? []).filter((old) => old.idClient !== msg.idClient);
-    this.messages.set(key, [...others, stored]);
+    this.messages.set(key, [...all, stored]);
     for (const account of this.readers(stored)) {
       const view = this.viewOf(stored, account);
       const state = this.state(account);
@@ -238,40 +260,19 @@ export class MessagingHub {
     return this.viewOf(stored, msg.from);
   }
 
-  addTeam(owner: string, name: string, accounts: string[], fields: Partial<Team> = {}): Team {
-    const teamId = String(100_000 + this.teams.size + 1);
-    const { avatar = "", custom = "" } = fields;
-    this.teams.set(teamId, {
-      teamId,
-      name,
-      owner,
-      avatar,
-      custom,
-      serverCustom: fields.serverCustom ?? custom,
-      intro: "",
-      announcement: "",
-      createTime: Date.now(),
-      validToCurrentUser: true,
-    });
-    this.join(teamId, [owner, ...accounts]);
-    return this.team(teamId);
-  }
-
-  private join(teamId: string, accounts: string[]) {
-    const all = this.membersOf(teamId);
-    const fresh = accounts.filter((account) => !all.some((member) => member.account === account));
-    const joined = fresh.map(
-      (account): TeamMember => ({
-        id: `${teamId}-${account}`,
-        teamId,
-        account,
-        type: account === this.team(teamId).owner ? "owner" : "normal",
-        nickInTeam: "",
-        muteTeam: false,
-      }),
-    );
-    this.members.set(teamId, [...all, ...joined]);
-    this.team(teamId).memberNum = all.length + joined.length;
+  /** Nobody goes on reading a recalled message in their list, or counts it as new. */
+  private forget(account: string, sent: IMMessage, rest: readonly IMMessage[]) {
+    const { sessionId } = this.viewOf(sent, account);
+    const session = this.state(account).sessions.get(sessionId);
+    if (!session) return;
+    const incoming = rest.filter((msg) => msg.from !== account);
+    const newer = incoming.filter((msg) => isLater(msg, Number(sent.idServer))).length;
+    if (account !== sent.from && newer < session.unread) session.unread -= 1;
+    const last = rest.at(-1);
+    if (session.lastMsg?.idClient === sent.idClient) {
+      session.lastMsg = last ? this.viewOf(last, account) : null;
+    }
+    this.report(account, "onupdatesession", session);
   }
 
   /** Says in the team what has happened; who did it stands last. */
@@ -301,30 +302,25 @@ export class MessagingHub {
     for (const tell of this.state(account).devices) tell(event, data);
   }
 
+  private tellTeam(teamId: string, event: keyof Callbacks, data: unknown) {
+    for (const { account } of this.teams.membersOf(teamId)) this.report(account, event, data);
+  }
+
   private state(account: string): AccountState {
     const state = this.accounts.get(account) ?? {
       sessions: new Map(),
       muted: new Set(),
       current: null,
       devices: new Set(),
+      leftAt: 0,
     };
     this.accounts.set(account, state);
     return state;
   }
 
-  private team(teamId: string): Team {
-    const team = this.teams.get(teamId);
-    if (!team) throw new MessagingError(803, "群聊不存在");
-    return team;
-  }
-
-  private membersOf = (teamId: string) => this.members.get(teamId) ?? [];
-  private isMember = (teamId: string, account: string) =>
-    this.membersOf(teamId).some((member) => member.account === account);
-
   private readers = ({ scene, from, to }: IMMessage) =>
     scene === "team"
-      ? this.membersOf(to).map((member) => member.account)
+      ? this.teams.membersOf(to).map((member) => member.account)
       : [...new Set([from, to])];
 
   private keyOf = (account: string, scene: Scene, to: string) =>

@@ -1,21 +1,29 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { WebSocket } from "ws";
-import type { Callbacks } from "../../src/platform/messaging/types";
 import { defineArea, type Server } from "../core/area";
 import { Refusal } from "../core/errors";
 import { originOf, readForm, sendJson } from "../core/http";
 import { store } from "../files/store";
 import { imTokenOf } from "../people/imToken";
-import { type MessagingError, MessagingHub } from "./hub";
+import type { MessagingError } from "./error";
+import { MessagingHub } from "./hub";
 import { seedChats } from "./seed";
+
+interface Login {
+  op: "login";
+  account: string;
+  token: string;
+  current: string | null;
+}
 
 interface Call {
   id: number;
-  op: keyof MessagingHub["requests"] | "login" | "logout";
-  args?: never;
-  account?: string;
-  token?: string;
+  op: keyof MessagingHub["requests"] | "logout";
+  args: never;
 }
+
+/** The client connects no more after this one. */
+const REFUSED = 4302;
 
 /** Talks with one device: it signs in first, then asks and is told. */
 function serve(hub: MessagingHub, socket: WebSocket) {
@@ -23,10 +31,22 @@ function serve(hub: MessagingHub, socket: WebSocket) {
   let leave = () => {};
   const send = (message: object) => socket.send(JSON.stringify(message));
 
+  const login = ({ token, current, ...call }: Login) => {
+    const name = String(call.account);
+    if (token !== imTokenOf(name.slice(1)) || !hub.user(name)) {
+      socket.close(REFUSED, "token");
+      return;
+    }
+    account = name;
+    leave = hub.connect(name, (event, data) => send({ event, data }), current);
+  };
+  const logout = () => {
+    account = "";
+    leave();
+  };
   const answer = ({ id, op, args }: Call) => {
     try {
-      const result =
-        op === "logout" ? leave() : hub.requests[op as "getUser"](account, args as never);
+      const result = op === "logout" ? logout() : hub.requests[op](account, args);
       send({ id, result: result ?? null });
     } catch (failure) {
       const { code = 500, message } = failure as MessagingError;
@@ -34,16 +54,20 @@ function serve(hub: MessagingHub, socket: WebSocket) {
     }
   };
   socket.on("message", (data) => {
-    const call = JSON.parse(String(data)) as Call;
-    if (call.op === "login") {
-      account = call.account ?? "";
-      if (call.token !== imTokenOf(account.slice(1))) return socket.close(4302, "token");
-      leave = hub.connect(account, (event: keyof Callbacks, content) =>
-        send({ event, data: content }),
-      );
-    } else if (account) answer(call);
+    const call = readCall(String(data));
+    if (call?.op === "login") {
+      if (!account) login(call);
+    } else if (call && account) answer(call);
   });
   socket.on("close", () => leave());
+}
+
+function readCall(text: string): Login | Call | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
 }
 
 /** Takes a picture or file of a chat from somebody who is signed in. */

@@ -26,7 +26,7 @@ export function seedChats(hub: MessagingHub, db: Database) {
       ...fields,
     });
 
-  const team = hub.addTeam(owner, `${project}项目组`, [supervisor], {
+  const team = hub.teams.add(owner, `${project}项目组`, [supervisor], {
     custom: JSON.stringify({ groupType: "project" }),
   });
   const group = team.teamId;
@@ -34,7 +34,7 @@ export function seedChats(hub: MessagingHub, db: Database) {
   say(90, "team", supervisor, group, { text: "安排好了，我九点到现场。" });
   say(34, "team", owner, group, { text: "东侧脚手架连墙件的问题，下午复查一下。" });
 
-  const company = hub.addTeam(owner, "申安监理全员群", [supervisor, both], {
+  const company = hub.teams.add(owner, "申安监理全员群", [supervisor, both], {
     custom: JSON.stringify({ groupType: "company" }),
   });
   say(1500, "team", owner, company.teamId, {

@@ -13,6 +13,7 @@ import type {
   Team,
   TeamOptions,
 } from "@/platform/messaging/types";
+import { onNetworkChange } from "@/platform/network";
 import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
 import { connectOptions } from "./connectOptions";
@@ -22,18 +23,19 @@ import { ImConfig } from "./ImConfig";
 import P2PStore from "./P2PStore";
 import SessionStore from "./SessionStore";
 
-const membershipNotices = ["addTeamMembers", "dismissTeam", "removeTeamMembers"];
+const membershipNotices = ["addTeamMembers", "dismissTeam", "leaveTeam", "removeTeamMembers"];
 
 const listOf = <T>(value: T | readonly T[]) => [value].flat() as T[];
 
 /** The connection to the messaging service: what it reports becomes what the stores hold. */
 export class IMLinkAction extends BaseIMAction {
+  private stopWatching = () => {};
+
   /** `withHistory` also fetches the last messages of every session, as after a sign-in. */
   initNIM(withHistory = false) {
     IMNimStore.setConnectStatus(true);
     const { imAccount, imToken } = appStore.user ?? {};
-    ImConfig.nim?.disconnect();
-    ImConfig.nim = null;
+    this.end();
     if (!imAccount || !imToken) return;
     ImConfig.nim = new MessagingClient({
       ...connectOptions(),
@@ -41,6 +43,7 @@ export class IMLinkAction extends BaseIMAction {
       token: imToken,
       ...this.callbacks(withHistory),
     });
+    this.stopWatching = onNetworkChange(() => ImConfig.nim?.reconnect());
   }
 
   login() {
@@ -49,12 +52,18 @@ export class IMLinkAction extends BaseIMAction {
 
   /** Nothing of the user's chats stays, whether or not the service can still be told. */
   logout() {
-    ImConfig.nim?.disconnect();
-    ImConfig.nim = null;
+    ImConfig.nim?.request("logout", {});
+    this.end();
     P2PStore.empty();
     SessionStore.empty();
     IMNimStore.reset();
     void keptFiles.clear().catch(() => {});
+  }
+
+  private end() {
+    this.stopWatching();
+    ImConfig.nim?.disconnect();
+    ImConfig.nim = null;
   }
 
   private callbacks(withHistory: boolean): Partial<Callbacks> {
@@ -92,7 +101,8 @@ export class IMLinkAction extends BaseIMAction {
 
   async onUpdateSession(session: Session) {
     const notice = session.lastMsg?.attach?.type ?? "";
-    if (membershipNotices.includes(notice)) await SessionStore.getTeams(session);
+    const isNewTeam = session.scene === "team" && !SessionStore.teamOf(session.to);
+    if (isNewTeam || membershipNotices.includes(notice)) await SessionStore.getTeams(session);
     else SessionStore.mergeSession(session);
   }
 
@@ -107,7 +117,7 @@ export class IMLinkAction extends BaseIMAction {
   /** Messages that came while the user was away: who sent them, and those of the open session. */
   async pushMsgs(received: IMMessage | IMMessage[]) {
     const msgs = listOf(received);
-    for (const { from } of msgs) {
+    for (const from of new Set(msgs.map((msg) => msg.from))) {
       const user = await ask("getUser", { account: from, sync: true }).catch(() => null);
       const avatar = user?.avatar === "null" ? "" : (user?.avatar ?? "");
       appStore.updateUserInfo({ account: from, avatar, nick: user?.nick ?? "" });
@@ -136,7 +146,9 @@ export class IMLinkAction extends BaseIMAction {
   }
 
   onUpdateTeam(teams?: Team | Team[]) {
-    if (teams) this.mergeTeams(listOf(teams));
+    if (!teams) return;
+    this.mergeTeams(listOf(teams));
+    for (const team of listOf(teams)) SessionStore.changeTeam(team.teamId, team);
   }
 
   onAddTeamMembers({ team }: { team: Team }) {

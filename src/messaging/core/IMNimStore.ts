@@ -1,4 +1,11 @@
-import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
+import {
+  action,
+  makeObservable,
+  observable,
+  observableRef,
+  observableShallow,
+  runInAction,
+} from "mobx";
 import { restoreStore } from "@/core/session/persist";
 import type { IMMessage, IMUser, Relation, Session, Team } from "@/platform/messaging/types";
 import { ask } from "./ask";
@@ -35,7 +42,8 @@ export class IMNimStore {
   constructor() {
     makeObservable(this, {
       myInfo: observableRef,
-      userInfos: observableRef,
+      // Each row follows its own user alone.
+      userInfos: observableShallow,
       mutelist: observableRef,
       teamlist: observableRef,
       sessionlist: observableRef,
@@ -58,11 +66,12 @@ export class IMNimStore {
 
   /** Lays what is new over what is known of each user. */
   addUsers(users: readonly IMUser[]) {
-    const known = { ...this.userInfos };
     for (const user of users) {
-      if (user.account) known[user.account] = { ...known[user.account], ...user };
+      const { account, nick, avatar } = user;
+      const known = this.userInfos[account];
+      const isSame = known && known.nick === nick && known.avatar === avatar;
+      if (account && !isSame) this.userInfos[account] = { ...known, ...user };
     }
-    this.userInfos = known;
   }
 
   /** Reads a user's record, which `userInfos` then holds too. */

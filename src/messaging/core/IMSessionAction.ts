@@ -1,20 +1,21 @@
 import { runInAction } from "mobx";
 import { cutSessionsByIds, mergeMsgs } from "@/platform/messaging/lists";
 import type { IMError, Session } from "@/platform/messaging/types";
-import { ask, tell } from "./ask";
+import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
 import IMNimStore from "./IMNimStore";
+import { ImConfig } from "./ImConfig";
 import { parseSession } from "./sessionId";
 
 /** The open session: its mark at the service, its history, and deleting sessions. */
 export class IMSessionAction extends BaseIMAction {
   setCurrentSession(sessionId?: string | null) {
-    if (sessionId) tell("setCurrSession", { sessionId });
+    if (sessionId) ImConfig.nim?.setCurrSession(sessionId);
     else runInAction(() => (IMNimStore.currentSessionMsgs = []));
   }
 
   resetCurrSession() {
-    tell("setCurrSession", { sessionId: null });
+    ImConfig.nim?.setCurrSession(null);
     runInAction(() => (IMNimStore.currentSessionId = null));
   }
 

@@ -102,18 +102,23 @@ export class P2PStore extends BaseIMAction {
     }
   }
 
-  /** The newest messages of a session; all that are unread, however many. */
+  /**
+   * The newest messages of a session: all that are unread, however many, and on until they meet
+   * what is held already, since older pages are asked for from its far end.
+   */
   async getHistoryMsgs(sessionId: string, limit: number, scene: Scene) {
+    await this.readKept(appStore.userId, sessionId);
+    const held = this.msgs[sessionId]?.find(({ idServer }) => idServer)?.time;
     let rest = limit;
     let endTime: number | undefined;
-    while (rest > 0) {
-      const page = { sessionId, scene, endTime };
-      const msgs = await this.readPage(page, Math.min(rest, PAGE)).catch(() => []);
+    do {
+      const size = rest > 0 ? Math.min(rest, PAGE) : PAGE;
+      const msgs = await this.readPage({ sessionId, scene, endTime }, size).catch(() => []);
       this.pushMsg(msgs);
-      if (msgs.length < Math.min(rest, PAGE)) return;
-      rest -= msgs.length;
-      endTime = oldestOf(msgs)?.time;
-    }
+      if (msgs.length < size) return;
+      rest -= size;
+      endTime = oldestOf(msgs)?.time ?? 0;
+    } while (this.isChatroomReady && (rest > 0 || (held !== undefined && endTime > held)));
   }
 
   /** The page before the oldest message shown. */
@@ -337,7 +342,7 @@ export class P2PStore extends BaseIMAction {
       });
     const save = () => messageCache.write(userId, sessionId, () => this.msgs[sessionId] ?? []);
     apply();
-    if (this.reads.get(sessionId) === true) {
+    if (this.isRead(sessionId)) {
       save();
       return;
     }
@@ -348,11 +353,13 @@ export class P2PStore extends BaseIMAction {
     });
   }
 
+  private isRead = (sessionId: string) => this.reads.get(sessionId) === true;
+
   /** Resolves with false when the user has changed meanwhile. */
   private readKept(userId: string, sessionId: string): Promise<boolean> {
     const { reads } = this;
     const before = reads.get(sessionId);
-    if (before instanceof Promise) return before;
+    if (before) return Promise.resolve(before);
     const reading = messageCache.read(userId, sessionId).then((kept) => {
       if (reads !== this.reads) return false;
       reads.set(sessionId, true);

@@ -147,17 +147,15 @@ export class SessionStore extends BaseIMAction {
   async getTeams(sessions: Session | readonly Session[]) {
     try {
       const teams = await ask("getTeams", {});
-      if (teams.length > 0) {
-        const teamIds = teams.map(({ teamId }) => teamId);
-        const settings = await ask("notifyForNewTeamMsg", { teamIds });
-        const fresh = teams.map((team) => ({ ...team, muteTeam: settings[team.teamId] === "1" }));
-        // What is missing was dismissed, or the user was removed from it.
-        const gone = cutTeams(this.teamList, teamIds).map((team) => ({
-          ...team,
-          validToCurrentUser: false,
-        }));
-        this.save({ teamList: [...fresh, ...gone] });
-      }
+      const teamIds = teams.map(({ teamId }) => teamId);
+      const settings = teams.length > 0 ? await ask("notifyForNewTeamMsg", { teamIds }) : {};
+      const fresh = teams.map((team) => ({ ...team, muteTeam: settings[team.teamId] === "1" }));
+      // What is missing was dismissed, or the user was removed from it.
+      const gone = cutTeams(this.teamList, teamIds).map((team) => ({
+        ...team,
+        validToCurrentUser: false,
+      }));
+      this.save({ teamList: [...fresh, ...gone] });
     } catch {
       // The teams stay as they were; what people wrote is shown all the same.
     }
@@ -194,7 +192,8 @@ export class SessionStore extends BaseIMAction {
     this.save({ teamList: cutTeams(this.teamList, [teamId]) });
   }
 
-  private changeTeam(teamId: string, changes: Partial<ChatTeam>) {
+  /** What others have changed of a team, its name for instance. */
+  changeTeam(teamId: string, changes: Partial<ChatTeam>) {
     this.save({
       teamList: this.teamList.map((team) =>
         team.teamId === teamId ? { ...team, ...changes } : team,

@@ -19,6 +19,10 @@ type Report = { event: keyof Callbacks; data?: unknown };
 const RETRY_FIRST = 1000;
 const RETRY_MOST = 30_000;
 const ANSWER_TIME = 20_000;
+/** After so long a silence the client asks whether the service is still there. */
+const SILENCE = 20_000;
+/** The service doesn't know the account, or takes its token no more. */
+const REFUSED = 4302;
 
 const offline: IMError = { message: "网络连接已断开", code: "NoConnection" };
 const late: IMError = { message: "请求超时", code: "TimeOut" };
@@ -40,6 +44,9 @@ export class MessagingClient {
   private requests = 0;
   private pause = RETRY_FIRST;
   private retry?: Timer;
+  private silence?: Timer;
+  /** The session that is open on screen: what arrives in it counts as read. */
+  private current: string | null = null;
   private closed = false;
 
   constructor(private readonly options: ClientOptions) {
@@ -54,14 +61,23 @@ export class MessagingClient {
     if (this.closed) return;
     if (this.socket?.readyState !== WebSocket.OPEN) {
       // Always later: nobody expects the answer before the call has returned.
-      setTimeout(() => done(offline, undefined as never));
+      setTimeout(() => this.closed || done(offline, undefined as never));
       return;
     }
     this.requests += 1;
     const id = this.requests;
-    const timer = setTimeout(() => this.answer({ id, error: late }), ANSWER_TIME);
+    const timer = setTimeout(() => {
+      this.answer({ id, error: late });
+      this.reconnect();
+    }, ANSWER_TIME);
     this.waiting.set(id, { done: done as Done<never>, timer });
     this.socket.send(JSON.stringify({ id, op, args }));
+  }
+
+  /** Null when none is open any more. The service is told again after every connection. */
+  setCurrSession(sessionId: string | null) {
+    this.current = sessionId;
+    this.request("setCurrSession", { sessionId });
   }
 
   sendText({ text, ...out }: Outgoing & { text: string }) {
@@ -113,10 +129,21 @@ export class MessagingClient {
     url: `${url}${url.includes("?") ? "&" : "?"}quality=${quality}`,
   });
 
+  /** Makes a new connection at once, as after a change of network: the old one may be dead. */
+  reconnect() {
+    if (this.closed) return;
+    const { socket } = this;
+    this.pause = RETRY_FIRST;
+    this.lose();
+    socket?.close();
+    this.connect();
+  }
+
   /** Ends the connection for good. */
   disconnect() {
     this.closed = true;
     clearTimeout(this.retry);
+    clearTimeout(this.silence);
     this.socket?.close();
     for (const { timer } of this.waiting.values()) clearTimeout(timer);
     this.waiting.clear();
@@ -143,23 +170,39 @@ export class MessagingClient {
   }
 
   private connect() {
+    clearTimeout(this.retry);
     const { url, account, token, appKey, push } = this.options;
     const socket = new WebSocket(url.replace(/^http/, "ws"));
     this.socket = socket;
     socket.onopen = () =>
-      socket.send(JSON.stringify({ op: "login", account, token, appKey, push }));
-    socket.onmessage = ({ data }) => this.receive(String(data));
-    socket.onclose = () => this.lost();
+      socket.send(
+        JSON.stringify({ op: "login", account, token, appKey, push, current: this.current }),
+      );
+    socket.onmessage = ({ data }) => {
+      if (this.socket === socket) this.receive(String(data));
+    };
+    // Every error is followed by the connection's end.
+    socket.onerror = () => {};
+    socket.onclose = ({ code }) => {
+      if (this.socket === socket) this.end(code);
+    };
   }
 
   private receive(text: string) {
     if (this.closed) return;
+    this.listen();
     const message = JSON.parse(text) as Answer | Report;
     if ("id" in message) this.answer(message);
     else {
       if (message.event === "onconnect") this.pause = RETRY_FIRST;
       (this.options[message.event] as ((data: unknown) => void) | undefined)?.(message.data);
     }
+  }
+
+  /** A phone isn't told when its connection dies: an unanswered question shows it. */
+  private listen() {
+    clearTimeout(this.silence);
+    this.silence = setTimeout(() => this.request("ping", {}), SILENCE);
   }
 
   private answer({ id, error, result }: Answer) {
@@ -170,11 +213,23 @@ export class MessagingClient {
     request.done(error ?? null, result as never);
   }
 
-  private lost() {
+  private end(code: number) {
     if (this.closed) return;
-    for (const id of [...this.waiting.keys()]) this.answer({ id, error: offline });
-    this.options.onwillreconnect?.();
+    this.lose();
+    if (code === REFUSED) {
+      this.options.ondisconnect?.();
+      return;
+    }
     this.retry = setTimeout(() => this.connect(), this.pause);
     this.pause = Math.min(this.pause * 2, RETRY_MOST);
+  }
+
+  /** Whoever waits for an answer of the lost connection is told that none will come. */
+  private lose() {
+    this.socket = null;
+    clearTimeout(this.retry);
+    clearTimeout(this.silence);
+    for (const id of [...this.waiting.keys()]) this.answer({ id, error: offline });
+    this.options.onwillreconnect?.();
   }
 }

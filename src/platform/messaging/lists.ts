@@ -7,9 +7,17 @@ function merge<T>(list: readonly T[], more: T | readonly T[], keyOf: (item: T) =
   return [...merged.values()];
 }
 
-/** The newest session first. */
-export const mergeSessions = (list: readonly Session[], more: Session | readonly Session[]) =>
-  merge(list, more, ({ id }) => id).sort((a, b) => (b.updateTime ?? 0) - (a.updateTime ?? 0));
+const changedAt = ({ updateTime }: Session) => updateTime ?? 0;
+
+/** The newest session first. What was asked for earlier and came late replaces nothing newer. */
+export function mergeSessions(list: readonly Session[], more: Session | readonly Session[]) {
+  const held = new Map(list.map((session) => [session.id, session]));
+  const fresh = ([more].flat() as Session[]).filter((session) => {
+    const before = held.get(session.id);
+    return !before || changedAt(session) >= changedAt(before);
+  });
+  return merge(list, fresh, ({ id }) => id).sort((a, b) => changedAt(b) - changedAt(a));
+}
 
 export const cutSessionsByIds = (list: readonly Session[], ids: readonly string[]) =>
   list.filter(({ id }) => !ids.includes(id));

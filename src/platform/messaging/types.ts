@@ -128,6 +128,7 @@ interface Address {
 /** Every request with what it takes and what it answers. */
 export interface Requests {
   logout: [object, undefined];
+  ping: [object, undefined];
   getUser: [{ account: string; sync?: boolean }, IMUser | null];
   getHistoryMsgs: [
     Address & { limit: number; lastMsgId?: string; endTime?: number },

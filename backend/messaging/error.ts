@@ -1,0 +1,9 @@
+/** What the service answers a request that it can't grant. */
+export class MessagingError extends Error {
+  constructor(
+    readonly code: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
