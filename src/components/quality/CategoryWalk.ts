@@ -1,4 +1,4 @@
-import { observableRef } from "mobx";
+import { observable, observableRef } from "mobx";
 import { ProjectTypesMap } from "@/components/maps";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
@@ -33,24 +33,36 @@ export class CategoryWalk extends BaseStore {
   /** From the top down to the level that is open. */
   crumbs: Crumb[] = [];
   options: QualityCategory[] = [];
+  /** Not even the top of the tree could be read. */
+  isLost = false;
   private rootName = "";
 
   constructor(private readonly settings: Options) {
     super();
-    this.track({ chosen: observableRef, crumbs: observableRef, options: observableRef });
+    this.track({
+      chosen: observableRef,
+      crumbs: observableRef,
+      options: observableRef,
+      isLost: observable,
+    });
   }
 
   async begin() {
     const { projectId, memoryKey, chooseFirst, onSelect } = this.settings;
     const { selected, breadCrumbs = [] } = appStore.getStorageBreakdown(memoryKey);
     const remembered = (selected ?? {}) as ChosenCategory;
-    this.setState({ chosen: remembered, crumbs: breadCrumbs as Crumb[] });
+    this.setState({
+      chosen: remembered,
+      crumbs: breadCrumbs as Crumb[],
+      isLost: false,
+      loading: true,
+    });
     onSelect(remembered);
     try {
       const { getProject } = await qualityInspectionStore.getFunType(projectId);
       this.rootName = getListLabel(getProject?.funType, ProjectTypesMap) ?? "";
     } catch {
-      this.setState({ loading: false });
+      this.setState({ loading: false, isLost: true });
       showToast("系统出错");
       return;
     }

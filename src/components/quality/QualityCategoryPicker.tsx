@@ -45,6 +45,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
   }, [walk]);
 
   const level = () => {
+    if (walk.isLost) return <RetryView onPress={() => walk.begin()} />;
     if (walk.isFailed()) return <RetryView onPress={() => walk.open(walk.crumbs.at(-1) ?? {})} />;
     if (!walk.loading) {
       return (

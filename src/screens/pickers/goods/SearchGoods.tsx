@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
 import { AuxiliaryTip, RefreshListViewWrap } from "@/components/list";
-import { TimeLoadingForPage } from "@/components/loading";
+import { RetryView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -28,12 +28,19 @@ const Nothing = ({ text }: { text: string }) => (
 function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
   const { type, goodsName, confirm } = params;
   const [store] = useState(() => new GoodsSearchStore(type, goodsName));
+  const [isFailed, setFailed] = useState(false);
   const { searchValue, searchedValue, often, oftenList, resStringArray: found } = store;
   const handOver = (text: string) => confirm?.(text);
 
   const load = useCallback(async () => {
     store.setState({ loading: true });
-    await store.searchOften().catch(dealSysError);
+    setFailed(false);
+    try {
+      await store.searchOften();
+    } catch (failure) {
+      setFailed(true);
+      dealSysError(failure);
+    }
     store.setState({ loading: false });
   }, [store]);
   useEffect(() => {
@@ -79,6 +86,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
       <View style={styles.head}>
         <Title text="常用推荐" />
       </View>
+      {isFailed && <RetryView onPress={load} />}
       {oftenList.length > 0 ? (
         <RefreshListViewWrap
           initDataList={often}
@@ -86,7 +94,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
           renderItem={({ item }) => <ChoiceRow text={item} onPress={() => handOver(item)} />}
         />
       ) : (
-        <Nothing text="暂无常用推荐" />
+        !isFailed && <Nothing text="暂无常用推荐" />
       )}
     </>
   );

@@ -1,0 +1,68 @@
+import { join } from "node:path";
+import type { App } from "./app";
+import type { Walk } from "./walk";
+
+/** Shows the scanner a code from the album, as a camera would see it. */
+async function scan(app: App, picture: string) {
+  const { page } = app;
+  await page.getByRole("tab", { name: "消息" }).click();
+  await page.getByLabel("扫一扫").click();
+  const chooser = page.waitForEvent("filechooser");
+  await app.press("相册");
+  await (await chooser).setFiles(join(__dirname, "pictures", picture));
+}
+
+const walks: Record<string, Walk> = {
+  "codes: a friend's card, and the web console that wants to sign in": async (app) => {
+    const { backend, page } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await scan(app, "friend.png");
+    await app.see("添加成功");
+    const own = "2";
+    const isFriend = backend.db
+      .of("friendships")
+      .find(({ userId, friendId }) => userId === own && friendId === "5");
+    if (!isFriend) throw new Error("They are no friends");
+
+    // The console gets its answer also when the access token has just run out.
+    await scan(app, "console-sign-in.png");
+    await app.see("网页端登录确认");
+    backend.sessions.expire(own);
+    await app.press("登录网页端");
+    await app.see("成功");
+    const granted = backend.db.of("consoleSignIns").get("desk");
+    if (granted?.userId !== own) throw new Error("The console may not sign in");
+    await page.getByRole("tab", { name: "消息" }).waitFor();
+  },
+
+  "the managers on a work face: found by name, trimmed, handed over in order": async (app) => {
+    const { backend, page } = app;
+    const [first, second, third] = backend.db
+      .of("buildChiefs")
+      .filter(({ projectId }) => projectId === "1");
+    if (!first || !second || !third) throw new Error("The demonstration has no managers");
+    const row = (name: string) => page.getByText(name).filter({ visible: true }).first();
+
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("巡视");
+    await app.press("单作业面");
+    await page.getByRole("button", { name: "明细" }).first().click();
+    await row(third.name).click();
+    await row(second.name).click();
+    await page.getByPlaceholder("请输入姓名").fill(first.name);
+    await row(second.name).waitFor({ state: "detached" });
+    await row(first.name).click();
+    await app.press("已选择: 3人");
+    await page.getByLabel(`移除${second.name}`).click();
+    await app.press("确定");
+
+    await row(first.name).waitFor();
+    const text = await page.locator("body").innerText();
+    if (text.includes(second.name)) throw new Error("Somebody who was taken out again is there");
+    if (text.indexOf(third.name) > text.indexOf(first.name)) throw new Error("Out of order");
+  },
+};
+
+export default walks;
