@@ -1,11 +1,15 @@
 import { registerRootComponent } from "expo";
 import { PrivacyGate } from "@/core/app/PrivacyGate";
 import { silenceConsole } from "@/core/app/silence";
+import { keepListsFilling } from "@/platform/listFilling";
 import { showPhoneFrame } from "@/platform/phoneFrame";
+import { watchSharedScript } from "@/platform/sharedScript";
 import { keepSplash } from "@/platform/splash";
 
+watchSharedScript();
 silenceConsole();
 if (!showPhoneFrame()) {
   keepSplash();
+  keepListsFilling();
   registerRootComponent(PrivacyGate);
 }

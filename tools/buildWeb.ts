@@ -1,4 +1,6 @@
 import { execFileSync } from "node:child_process";
+import { readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 
 export const WEB_ROOT = "dist/web";
 
@@ -7,4 +9,13 @@ export function buildWeb() {
   execFileSync("npx", ["expo", "export", "-p", "web", "--output-dir", WEB_ROOT], {
     stdio: ["ignore", "ignore", "inherit"],
   });
+  const path = join(WEB_ROOT, "index.html");
+  writeFileSync(path, postponeShared(readFileSync(path, "utf8")));
 }
+
+/** The script that all screens share comes with the first of them (src/platform/sharedScript.web.ts). */
+const postponeShared = (page: string) =>
+  page.replace(
+    /<script src="([^"]*__common[^"]*)" defer><\/script>/,
+    '<link data-shared-script rel="prefetch" as="script" href="$1">',
+  );

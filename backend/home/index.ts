@@ -98,7 +98,7 @@ export default defineArea({
     },
     userEditPwd: ({ id, newPwd }, { db, userId }) => {
       if (id !== userId) throw notAllowed();
-      return Boolean(db.of("users").update(userId, { password: newPwd }));
+      return db.of("users").update(userId, { password: newPwd });
     },
     userEditAvatar: ({ id, uri }, { db, userId, origin }) => {
       if (id !== userId) throw notAllowed();

@@ -53,7 +53,9 @@ const UserActiveGql = graphql(`
 
 const UpdatePasswordGql = graphql(`
   mutation ($id: String, $newPwd: String) {
-    userEditPwd(id: $id, newPwd: $newPwd)
+    userEditPwd(id: $id, newPwd: $newPwd) {
+      id
+    }
   }
 `);
 

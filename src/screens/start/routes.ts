@@ -1,4 +1,6 @@
 import type { RouteEntry } from "@/core/navigation/routeEntry";
+import AuthLoading from "./AuthLoading";
+import Login from "./Login";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -16,7 +18,8 @@ interface StartRoutes {
 
 /** The way in: routing after a start, sign-in, and the first screen of a user without a company. */
 export const routes: StartRoutes = {
-  AuthLoading: { screen: () => import("./AuthLoading"), header: false },
-  Login: { screen: () => import("./Login"), header: false },
+  // Whoever opens the app sees one of these first: they come with it.
+  AuthLoading: { screen: async () => ({ default: AuthLoading }), header: false },
+  Login: { screen: async () => ({ default: Login }), header: false },
   NewPerson: { screen: () => import("./NewPerson"), header: false },
 };
