@@ -19,9 +19,7 @@ export function StackHeader({ route, options, navigation, back: way }: NativeSta
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.bar}>
-        <View style={styles.side}>
-          {(way || back) && <GoBack navigation={own} back={back} />}
-        </View>
+        <View style={styles.side}>{(way || back) && <GoBack navigation={own} back={back} />}</View>
         <CustomText style={styles.title} numberOfLines={1} accessibilityRole="header">
           {title ?? ""}
         </CustomText>
