@@ -1,6 +1,7 @@
 import { WebSocket } from "ws";
 import { imTokenOf } from "../backend/people/imToken";
 import { MessagingClient } from "../src/platform/messaging/MessagingClient";
+import type { Team } from "../src/platform/messaging/types";
 import type { App } from "./app";
 import type { Walk } from "./walk";
 
@@ -21,6 +22,19 @@ function colleague({ backend, url }: App, mobile: string) {
     });
   });
 }
+
+/** The whole of what the browser keeps, as one text. */
+const keptBy = ({ page }: App) =>
+  page.evaluate(async () => {
+    const values = JSON.stringify({ ...localStorage });
+    // Opening it would make an empty one.
+    if ((await indexedDB.databases()).length === 0) return values;
+    const opening = indexedDB.open("bulk");
+    await new Promise((resolve) => opening.addEventListener("success", resolve));
+    const texts = opening.result.transaction("texts").objectStore("texts").getAll();
+    await new Promise((resolve) => texts.addEventListener("success", resolve));
+    return values + JSON.stringify(texts.result);
+  });
 
 const accountOf = ({ backend }: App, mobile: string) =>
   `u${backend.db.of("users").find((row) => row.mobile === mobile)?.id}`;
@@ -67,6 +81,57 @@ const walks: Record<string, Walk> = {
     await see("已选择: 2人");
     await press("确定");
     await see("周建国、林海燕、李晓东的群聊");
+
+    // What chat settings do, done on the user's other phone.
+    const phone = await colleague(app, "13800000002");
+    const [team] = await new Promise<Team[]>((resolve) =>
+      phone.request("getTeams", {}, (_, teams) => resolve(teams.slice(-1))),
+    );
+    const teamId = team?.teamId ?? "";
+    phone.request("updateInfoInTeam", { teamId, muteTeam: true });
+    await page.reload();
+    await page.getByRole("tab", { name: "消息" }).click();
+    await page.getByLabel("消息免打扰").waitFor();
+    phone.request("removeTeamMembers", { teamId, accounts: [accountOf(app, "13800000002")] });
+    await see("您已被移出此群聊");
+    phone.disconnect();
+  },
+
+  "without a network the tab says so; what was written meanwhile arrives": async (app) => {
+    const { page, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await see("好的，辛苦！");
+    const friend = await colleague(app, "13800000005");
+    await page.context().setOffline(true);
+    await see("连接中");
+    friend.sendText({ scene: "p2p", to: accountOf(app, "13800000002"), text: "塔吊先停一下" });
+    await see("好的，辛苦！");
+    await page.context().setOffline(false);
+    await see("塔吊先停一下");
+    await page.getByText("连接中").waitFor({ state: "detached" });
+    friend.disconnect();
+  },
+
+  "whoever signs in next finds nothing of the last user's chats": async (app) => {
+    const { page, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await see("好的，辛苦！");
+    // Until the histories lie on the device.
+    while (!(await keptBy(app)).includes("中午前回复你")) await page.waitForTimeout(100);
+
+    backend.sessions.revoke(accountOf(app, "13800000002").slice(1));
+    await page.getByRole("tab", { name: "首页" }).click();
+    await page.reload();
+    await app.signIn({ mobile: "13800000001" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await see("申安监理全员群");
+    await page.getByText("好的，辛苦！").waitFor({ state: "detached" });
+    const kept = await keptBy(app);
+    if (/辛苦|中午前回复你/.test(kept)) throw new Error("The last user's chats are still kept");
   },
 };
 

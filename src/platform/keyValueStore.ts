@@ -5,8 +5,4 @@ export const keyValueStore = {
   read: (key: string) => AsyncStorage.getItem(key),
   write: (key: string, text: string) => AsyncStorage.setItem(key, text),
   remove: (key: string) => AsyncStorage.removeItem(key),
-  removeBelow: async (prefix: string) => {
-    const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(keys.filter((key) => key.startsWith(prefix)));
-  },
 };

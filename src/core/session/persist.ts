@@ -16,12 +16,14 @@ export function readStored(text: string | null): Record<string, unknown> {
 
 /**
  * Fills the store's fields with what was saved under the key, and from then on saves them there
- * after every change. Fields that weren't saved keep the store's own values.
+ * after every change. Fields that weren't saved keep the store's own values. What is large and
+ * changes often is written at most once in a `delay` (milliseconds).
  */
 export async function restoreStore<S extends object, F extends keyof S & string>(
   store: S,
   key: string,
   fields: readonly F[],
+  { delay = 0 } = {},
 ) {
   const stored = readStored(await keyValueStore.read(key));
   runInAction(() => {
@@ -32,5 +34,6 @@ export async function restoreStore<S extends object, F extends keyof S & string>
   return reaction(
     () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, toJS(store[field])]))),
     (text) => void keyValueStore.write(key, text).catch(() => {}),
+    { delay },
   );
 }

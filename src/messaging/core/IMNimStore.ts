@@ -6,6 +6,7 @@ import {
   observableShallow,
   runInAction,
 } from "mobx";
+import appStore from "@/core/session/AppStore";
 import { restoreStore } from "@/core/session/persist";
 import type { IMMessage, IMUser, Relation, Session, Team } from "@/platform/messaging/types";
 import { ask } from "./ask";
@@ -56,8 +57,9 @@ export class IMNimStore {
     });
   }
 
-  restore() {
-    return restoreStore(this, "IMNimStore", persistedFields);
+  async restore() {
+    await restoreStore(this, "IMNimStore", persistedFields, { delay: 300 });
+    if (!appStore.token) this.reset();
   }
 
   setConnectStatus(connecting: boolean) {

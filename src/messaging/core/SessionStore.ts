@@ -18,6 +18,10 @@ import P2PStore from "./P2PStore";
 /** A team with what only this device knows of it. */
 export type ChatTeam = Team & { muteTeam?: boolean; isDismissed?: boolean };
 
+/** A team that the user was removed from can't be opened; a dismissed one can still be read. */
+export const isOpenTo = (team?: ChatTeam) =>
+  team?.validToCurrentUser !== false || team.isDismissed === true;
+
 interface UserData {
   sessionList: readonly Session[];
   teamList: readonly ChatTeam[];
@@ -72,13 +76,23 @@ export class SessionStore extends BaseIMAction {
     const muted = new Set(this.p2pMuteList.map(({ account }) => account));
     const teams = new Map(this.teamList.map((team) => [team.teamId, team]));
     return this.sessionList
-      .filter(({ scene, to }) => (scene === "p2p" ? !muted.has(to) : counts(teams.get(to))))
+      .filter(({ scene, to }) => {
+        if (scene === "p2p") return !muted.has(to);
+        const team = teams.get(to);
+        return isOpenTo(team) && counts(team);
+      })
       .reduce((sum, { unread }) => sum + (unread || 0), 0);
   }
 
   /** Brings back what the device keeps; from then on the icon's badge follows. */
   async restore() {
-    await restoreStore(this, "SessionStore", ["userData"]);
+    await restoreStore(this, "SessionStore", ["userData"], { delay: 300 });
+    // Nobody's chats outlast a sign-out that the end of the app cut short.
+    if (appStore.token) this.checkUser(appStore.userId);
+    else {
+      this.empty();
+      P2PStore.empty();
+    }
     reaction(
       () => this.allUnReadNumber,
       (count) => void setIconBadge(count),
@@ -86,10 +100,11 @@ export class SessionStore extends BaseIMAction {
     );
   }
 
-  /** Starts a record for a user who has none. */
+  /** From now on the record is this user's alone; one who has none starts with nothing. */
   checkUser(userId: string) {
+    if (Object.keys(this.userData).some((id) => id !== userId)) P2PStore.empty();
     runInAction(() => {
-      this.userData = { ...this.userData, [userId]: { ...this.userData[userId] } };
+      this.userData = { [userId]: { ...this.userData[userId] } };
     });
   }
 

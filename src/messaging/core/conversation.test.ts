@@ -3,7 +3,7 @@ import http from "node:http";
 import { WebSocket } from "ws";
 import appStore from "@/core/session/AppStore";
 import type { User } from "@/core/session/records";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { bulkStore } from "@/platform/bulkStore";
 import { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type { IMMessage } from "@/platform/messaging/types";
 import { imTokenOf } from "../../../backend/people/imToken";
@@ -19,6 +19,15 @@ let mockUrl = "";
 jest.mock("./connectOptions", () => ({
   connectOptions: () => ({ url: `${mockUrl}/messaging`, appKey: "" }),
 }));
+jest.mock("@/platform/bulkStore", () => {
+  const kept = new Map<string, string>();
+  const bulkStore = {
+    read: async (key: string) => kept.get(key) ?? null,
+    write: async (key: string, text: string) => void kept.set(key, text),
+    clear: async () => kept.clear(),
+  };
+  return { bulkStore };
+});
 jest.mock("@/platform/fileBody", () => ({ fileBody: async () => new Blob(["picture"]) }));
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
@@ -156,13 +165,13 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
   await pause(600);
   expect(report).not.toHaveBeenCalled();
   expect(P2PStore.msgs[chat]).toBeUndefined();
-  expect(await keyValueStore.read(`IMMessages/1/${chat}`)).toBeNull();
+  expect(await bulkStore.read(`1/${chat}`)).toBeNull();
 });
 
 test("what was on its way when the app ended counts as failed", async () => {
   appStore.setUser({ ...({} as User), userId: "9" });
   const pending = { idClient: "fake", sessionId: chat, type: "text", sending: true, time: 1 };
-  await keyValueStore.write(`IMMessages/9/${chat}`, JSON.stringify([pending]));
+  await bulkStore.write(`9/${chat}`, JSON.stringify([pending]));
   P2PStore.getLocalHistory(chat);
   await until(() => P2PStore.msgs[chat]?.length);
   expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ idClient: "fake", status: "fail" });

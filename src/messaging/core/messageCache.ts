@@ -1,17 +1,16 @@
-import { keyValueStore } from "@/platform/keyValueStore";
+import { bulkStore } from "@/platform/bulkStore";
 import type { IMMessage } from "@/platform/messaging/types";
 
-const PREFIX = "IMMessages/";
 const PAUSE = 500;
 
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
-const keyOf = (userId: string, sessionId: string) => `${PREFIX}${userId}/${sessionId}`;
+const keyOf = (userId: string, sessionId: string) => `${userId}/${sessionId}`;
 
 /** Messages on the device: one entry for each session, so that a new message writes little. */
 export const messageCache = {
   async read(userId: string, sessionId: string): Promise<IMMessage[]> {
     try {
-      const kept = JSON.parse((await keyValueStore.read(keyOf(userId, sessionId))) ?? "[]");
+      const kept = JSON.parse((await bulkStore.read(keyOf(userId, sessionId))) ?? "[]");
       return Array.isArray(kept) ? kept : [];
     } catch {
       return [];
@@ -24,7 +23,7 @@ export const messageCache = {
     clearTimeout(waiting.get(key));
     const save = () => {
       waiting.delete(key);
-      keyValueStore.write(key, JSON.stringify(list())).catch(() => {});
+      bulkStore.write(key, JSON.stringify(list())).catch(() => {});
     };
     waiting.set(key, setTimeout(save, PAUSE));
   },
@@ -32,6 +31,6 @@ export const messageCache = {
   clear() {
     for (const timer of waiting.values()) clearTimeout(timer);
     waiting.clear();
-    return keyValueStore.removeBelow(PREFIX).catch(() => {});
+    return bulkStore.clear().catch(() => {});
   },
 };

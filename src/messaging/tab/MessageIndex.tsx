@@ -15,6 +15,7 @@ import P2PStore from "@/messaging/core/P2PStore";
 import SessionStore from "@/messaging/core/SessionStore";
 import { Alert } from "@/platform/alert";
 import { askForCamera } from "@/platform/mediaPicker";
+import type { Session } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
 import { AddMenu } from "./AddMenu";
 import { type ChosenUser, groupOptions } from "./groupOptions";
@@ -53,6 +54,8 @@ const startGroup = (navigation: Navigation) =>
     type: "user",
     confirm: (users: ChosenUser[]) => createGroup(navigation, users),
   });
+
+const deleteSession = (session: Session) => void SessionStore.deleteSession(session);
 
 /** The message tab: all sessions of the user, and the ways to people. */
 export default observer(({ navigation }: ScreenProps<"Index">) => {
@@ -102,7 +105,7 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
         </View>
       </View>
       {SessionStore.sessionList.length > 0 ? (
-        <SessionSwipeList deleteSession={(session) => void SessionStore.deleteSession(session)} />
+        <SessionSwipeList deleteSession={deleteSession} />
       ) : (
         <EmptyView text="暂时没有最新消息" />
       )}

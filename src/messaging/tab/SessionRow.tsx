@@ -9,10 +9,12 @@ import { parseJson } from "@/core/utils/json";
 import { getPixel } from "@/core/utils/metrics";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import { sessionMsg } from "@/messaging/core/messageTexts";
-import SessionStore, { type ChatTeam } from "@/messaging/core/SessionStore";
+import SessionStore, { type ChatTeam, isOpenTo } from "@/messaging/core/SessionStore";
 import { formatDate } from "@/messaging/core/sessionTime";
 import type { Session } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
+
+export const ROW_HEIGHT = getPixel(72);
 
 const REMOVED = "您已被移出此群聊";
 const groupTags: Record<string, string> = { project: "项目", company: "企业" };
@@ -27,14 +29,13 @@ function tagOf(team?: ChatTeam) {
 function describe({ scene, to, lastMsg }: Session) {
   if (scene === "team") {
     const team = SessionStore.teamOf(to);
-    const isValid = team?.validToCurrentUser !== false || team.isDismissed === true;
     return {
       name: team?.name ?? "",
       avatar: team?.avatar,
       tag: tagOf(team),
       isMuted: team?.muteTeam === true,
       isDismissed: team?.isDismissed === true,
-      isValid,
+      isValid: isOpenTo(team),
     };
   }
   const user = IMNimStore.userInfos[to];
@@ -130,7 +131,7 @@ export const SessionRow = observer(({ session, round }: Props) => {
 
 const styles = StyleSheet.create({
   row: {
-    height: getPixel(72),
+    height: ROW_HEIGHT,
     flexDirection: "row",
     alignItems: "center",
     paddingLeft: getPixel(16),

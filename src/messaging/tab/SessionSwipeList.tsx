@@ -1,12 +1,19 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { FlatList, RefreshControl } from "react-native";
+import { addListener } from "@/core/utils/events";
 import SessionStore from "@/messaging/core/SessionStore";
 import type { Session } from "@/platform/messaging/types";
-import { SessionRow } from "./SessionRow";
+import { ROW_HEIGHT } from "./SessionRow";
 import { SwipeRow } from "./SwipeRow";
 
 const REFRESH_TIME = 500;
+
+const placeOf = (_: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+  index,
+});
 
 interface Props {
   deleteSession: (session: Session) => void;
@@ -18,33 +25,33 @@ export const SessionSwipeList = observer(({ deleteSession }: Props) => {
   const [round, setRound] = useState(0);
   const [refreshing, setRefreshing] = useState(false);
 
-  const close = () => setOpenId(null);
-  const refresh = () => {
+  const refresh = useCallback(() => {
     setRefreshing(true);
     setRound((last) => last + 1);
     void SessionStore.getTeams([]);
     setTimeout(() => setRefreshing(false), REFRESH_TIME);
-  };
+  }, []);
+  useEffect(() => addListener("refreshSession", refresh).remove, [refresh]);
 
   return (
     <FlatList
       data={SessionStore.sessionList}
       keyExtractor={({ id }) => id}
+      getItemLayout={placeOf}
+      initialNumToRender={12}
+      windowSize={7}
       extraData={`${openId} ${round}`}
-      onScrollBeginDrag={close}
+      onScrollBeginDrag={() => setOpenId(null)}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       renderItem={({ item }) => (
         <SwipeRow
+          session={item}
+          round={round}
           isOpen={openId === item.id}
-          onOpen={() => setOpenId(item.id)}
-          onClose={close}
-          onDelete={() => {
-            close();
-            deleteSession(item);
-          }}
-        >
-          <SessionRow session={item} round={round} />
-        </SwipeRow>
+          isAnyOpen={openId !== null}
+          setOpenId={setOpenId}
+          deleteSession={deleteSession}
+        />
       )}
     />
   );

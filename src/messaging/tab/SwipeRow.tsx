@@ -1,25 +1,31 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { memo, useEffect, useRef, useState } from "react";
 import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import type { Session } from "@/platform/messaging/types";
+import { SessionRow } from "./SessionRow";
 
 const ACTION_WIDTH = getPixel(75);
 
 interface Props {
+  session: Session;
+  /** Changes when everything is to be read again. */
+  round: number;
   isOpen: boolean;
-  /** Says that this row is being opened, so that another one closes. */
-  onOpen: () => void;
-  onClose: () => void;
-  onDelete: () => void;
-  children: ReactNode;
+  /** A row is open, this one or another: a tap anywhere closes it first. */
+  isAnyOpen: boolean;
+  /** At most one row is open; null closes it. */
+  setOpenId: (id: string | null) => void;
+  deleteSession: (session: Session) => void;
 }
 
-/** A row that a swipe to the left pushes aside, to delete it. */
-export function SwipeRow({ isOpen, onOpen, onClose, onDelete, children }: Props) {
+/** A session's row, which a swipe to the left pushes aside to delete it. */
+export const SwipeRow = memo((props: Props) => {
+  const { session, round, isOpen, isAnyOpen, setOpenId, deleteSession } = props;
   const offset = useRef(new Animated.Value(0)).current;
-  const latest = useRef({ isOpen, onOpen, onClose });
-  latest.current = { isOpen, onOpen, onClose };
+  const latest = useRef(props);
+  latest.current = props;
 
   const settle = (opens: boolean) =>
     Animated.spring(offset, {
@@ -30,7 +36,7 @@ export function SwipeRow({ isOpen, onOpen, onClose, onDelete, children }: Props)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the row's state moves it
   useEffect(() => settle(isOpen), [isOpen]);
 
-  const drag = useRef(
+  const [drag] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 2 && (dx < 0 || latest.current.isOpen),
@@ -41,13 +47,12 @@ export function SwipeRow({ isOpen, onOpen, onClose, onDelete, children }: Props)
       onPanResponderRelease: (_, { dx }) => {
         const opens = dx < -ACTION_WIDTH / 3;
         settle(opens);
-        if (opens) latest.current.onOpen();
-        else latest.current.onClose();
+        latest.current.setOpenId(opens ? latest.current.session.id : null);
       },
       onPanResponderTerminate: () => settle(latest.current.isOpen),
       onPanResponderTerminationRequest: () => false,
     }),
-  ).current;
+  );
 
   return (
     <View>
@@ -55,7 +60,10 @@ export function SwipeRow({ isOpen, onOpen, onClose, onDelete, children }: Props)
         accessibilityRole="button"
         aria-hidden={!isOpen}
         style={styles.action}
-        onPress={onDelete}
+        onPress={() => {
+          setOpenId(null);
+          deleteSession(session);
+        }}
       >
         <CustomText style={styles.actionText}>删除</CustomText>
       </Pressable>
@@ -63,11 +71,18 @@ export function SwipeRow({ isOpen, onOpen, onClose, onDelete, children }: Props)
         style={[styles.row, { transform: [{ translateX: offset }] }]}
         {...drag.panHandlers}
       >
-        {children}
+        <SessionRow session={session} round={round} />
+        {isAnyOpen && (
+          <Pressable
+            accessibilityLabel="收起"
+            style={StyleSheet.absoluteFill}
+            onPress={() => setOpenId(null)}
+          />
+        )}
       </Animated.View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   action: {

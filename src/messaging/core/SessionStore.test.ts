@@ -1,0 +1,52 @@
+import appStore from "@/core/session/AppStore";
+import type { User } from "@/core/session/records";
+import type { Session } from "@/platform/messaging/types";
+import { SessionStore } from "./SessionStore";
+
+const sessionOf = (id: string, fields: Partial<Session> = {}): Session => {
+  const [scene, to] = id.split("-") as [Session["scene"], string];
+  return { id, scene, to, unread: 1, updateTime: 1, ...fields };
+};
+
+let store: SessionStore;
+beforeEach(() => {
+  appStore.setUser({ ...({} as User), userId: "1" });
+  store = new SessionStore();
+  store.checkUser("1");
+});
+
+test("the badges count only what can be opened and isn't muted", () => {
+  const team = { name: "", owner: "u1" };
+  store.userData = {
+    1: {
+      p2pMuteList: [{ account: "muted" }],
+      teamList: [
+        { ...team, teamId: "plain" },
+        { ...team, teamId: "muted", muteTeam: true },
+        { ...team, teamId: "left", validToCurrentUser: false },
+        { ...team, teamId: "dismissed", validToCurrentUser: false, isDismissed: true },
+      ],
+    },
+  };
+  const ids = ["p2p-a", "p2p-muted", "team-plain", "team-muted", "team-left", "team-dismissed"];
+  store.mergeSession([...ids, "team-unknown"].map((id) => sessionOf(id)));
+  expect(store.newMsgCount).toBe(3);
+  expect(store.allUnReadNumber).toBe(4);
+});
+
+test("an answer that comes late replaces nothing newer", () => {
+  store.mergeSession(sessionOf("p2p-a", { unread: 2, updateTime: 20 }));
+  store.mergeSession([sessionOf("p2p-a", { updateTime: 10 }), sessionOf("p2p-b")]);
+  expect(store.sessionList.map(({ id, unread }) => [id, unread])).toEqual([
+    ["p2p-a", 2],
+    ["p2p-b", 1],
+  ]);
+  store.mergeSession(sessionOf("p2p-a", { unread: 0, updateTime: 20 }));
+  expect(store.sessionList[0]?.unread).toBe(0);
+});
+
+test("another user's record doesn't stay on the device", () => {
+  store.mergeSession(sessionOf("p2p-a"));
+  store.checkUser("2");
+  expect(Object.keys(store.userData)).toEqual(["2"]);
+});
