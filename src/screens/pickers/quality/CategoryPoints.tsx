@@ -1,13 +1,12 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
 import { EmptyView, LocalLoading, useLoad } from "@/components/loading";
 import { type ChosenCategory, QualityCategoryPicker } from "@/components/quality";
 import qualityInspectionStore, {
   type QualityPoint,
 } from "@/components/quality/QualityInspectionStore";
 import { itemsOf } from "@/core/data/graphql";
-import { PointGroup } from "./PointGroup";
 import type { Choice } from "./PointRow";
+import { PointSections } from "./PointSections";
 
 interface Props {
   projectId: string;
@@ -17,6 +16,7 @@ interface Props {
 }
 
 const noPoints: QualityPoint[] = [];
+const isMain = ({ isMaster }: QualityPoint) => isMaster === true;
 
 /** The check points of a category, main-control items first. */
 export function CategoryPoints({ projectId, type, engineerName, choice }: Props) {
@@ -41,20 +41,15 @@ export function CategoryPoints({ projectId, type, engineerName, choice }: Props)
         {points.length === 0 ? (
           <EmptyView text={pointId ? "暂无匹配数据" : "暂无内容, 请选择节点"} />
         ) : (
-          <ScrollView key={pointId}>
-            <PointGroup
-              opened
-              title="主控项"
-              points={points.filter(({ isMaster }) => isMaster)}
-              choice={choice}
-            />
-            <PointGroup
-              opened
-              title="一般项"
-              points={points.filter(({ isMaster }) => !isMaster)}
-              choice={choice}
-            />
-          </ScrollView>
+          <PointSections
+            key={pointId}
+            opened
+            sections={[
+              { key: "master", title: "主控项", points: points.filter(isMain) },
+              { key: "general", title: "一般项", points: points.filter((point) => !isMain(point)) },
+            ]}
+            choice={choice}
+          />
         )}
       </LocalLoading>
     </>

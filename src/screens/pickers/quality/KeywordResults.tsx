@@ -1,12 +1,10 @@
-import { ScrollView } from "react-native";
-import { PanelDivider } from "@/components/form";
 import { AuxiliaryTip } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import { itemsOf } from "@/core/data/graphql";
 import { furtherPoints } from "./furtherPoints";
-import { PointGroup } from "./PointGroup";
-import { type Choice, PointRow } from "./PointRow";
+import type { Choice } from "./PointRow";
+import { PointSections } from "./PointSections";
 
 interface Props {
   projectId: string;
@@ -30,20 +28,17 @@ export function KeywordResults({ projectId, funType, keyword, choice }: Props) {
       {nodes.length + points.length === 0 ? (
         <AuxiliaryTip text={keyword} />
       ) : (
-        <ScrollView>
-          {nodes.map((node) => (
-            <PointGroup
-              key={node.id}
-              title={node.name ?? ""}
-              points={itemsOf(node.qualityList)}
-              choice={choice}
-            />
-          ))}
-          <PanelDivider />
-          {points.map((point) => (
-            <PointRow key={point.id} point={point} choice={choice} lines={2} />
-          ))}
-        </ScrollView>
+        <PointSections
+          sections={[
+            ...nodes.map(({ id, name, qualityList }) => ({
+              key: id ?? "",
+              title: name ?? "",
+              points: itemsOf(qualityList),
+            })),
+            { key: "further", points },
+          ]}
+          choice={choice}
+        />
       )}
     </LocalLoading>
   );
