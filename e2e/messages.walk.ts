@@ -88,6 +88,7 @@ const walks: Record<string, Walk> = {
       phone.request("getTeams", {}, (_, teams) => resolve(teams.slice(-1))),
     );
     const teamId = team?.teamId ?? "";
+    if (team?.memberNum !== 3) throw new Error("Not everybody chosen was invited");
     phone.request("updateInfoInTeam", { teamId, muteTeam: true });
     await page.reload();
     await page.getByRole("tab", { name: "消息" }).click();

@@ -19,3 +19,9 @@ test("knows where a month ends", () => {
   expect(Im.getCurrentMonthLast(new Date(2026, 11, 31))).toBe("2026-12-31");
   expect(Im.getCurrentMonthFirst(new Date(2026, 11, 31))).toBe("2026-12-01");
 });
+
+test("copies a record that holds itself", () => {
+  const session = { id: "p2p-u1", self: {} };
+  session.self = session;
+  expect(Im.simpleClone(session)).toEqual({ id: "p2p-u1" });
+});

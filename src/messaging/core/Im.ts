@@ -13,6 +13,18 @@ function dayOfMonth(value: DateLike, months: number, day: number) {
 export const getCurrentMonthFirst = (date: DateLike = Date.now()) => dayOfMonth(date, 0, 1);
 export const getCurrentMonthLast = (date: DateLike = Date.now()) => dayOfMonth(date, 1, 0);
 
+/** A copy by way of JSON. What occurs again, in a circle for instance, is there the first time only. */
+function simpleClone<T>(value: T): T {
+  const seen = new Set<unknown>();
+  const text = JSON.stringify(value, (_, part) => {
+    if (typeof part !== "object" || part === null) return part;
+    if (seen.has(part)) return undefined;
+    seen.add(part);
+    return part;
+  });
+  return text === undefined ? value : JSON.parse(text);
+}
+
 /** What messaging records say, in words. */
 export const Im = {
   formatDate,
@@ -25,6 +37,7 @@ export const Im = {
   parseCustomMsg,
   parseSession,
   sessionMsg,
+  simpleClone,
   stringifyDate,
   uuid,
 };

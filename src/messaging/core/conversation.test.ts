@@ -12,6 +12,7 @@ import IMLinkAction from "./IMLinkAction";
 import IMNimStore from "./IMNimStore";
 import { Im } from "./Im";
 import { ImConfig } from "./ImConfig";
+import MessageStore from "./MessageStore";
 import P2PStore from "./P2PStore";
 import SessionStore from "./SessionStore";
 
@@ -145,6 +146,43 @@ test("a lost connection loses nothing and doubles nothing", async () => {
   await until(() => !IMNimStore.connecting);
   await P2PStore.sendTextMsg({ ...to, text: "三" });
   expect(texts().slice(0, 3)).toEqual(["三", "二", "一"]);
+});
+
+test("a conversation opens without a gap, however much was written meanwhile", async () => {
+  await signIn("1");
+  const friend = await other();
+  clients.push(friend);
+  P2PStore.getLocalHistory(chat);
+  P2PStore.setChatroomReady(true);
+  await P2PStore.sendTextMsg({ ...to, text: "先走了" });
+  P2PStore.setChatroomReady(false);
+  for (let place = 1; place <= 230; place += 1) {
+    friend.sendText({ scene: "p2p", to: "u1", text: String(place) });
+  }
+  await until(() => SessionStore.sessionList[0]?.unread === 230);
+  expect(texts()[0]).toBe("先走了");
+
+  P2PStore.setChatroomReady(true);
+  // Read on another phone already, so that nothing counts as new here.
+  await P2PStore.getHistoryMsgs(chat, 100, "p2p");
+  const written = Array.from({ length: 230 }, (_, place) => String(230 - place));
+  expect(texts().slice(0, 231)).toEqual([...written, "先走了"]);
+});
+
+test("the open session pages back to its start; a recalled message leaves a line", async () => {
+  await signIn("1");
+  for (const text of ["甲", "乙", "丙"])
+    await P2PStore.sendTextMsg({ ...to, sessionId: "p2p-u5", to: "u5", text });
+  const shown = () => MessageStore.sessionMsgs.map(({ text, tip }) => text ?? tip);
+  IMNimStore.reset();
+  await MessageStore.nextPage("p2p-u5");
+  expect(shown().slice(-3)).toEqual(["甲", "乙", "丙"]);
+  await expect(MessageStore.nextPage("p2p-u5")).rejects.toBe("暂无更多消息");
+  expect(MessageStore.refresh).toBe(false);
+
+  MessageStore.deleteMsg(MessageStore.sessionMsgs.at(-1) as IMMessage);
+  await until(() => shown().at(-1) === "你撤回了一条消息");
+  expect(shown().slice(-3)).toEqual(["甲", "乙", "你撤回了一条消息"]);
 });
 
 test("the next user of the phone finds nothing, on screen or in storage", async () => {

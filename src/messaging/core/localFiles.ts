@@ -3,10 +3,15 @@ import { pathStep } from "@/core/utils/pathStep";
 import { keptFiles } from "@/platform/keptFiles";
 import type { IMMessage } from "@/platform/messaging/types";
 
-/** Where the file of a message lies on the device. */
-export const localPathOf = ({ sessionId, idClient, file }: IMMessage) => [
+/** Where the files of a conversation lie on the device. */
+export const localFolderOf = (sessionId: string) => [
   pathStep(appStore.userId),
   pathStep(sessionId),
+];
+
+/** Where the file of a message lies on the device. */
+export const localPathOf = ({ sessionId, idClient, file }: IMMessage) => [
+  ...localFolderOf(sessionId),
   pathStep(file?.name) || pathStep(idClient),
 ];
 
