@@ -114,6 +114,17 @@ export class PStore extends BaseStore {
     });
   }
 
+  /** The same, unless the store holds this project's already. */
+  async needHiddenDangers(projectId: string) {
+    if (!this.isLoaded(projectId, "hiddenDangers")) await this.getHiddenDangers(projectId);
+  }
+
+  async needDangerousEngineers(projectId: string) {
+    if (!this.isLoaded(projectId, "dangerousEngineers")) {
+      await this.getDangerousEngineersHiddenDanger(projectId);
+    }
+  }
+
   getDangerousEngineersHiddenDanger(projectId: string) {
     return this.load({
       name: "dangerousEngineers",

@@ -18,6 +18,8 @@ interface Props {
   onChange: (text: string) => void;
   /** What to offer for a text; the newest answer counts. */
   search: (text: string) => Promise<readonly string[]>;
+  /** What is there to choose anyway; entries that hold the text follow what was found. */
+  known?: readonly string[];
   /** The input row, given what it has to report. */
   children: (events: InputEvents) => ReactNode;
 }
@@ -28,7 +30,7 @@ const MOST = getPixel(200);
 const PRESS = 250;
 
 /** A text row that offers what was entered before, in a list under it. */
-export function Suggested({ text, onChange, search, children }: Props) {
+export function Suggested({ text, onChange, search, known = [], children }: Props) {
   const id = useId();
   const host = useContext(SuggestionContext);
   const latest = useRef(host);
@@ -42,13 +44,14 @@ export function Suggested({ text, onChange, search, children }: Props) {
     host.open(id, row.current);
     asked.current += 1;
     const mine = asked.current;
+    const names = typed ? known.filter((name) => name.includes(typed)) : [];
     try {
-      const names = await search(typed);
-      if (mine === asked.current) setFound(names);
+      names.unshift(...(await search(typed)));
     } catch (failure) {
       // Without a network one types on, untold at every letter.
       if (toSystemError(failure).code !== ErrorCode.ConnectWrong) dealSysError(failure);
     }
+    if (mine === asked.current) setFound([...new Set(names)]);
   };
   const close = () => {
     if (latest.current.active === id) latest.current.close();

@@ -1,10 +1,14 @@
-import { useState } from "react";
+import { observer } from "mobx-react";
+import { useEffect, useState } from "react";
 import { CustomText } from "@/components/basic";
 import { PanelRadio, PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
+import qualityStore from "@/components/quality/QualityInspectionStore";
 import { EditorPage, passes, Suggested } from "@/components/record";
-import pStore from "@/components/record/PStore";
+import pStore, { type HiddenDanger } from "@/components/record/PStore";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
 import type { CheckPoint } from "./workFace";
 
 const results = [
@@ -12,17 +16,19 @@ const results = [
   { label: "不通过", value: false },
 ];
 
-/** The check points of the project's danger library that hold a text. */
-const libraryPoints = (text: string) =>
-  pStore.hiddenDangers
-    .flatMap((danger) => danger.checkItems ?? [])
-    .flatMap((item) => item?.checkPoints ?? [])
-    .map((point) => point?.name ?? "")
-    .filter((name) => name.includes(text));
+type Named = { name: string | null } | null;
+const namesOf = (list: readonly Named[] | null) => itemsOf(list).map(({ name }) => name ?? "");
+
+/** The check points of a danger library. */
+const dangerPoints = (dangers: readonly HiddenDanger[]) =>
+  dangers
+    .flatMap((danger) => itemsOf(danger.checkItems))
+    .flatMap((item) => namesOf(item.checkPoints));
 
 /** One check point: what was looked at, and whether it passed. */
-export default function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
-  const { checkItem, checkIndex, typeList, cb } = params;
+function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
+  const { checkItem, checkIndex, typeList, scope = projectScope(), cb } = params;
+  const { projectId } = scope;
   const [point, setPoint] = useState<CheckPoint>(() => ({
     ...checkItem,
     isPass: checkItem.isPass === true,
@@ -31,11 +37,19 @@ export default function AddPoint({ navigation, params }: ScreenProps<"AddPoint">
   const name = point.name ?? "";
   const rename = (text: string) => setPoint((now) => ({ ...now, name: text }));
 
-  const search = async (text: string) => {
-    const kind = typeList ? "PatrolQualityCheckPoint" : "PatrolSafetyCheckPoint";
-    const recent = await pStore.searchRecentPatrolByKey(text, kind);
-    return [...new Set([...recent, ...(typeList || !text ? [] : libraryPoints(text))])];
-  };
+  // Points that were chosen from the quality library have their kind, and their name, already.
+  const wantsQuality = typeList !== undefined && !checkItem.type;
+  const [qualityPoints, setQualityPoints] = useState<string[]>([]);
+  useEffect(() => {
+    if (!typeList) pStore.needHiddenDangers(projectId).catch(() => {});
+    if (!wantsQuality) return;
+    qualityStore
+      .getProjectQualityInspectionList({ projectId, pointId: "", type: "Material" })
+      .then((answer) => setQualityPoints(namesOf(answer.getProjectQualityInspectionList)))
+      .catch(() => {});
+  }, [projectId, typeList, wantsQuality]);
+
+  const kind = typeList ? "PatrolQualityCheckPoint" : "PatrolSafetyCheckPoint";
   const submit = () => {
     if (!passes([[!name, "请输入检查点名称!"]])) return;
     cb(point, checkIndex);
@@ -44,7 +58,12 @@ export default function AddPoint({ navigation, params }: ScreenProps<"AddPoint">
 
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <Suggested text={name} onChange={rename} search={search}>
+      <Suggested
+        text={name}
+        onChange={rename}
+        search={(text) => pStore.searchRecentPatrolByKey(text, kind, scope)}
+        known={typeList ? qualityPoints : dangerPoints(pStore.hiddenDangers)}
+      >
         {(events) => (
           <PanelSlot {...events} title="检查点" required multiline value={name}>
             {point.item ? <CustomText style={rowStyles.title}>【{point.item}】</CustomText> : null}
@@ -60,3 +79,5 @@ export default function AddPoint({ navigation, params }: ScreenProps<"AddPoint">
     </EditorPage>
   );
 }
+
+export default observer(AddPoint);

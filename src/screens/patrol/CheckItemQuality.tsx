@@ -3,6 +3,7 @@ import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { qualityTypeMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
+import type { ProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { AddLine } from "./AddLine";
 import { CheckPointRow } from "./CheckPointRow";
@@ -12,6 +13,7 @@ type Points = readonly CheckPoint[];
 
 interface Props {
   points: Points;
+  scope: ProjectScope;
   onChange: (change: (points: Points) => Points) => void;
 }
 
@@ -21,7 +23,7 @@ const typeList = qualityTypeMap
   .map(({ value, label }) => ({ value, label }));
 
 /** The quality points of a work face, from the project's library or added by hand. */
-export function CheckItemQuality({ points, onChange }: Props) {
+export function CheckItemQuality({ points, scope, onChange }: Props) {
   const navigation = useNavigation();
   const add = (more: Points) => onChange((list) => inTypeOrder([...list, ...more]));
   const openLibrary = () =>
@@ -33,6 +35,7 @@ export function CheckItemQuality({ points, onChange }: Props) {
   const edit = (checkItem: CheckPoint, checkIndex: number) =>
     navigation.navigate("AddPoint", {
       typeList,
+      scope,
       checkItem,
       checkIndex,
       cb: (point) =>

@@ -1,44 +1,47 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
+import type { UploadItem } from "@/components/media";
 import { askToDelete } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
+import type { RouteParams } from "@/core/navigation/navigation";
+import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { AddLine } from "./AddLine";
 import { CheckSwitch } from "./CheckSwitch";
+import { levelLabel } from "./safetyCheck";
 import type { ChangeFace, SafetyCheck, WorkFace } from "./workFace";
 
 interface Props {
   face: WorkFace;
   change: ChangeFace;
+  scope: ProjectScope;
+  quickPic?: readonly UploadItem[];
 }
 
 /** The danger sources that were looked at on a work face, each checked on a page of its own. */
-export function SafetyChecks({ face, change }: Props) {
+export function SafetyChecks({ face, change, scope, quickPic }: Props) {
   const navigation = useNavigation();
   const { isSafetyCheck, safetyCheckPoint: checks } = face;
 
+  const open = (cb: RouteParams["CheckItemSafety"]["cb"], checkItem?: SafetyCheck) =>
+    navigation.navigate("CheckItemSafety", { checkItem, isEdit: true, scope, quickPic, cb });
   const add = () =>
-    navigation.navigate("CheckItemSafety", {
-      checkItem: [],
-      isEdit: true,
-      cb: (check: SafetyCheck) =>
-        change(({ safetyCheckPoint }) => ({
-          isSafetyCheck: true,
-          safetyCheckPoint: [...safetyCheckPoint, check],
-        })),
-    });
-  const edit = (checkItem: SafetyCheck, checkItemIndex: number) =>
-    navigation.navigate("CheckItemSafety", {
-      checkItem,
-      checkItemIndex,
-      isEdit: true,
-      cb: (check: SafetyCheck, index: number) =>
+    open((check) =>
+      change(({ safetyCheckPoint }) => ({
+        isSafetyCheck: true,
+        safetyCheckPoint: [...safetyCheckPoint, check],
+      })),
+    );
+  const edit = (old: SafetyCheck, index: number) =>
+    open(
+      (check) =>
         change(({ safetyCheckPoint }) => ({
           safetyCheckPoint: safetyCheckPoint.with(index, check),
         })),
-    });
+      old,
+    );
   const remove = (index: number) =>
     change(({ safetyCheckPoint }) => ({
       safetyCheckPoint: safetyCheckPoint.filter((_, at) => at !== index),
@@ -98,7 +101,7 @@ function CheckLine({ check, onPress, onDelete }: LineProps) {
         </CustomText>
       </View>
       <CustomText selectable={false} style={styles.counts}>
-        {check.hiddenDangerLevel === "General" ? "一般危险源" : "危大工程"}
+        {levelLabel(check.hiddenDangerLevel)}
       </CustomText>
       <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
     </Pressable>

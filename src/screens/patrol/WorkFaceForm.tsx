@@ -171,7 +171,7 @@ export const WorkFaceForm = observer(({ face, change, scope, quickPic }: Props) 
       <PanelDivider />
       <ProgressCheck face={face} change={change} projectId={projectId} quickPic={quickPic} />
       <PanelDivider />
-      <SafetyChecks face={face} change={change} />
+      <SafetyChecks face={face} change={change} scope={scope} quickPic={quickPic} />
       <PanelDivider />
       <CheckSwitch
         title="质量检查"
@@ -191,6 +191,7 @@ export const WorkFaceForm = observer(({ face, change, scope, quickPic }: Props) 
           />
           <CheckItemQuality
             points={face.qualityCheckPoint}
+            scope={scope}
             onChange={(next) =>
               change((now) => ({ qualityCheckPoint: next(now.qualityCheckPoint) }))
             }

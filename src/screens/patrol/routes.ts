@@ -1,9 +1,10 @@
 import type { UploadItem } from "@/components/media";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
+import type { SingleChoice } from "@/screens/pickers/commonPageParams";
 import type { PatrolParams } from "./patrolFields";
 import type { PatrolBoard } from "./patrolFilter";
-import type { CheckPoint, WorkFace } from "./workFace";
+import type { CheckPoint, SafetyCheck, WorkFace } from "./workFace";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -31,13 +32,27 @@ declare module "@/core/navigation/navigation" {
       quickPic?: readonly UploadItem[];
       cb: (face: WorkFace, index?: number) => void;
     };
+    CheckItemSafety: {
+      /** None for a new check. */
+      checkItem?: SafetyCheck;
+      checkItemIndex?: number;
+      /** The page closes by itself once it has handed the check over. */
+      isEdit?: boolean;
+      scope?: ProjectScope;
+      quickPic?: readonly UploadItem[];
+      cb: (check: SafetyCheck, index?: number) => void;
+    };
+    CheckItemSafetySelect: SingleChoice & {
+      /** Reads the choices anew after one was added elsewhere. */
+      refList?: () => Promise<readonly object[]>;
+    };
     AddPoint: {
       checkItem: CheckPoint;
       /** Its place in the list; -1 for a new one. */
       checkIndex: number;
       /** Given for quality points: the kinds that they may be of. */
       typeList?: readonly { value: string; label: string }[];
-      source?: "safe";
+      scope?: ProjectScope;
       cb: (point: CheckPoint, index: number) => void;
     };
     EditPhotos: { item: UploadItem; cb: (photo: UploadItem) => void };
@@ -49,6 +64,8 @@ export const routes: AreaRoutes<"patrol"> = {
   PatrolSheet: { screen: () => import("./PatrolSheet") },
   AllPatrolRecord: { screen: () => import("./AllPatrolRecord"), title: "更多巡视记录" },
   MultiScope: { screen: () => import("./MultiScope"), title: "作业面" },
+  CheckItemSafety: { screen: () => import("./CheckItemSafety"), title: "安全检查" },
+  CheckItemSafetySelect: { screen: () => import("./CheckItemSafetySelect") },
   AddPoint: { screen: () => import("./AddPoint"), title: "添加检查点" },
   EditPhotos: { screen: () => import("./EditPhotos"), title: "编辑信息" },
 };

@@ -1,0 +1,139 @@
+import { observer } from "mobx-react";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { IconButton } from "@/components/basic";
+import { PanelDivider, PanelInput, PanelSelect } from "@/components/form";
+import { isUploading } from "@/components/media";
+import { EditorPage, passes, Suggested } from "@/components/record";
+import pStore from "@/components/record/PStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { CheckPhotos } from "./CheckPhotos";
+import { DangerPoints } from "./DangerPoints";
+import type { ChosenWork } from "./dangerousWork";
+import { dangerLevels, dangerOf, newSafetyCheck, safetyCheckRules } from "./safetyCheck";
+
+/** The check of one danger source or dangerous work on a work face. */
+function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">) {
+  const { checkItem, checkItemIndex, isEdit, scope = projectScope(), quickPic, cb } = params;
+  const { projectId } = scope;
+  const [check, setCheck] = useState(() => checkItem ?? newSafetyCheck());
+  const change = (fields: Partial<typeof check>) => setCheck((now) => ({ ...now, ...fields }));
+  const isGeneral = check.hiddenDangerLevel === "General";
+  const name = check.hiddenTypeName ?? "";
+
+  useEffect(() => {
+    Promise.all([
+      pStore.needHiddenDangers(projectId),
+      pStore.needDangerousEngineers(projectId),
+    ]).catch(dealSysError);
+  }, [projectId]);
+
+  const chooseLevel = () =>
+    navigation.navigate("CommonPage", {
+      title: "隐患级别",
+      type: "selectSingleType",
+      value: check.hiddenDangerLevel,
+      datasource: dangerLevels,
+      // What was chosen belongs to the level before.
+      onPress: (level: { value?: string }) =>
+        change({ hiddenDangerLevel: level.value, hiddenTypeId: "", hiddenTypeName: "" }),
+    });
+
+  const chooseSource = () =>
+    navigation.navigate("CheckItemSafetySelect", {
+      title: "选择危险源",
+      type: "selectSingleType",
+      value: name,
+      label: "name",
+      idField: "name",
+      datasource: pStore.hiddenDangers,
+      onPress: (danger: { name?: string | null }) => change({ hiddenTypeName: danger.name }),
+    });
+
+  const chooseWork = () => {
+    if (!check.hiddenDangerLevel) {
+      showToast("请选择隐患级别");
+      return;
+    }
+    navigation.push("SelectEngineer", {
+      value: check.hiddenTypeId,
+      projectId,
+      confirm: ({ engineer, label }: ChosenWork) => {
+        change({ hiddenTypeId: engineer.id, hiddenTypeName: label });
+        navigation.navigate("CheckItemSafety", params, navigation.key);
+      },
+    });
+  };
+
+  const submit = () => {
+    if (!passes([[isUploading(check.photos), "上传中，请稍后"], ...safetyCheckRules(check)]))
+      return;
+    cb(isGeneral ? { ...check, hiddenTypeId: name } : check, checkItemIndex);
+    if (isEdit) navigation.goBack();
+  };
+
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelSelect
+        title="隐患级别"
+        required
+        value={getListLabel(check.hiddenDangerLevel, dangerLevels)}
+        onPress={chooseLevel}
+      />
+      {isGeneral ? (
+        <Suggested
+          text={name}
+          onChange={(hiddenTypeName) => change({ hiddenTypeName })}
+          search={(text) => pStore.searchRecentPatrolByKey(text, "PatrolHiddenType", scope)}
+          known={pStore.hiddenDangers.map((danger) => danger.name ?? "")}
+        >
+          {(events) => (
+            <PanelInput
+              {...events}
+              title="危险源类型"
+              required
+              placeholder="请输入"
+              value={name}
+              afterEle={
+                <IconButton
+                  name="search"
+                  label="选择危险源"
+                  size={getPixel(18)}
+                  color={colors.accent}
+                  style={styles.search}
+                  onPress={chooseSource}
+                />
+              }
+            />
+          )}
+        </Suggested>
+      ) : (
+        <PanelSelect title="危险源类型" required value={name} onPress={chooseWork} />
+      )}
+      <PanelDivider />
+      <CheckPhotos
+        photos={check.photos}
+        quickPic={quickPic}
+        onChange={(next) => setCheck((now) => ({ ...now, photos: next(now.photos) }))}
+      />
+      <DangerPoints
+        points={check.point}
+        onChange={(next) => setCheck((now) => ({ ...now, point: next(now.point) }))}
+        danger={dangerOf(check, pStore)}
+        scope={scope}
+        linkText={isGeneral ? "隐患库" : "请选择"}
+        addText="检查点"
+      />
+    </EditorPage>
+  );
+}
+
+export default observer(CheckItemSafety);
+
+const styles = StyleSheet.create({ search: { marginLeft: getPixel(10) } });

@@ -1,0 +1,27 @@
+import { useEffect, useState } from "react";
+import { SingleChoiceList } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { addListener } from "@/core/utils/events";
+
+/** One choice of a list that may grow while it is open. */
+export default function CheckItemSafetySelect({
+  navigation,
+  params,
+}: ScreenProps<"CheckItemSafetySelect">) {
+  const { datasource = [], refList, onPress, ...list } = params;
+  const [choices, setChoices] = useState(datasource);
+  useEffect(() => {
+    const events = addListener("refreshCommonPageList", () => {
+      refList?.().then(setChoices, () => {});
+    });
+    return () => events.remove();
+  }, [refList]);
+  return (
+    <SingleChoiceList
+      {...list}
+      datasource={choices}
+      onPress={onPress && ((choice) => onPress(choice))}
+      cb={() => navigation.goBack()}
+    />
+  );
+}

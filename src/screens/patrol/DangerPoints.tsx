@@ -1,0 +1,79 @@
+import { CustomText } from "@/components/basic";
+import { PanelSlot } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { useNavigation } from "@/core/navigation/context";
+import type { ProjectScope } from "@/core/session/scope";
+import { deepClone } from "@/core/utils/deepClone";
+import { AddLine } from "./AddLine";
+import { CheckPointRow } from "./CheckPointRow";
+import type { CheckPoint } from "./workFace";
+
+type Points = readonly CheckPoint[];
+
+/** What the library page hands back: points under their check items. */
+interface PickedPoints {
+  checkPoint: readonly { name: string; point: Points }[];
+}
+
+interface Props {
+  points: Points;
+  onChange: (change: (points: Points) => Points) => void;
+  /** The danger source or kind of dangerous work whose points can be picked. */
+  danger?: object;
+  scope: ProjectScope;
+  /** The way to those points, and to one of the user's own. */
+  linkText: string;
+  addText: string;
+  /** Takes the place of the way to the library while there is nothing to pick from. */
+  onMissing?: () => void;
+}
+
+/** What was looked at of a danger, and whether it passed. */
+export function DangerPoints({ points, onChange, danger, scope, ...props }: Props) {
+  const navigation = useNavigation();
+  const openLibrary = () =>
+    navigation.navigate("CheckPointAddMore", {
+      type: "check",
+      isDangerous: true,
+      goCheckPoint: false,
+      hiddenDangers: deepClone(danger),
+      cb: ({ checkPoint }: PickedPoints) => {
+        const picked = checkPoint.flatMap((group) =>
+          group.point.map(({ name, isPass }) => ({ item: group.name, name, isPass })),
+        );
+        onChange((list) => [...list, ...picked]);
+      },
+    });
+  const edit = (checkItem: CheckPoint, checkIndex: number) =>
+    navigation.navigate("AddPoint", {
+      checkItem,
+      checkIndex,
+      scope,
+      cb: (point) =>
+        onChange((list) => (checkIndex < 0 ? [...list, point] : list.with(checkIndex, point))),
+    });
+  return (
+    <>
+      <PanelSlot title="检查点" required>
+        <CustomText
+          accessibilityRole="button"
+          style={rowStyles.link}
+          onPress={props.onMissing ?? openLibrary}
+        >
+          {props.linkText}
+        </CustomText>
+      </PanelSlot>
+      {points.map((point, index) => (
+        <CheckPointRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: points have no id and may repeat
+          key={index}
+          point={point}
+          group={point.item}
+          onPress={() => edit(point, index)}
+          onDelete={() => onChange((list) => list.filter((_, at) => at !== index))}
+        />
+      ))}
+      <AddLine text={props.addText} onPress={() => edit({ name: "", isPass: false }, -1)} />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
+import type { Check } from "@/components/record/RecordForm";
+import type { SafetyCheck } from "./workFace";
+
+/** What is checked: a danger source of the project's library, or one of its dangerous works. */
+export const dangerLevels = [
+  { value: "General", label: "一般危险源" },
+  { value: "SeveGreatre", label: "危大工程" },
+];
+
+export const levelLabel = (level: SafetyCheck["hiddenDangerLevel"]) =>
+  level === "General" ? "一般危险源" : "危大工程";
+
+export const newSafetyCheck = (): SafetyCheck => ({ point: [], photos: [] });
+
+interface Library {
+  hiddenDangers: readonly HiddenDanger[];
+  dangerousEngineers: readonly DangerousChoice[];
+}
+
+/** Where the check's points can be taken from; none for a danger source that was only typed. */
+export const dangerOf = (check: SafetyCheck, { hiddenDangers, dangerousEngineers }: Library) =>
+  check.hiddenDangerLevel === "General"
+    ? hiddenDangers.find(({ name }) => name === check.hiddenTypeName)
+    : dangerousEngineers.find(({ hiddenDangerId }) => hiddenDangerId === check.hiddenTypeId);
+
+export function safetyCheckRules(check: SafetyCheck): Check[] {
+  const { hiddenDangerLevel: level, hiddenTypeId, hiddenTypeName, point, photos } = check;
+  return [
+    [!level, "请选择隐患级别"],
+    [!(level === "General" ? hiddenTypeName : hiddenTypeId), "请选择危险源类型"],
+    [point.length === 0, "请添加检查点"],
+    [photos.length === 0, "请添加现场图片"],
+  ];
+}
