@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
-import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
+import { ProblemSeverityMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -18,14 +18,22 @@ interface Props {
   problem: ProblemSummary;
   /** False shows that something is still missing. */
   isComplete?: boolean;
+  /** Of a stored problem; one that is still being written only knows how it is dealt with. */
+  status?: string | null;
   onPress: () => void;
   onDelete?: () => void;
 }
 
+const corrected = { label: "已解决", color: "#A5A5A5" };
+const open = { label: "处理中", color: "#FF8E34" };
+
 /** One problem of a record. Corrected on site counts as solved. */
-export function ProblemCard({ problem, isComplete = true, onPress, onDelete }: Props) {
+export function ProblemCard({ problem, isComplete = true, ...props }: Props) {
+  const { onPress, onDelete } = props;
   const { type, desc, severity, dealType } = problem;
-  const solved = dealType === "Correction";
+  const state =
+    ProblemStatusListMap.find(({ value }) => value === props.status) ??
+    (dealType === "Correction" ? corrected : open);
   return (
     <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>
       <View style={styles.line}>
@@ -62,8 +70,8 @@ export function ProblemCard({ problem, isComplete = true, onPress, onDelete }: P
             color={getListColor(severity, ProblemSeverityMap)}
           />
         ) : null}
-        <CustomText selectable={false} style={[styles.state, solved && styles.solved]}>
-          {solved ? "已解决" : "处理中"}
+        <CustomText selectable={false} style={[styles.state, { color: state.color }]}>
+          {state.label}
         </CustomText>
       </View>
     </Pressable>
@@ -100,8 +108,7 @@ const styles = StyleSheet.create({
   },
   missingText: { fontSize: getPixel(11), color: colors.white },
   desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
-  state: { flex: 1, fontSize: getPixel(13), textAlign: "right", color: "#FF8E34" },
-  solved: { color: "#A5A5A5" },
+  state: { flex: 1, fontSize: getPixel(13), textAlign: "right" },
   empty: {
     height: getPixel(73),
     alignItems: "center",

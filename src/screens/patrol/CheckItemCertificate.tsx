@@ -6,6 +6,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { AddLine } from "./AddLine";
+import { verdictOf } from "./certificateVerdict";
 import type { CertificateResult } from "./workFace";
 
 type Results = readonly CertificateResult[];
@@ -14,12 +15,6 @@ interface Props {
   results: Results;
   onChange: (change: (results: Results) => Results) => void;
 }
-
-const verdicts: Record<string, { text: string; color: string }> = {
-  NotBrought: { text: "未带", color: "#ff8e34" },
-  Normal: { text: "正常", color: colors.green },
-};
-const expired = { text: "过期", color: colors.red };
 
 /** Whose certificates were looked at on a work face, and whether they were in order. */
 export function CheckItemCertificate({ results, onChange }: Props) {
@@ -36,7 +31,7 @@ export function CheckItemCertificate({ results, onChange }: Props) {
   return (
     <>
       {results.map((result, index) => {
-        const verdict = verdicts[result.result ?? ""] ?? expired;
+        const verdict = verdictOf(result);
         return (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: results may repeat

@@ -10,15 +10,16 @@ import {
   DangerousEngineerPatrolCommitGql,
   DangerousEngineerPatrolSaveGql,
   GetDangerousEngineerDetailGql,
-  GetUncommitPatrol,
+  GetProjectPatrol,
   ProjectPatrolCreate,
   ProjectPatrolDelete,
   ProjectPatrolList,
   ProjectPatrolListSelect,
+  SharePatrolGql,
 } from "./patrolGql";
 import { type RecentFace, recentFaces } from "./recentFace";
 
-export type PatrolRecord = NonNullable<ResultOf<typeof GetUncommitPatrol>["getProjectPatrol"]>;
+export type PatrolRecord = NonNullable<ResultOf<typeof GetProjectPatrol>["getProjectPatrol"]>;
 export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];
 export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
 
@@ -121,13 +122,25 @@ export class PatrolStore extends BaseStore {
     if (!this.isLoaded(projectId)) await this.getPatrolSelect(projectId);
   }
 
-  async getProjectPatrol(id: string): Promise<PatrolRecord> {
+  /** A stored sheet, or null once it has been deleted. */
+  async findProjectPatrol(id: string): Promise<PatrolRecord | null> {
     const { getProjectPatrol } = await this.graphClient.queryWrap({
-      query: GetUncommitPatrol,
+      query: GetProjectPatrol,
       variables: { id },
     });
-    if (!getProjectPatrol) throw { code: "NOT_FOUND", message: "该巡视已删除" };
-    return getProjectPatrol;
+    return getProjectPatrol?.deleted ? null : getProjectPatrol;
+  }
+
+  async getProjectPatrol(id: string): Promise<PatrolRecord> {
+    const sheet = await this.findProjectPatrol(id);
+    if (!sheet) throw { code: "NOT_FOUND", message: "该巡视已删除" };
+    return sheet;
+  }
+
+  /** The address of a page that shows the sheet to whoever has it. */
+  async sharePatrol(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: SharePatrolGql, variables: { id } });
+    return answer.sharePatrol;
   }
 
   /** Creates, changes or commits a sheet, as `id` and `isCommit` of the form say. */

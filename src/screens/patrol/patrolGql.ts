@@ -111,12 +111,13 @@ const PatrolWorkFace = graphql(
   [PatrolPhoto],
 );
 
-/** A sheet as the form needs it: with all that it sends back. */
-export const GetUncommitPatrol = graphql(
+/** A sheet with all that its form sends back. */
+export const GetProjectPatrol = graphql(
   `
     query getProjectPatrol($id: String!) {
       getProjectPatrol(id: $id) {
         id
+        deleted
         project {
           id
           name
@@ -301,6 +302,12 @@ export const ProjectPatrolCreate = graphql(`
 export const ProjectPatrolDelete = graphql(`
   mutation projectPatrolDelete($id: String!) {
     projectPatrolDelete(id: $id)
+  }
+`);
+
+export const SharePatrolGql = graphql(`
+  query sharePatrol($id: String!) {
+    sharePatrol(id: $id)
   }
 `);
 

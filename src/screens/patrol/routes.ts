@@ -2,6 +2,7 @@ import type { UploadItem } from "@/components/media";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { SingleChoice } from "@/screens/pickers/commonPageParams";
+import type { CheckedDanger } from "./detail/CheckResults";
 import type { PatrolParams } from "./patrolFields";
 import type { PatrolBoard } from "./patrolFilter";
 import type { CheckPoint, SafetyCheck, WorkFace } from "./workFace";
@@ -24,6 +25,16 @@ declare module "@/core/navigation/navigation" {
           cb?: () => void;
         }
       | undefined;
+    PatrolSheetDetail: {
+      sheetId?: string;
+      /** Shown as the patrol of a dangerous work. */
+      isDangerous?: boolean;
+      /** A dashboard's filter: the sheet is only read. */
+      board?: object;
+      /** "viewCheckItem" shows only the verdicts in `dangers`. */
+      pageType?: string;
+      dangers?: readonly CheckedDanger[];
+    };
     MultiScope: {
       itemForm: WorkFace;
       /** Its place in the patrol's list; none for a new one. */
@@ -63,6 +74,7 @@ export const routes: AreaRoutes<"patrol"> = {
   Patrol: { screen: () => import("./Patrol"), title: "巡视" },
   PatrolSheet: { screen: () => import("./PatrolSheet") },
   AllPatrolRecord: { screen: () => import("./AllPatrolRecord"), title: "更多巡视记录" },
+  PatrolSheetDetail: { screen: () => import("./detail/PatrolSheetDetail") },
   MultiScope: { screen: () => import("./MultiScope"), title: "作业面" },
   CheckItemSafety: { screen: () => import("./CheckItemSafety"), title: "安全检查" },
   CheckItemSafetySelect: { screen: () => import("./CheckItemSafetySelect") },

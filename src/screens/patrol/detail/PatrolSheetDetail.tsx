@@ -1,0 +1,178 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, ProblemArea, ProblemCard } from "@/components/detail";
+import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import patrolStore, { type PatrolRecord } from "../PatrolStore";
+import { CheckResults } from "./CheckResults";
+import { firstPicture } from "./firstPicture";
+import { DangerPointLines } from "./PointLine";
+import { SitePhotos } from "./SitePhotos";
+import { WorkFaceCard } from "./WorkFaceCard";
+
+const share = (sheet: PatrolRecord) =>
+  shareRecord(
+    {
+      title: "巡视",
+      description: `${sheet.range ?? ""}\n发现了${sheet.problems?.length ?? 0}个问题`,
+      thumbnail: firstPicture(sheet),
+    },
+    () => patrolStore.sharePatrol(sheet.id ?? ""),
+  );
+
+/** A submitted patrol to be read; whoever patrolled can change it. */
+export default function PatrolSheetDetail({
+  navigation,
+  params,
+}: ScreenProps<"PatrolSheetDetail">) {
+  const { sheetId, title, isDangerous = false, board, pageType } = params;
+  const isList = pageType === "viewCheckItem";
+  const {
+    data: sheet,
+    reload,
+    ...state
+  } = useLoad(async () => (sheetId ? patrolStore.findProjectPatrol(sheetId) : null), sheetId);
+
+  useEffect(() => {
+    if (!title) navigation.setParams({ title: "巡视记录详情" });
+  }, [navigation, title]);
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
+
+  useEffect(() => {
+    if (!sheet) {
+      navigation.setParams({ headerRight: null });
+      return;
+    }
+    const me = sheet.project?.myMember?.id;
+    const mayEdit = Boolean(me) && me === sheet.patrolMan?.memberId && !board && !isList;
+    const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
+    const options = ["分享给微信好友", ...(mayEdit ? ["编辑"] : [])];
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore actionOptions={options} actionEvents={[() => void share(sheet), edit]} />
+      ),
+    });
+  }, [navigation, sheet, sheetId, isDangerous, board, isList]);
+
+  if (isList) return <CheckResults dangers={params.dangers ?? []} />;
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {sheet ? (
+          <ScrollView>
+            <Sheet sheet={sheet} isDangerous={isDangerous} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="该巡视已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface SheetProps {
+  sheet: PatrolRecord;
+  isDangerous: boolean;
+}
+
+function Sheet({ sheet, isDangerous }: SheetProps) {
+  const navigation = useNavigation();
+  const { weather, desc } = sheet;
+  const faces = itemsOf(sheet.workFace);
+  const problems = itemsOf(sheet.problems);
+  const [first] = faces;
+  const check = first?.safetyCheckPoint?.[0];
+  const work = check?.dangerousEngineer;
+  const units = itemsOf(work?.unitEngineers).map((unit) => unit.name);
+  const minute = (time: string | null) => time?.slice(0, 16) ?? "";
+  return (
+    <>
+      <ProjectWeather
+        id={sheet.project?.id ?? undefined}
+        date={sheet.startDate ?? undefined}
+        weather={[weather?.desc, weather?.temperature, weather?.wind].filter(Boolean).join(" ")}
+      />
+      {isDangerous && (
+        <>
+          <PanelDetailRow label="危大类型" value={check?.dangerousEngineerType?.name} />
+          <PanelDetailRow label="位置" value={`${units.join(",")}${work?.location ?? ""}`} />
+          <PanelDetailRow label="施工单位" value={first?.buildOrg?.companyName} />
+        </>
+      )}
+      <PanelDetailRow
+        label="巡视时间"
+        value={`${minute(sheet.startDate)} 至 ${minute(sheet.endDate)}`}
+      />
+      <PanelDetailRow label="巡视人" value={sheet.patrolMan?.name} />
+      <PanelDivider />
+      {isDangerous ? (
+        <View style={styles.checks}>
+          <SitePhotos photos={sheet.photos} />
+          {faces.flatMap((face) =>
+            itemsOf(face.safetyCheckPoint).map((safety, index) => (
+              <DangerPointLines key={String(index)} points={safety.point} />
+            )),
+          )}
+        </View>
+      ) : (
+        <>
+          <PanelCaption title="检查内容" />
+          {faces.map((face, index) => (
+            <WorkFaceCard key={String(index)} face={face} />
+          ))}
+        </>
+      )}
+      {problems.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="发现问题" />
+          <ProblemArea isEmpty={false}>
+            {problems.map((problem) => (
+              <ProblemCard
+                key={problem.id}
+                problem={problem}
+                status={problem.status}
+                onPress={() => navigation.push("IssueDetail", { id: problem.id })}
+              />
+            ))}
+          </ProblemArea>
+        </>
+      )}
+      {desc ? (
+        <>
+          <PanelDivider />
+          <PanelCaption title="备注" />
+          <CustomText selectable style={styles.desc}>
+            {desc}
+          </CustomText>
+        </>
+      ) : null}
+      <PanelDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  checks: { paddingVertical: getPixel(6), backgroundColor: colors.white },
+  desc: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+});
