@@ -62,8 +62,8 @@ const buildValues = {
   /** The messaging service's picture host. */
   emojiHost: "",
 
-  /** Ids of the projects with retrofit records, joined by commas. */
-  retrofitProjectIds: "",
+  /** Ids of the projects with retrofit records, joined by commas; the development back end has one. */
+  retrofitProjectIds: "1",
 };
 
 /** @param {string} name */

@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { sendPage } from "../core/http";
+import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { problemsOf } from "../problems/records";
 import {
@@ -29,11 +30,7 @@ interface Query {
   pageable?: Pageable;
 }
 
-const pad = (value: number) => String(value).padStart(2, "0");
-const today = () => {
-  const now = new Date();
-  return `${now.getFullYear()}-${pad(now.getMonth() + 1)}-${pad(now.getDate())}`;
-};
+const today = () => localTime(Date.now()).slice(0, 10);
 
 /** The filters that every list of patrols knows; an empty one lets all through. */
 function matches(patrol: PatrolRow, query: Query) {

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Database } from "../core/database";
+import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
 import { keepProblemsOf } from "../problems/records";
 
@@ -9,13 +10,6 @@ const DAY = 86_400_000;
 const places = ["一层 1-8轴", "三层 A-F轴", "五层核心筒", "屋面", "-1层 3区", "南侧外立面"];
 const jobs = ["钢筋绑扎", "模板安装", "混凝土浇筑", "砌体施工", "外墙抹灰", "脚手架搭设"];
 const findings = ["临边防护栏杆缺失", "配电箱未上锁", "作业人员未系安全带", "材料堆放混乱"];
-
-const pad = (value: number) => String(value).padStart(2, "0");
-const textOf = (time: number) => {
-  const date = new Date(time);
-  const day = `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
-  return `${day} ${pad(date.getHours())}:${pad(date.getMinutes())}:00`;
-};
 
 /** A year of patrols: one on most working days of each project, and today's. */
 export function seedPatrols(db: Database) {
@@ -49,8 +43,8 @@ export function seedPatrols(db: Database) {
         isSingle: true,
         isCommit: true,
         weather: { temperature: "12~18℃", wind: "风力2级", desc: "多云" },
-        startDate: textOf(start),
-        endDate: textOf(start + 1_800_000),
+        startDate: localTime(start),
+        endDate: localTime(start + 1_800_000),
         desc: "",
         photos: [],
         workFace: [
@@ -72,7 +66,7 @@ export function seedPatrols(db: Database) {
             ],
           },
         ],
-        createTime: textOf(start),
+        createTime: localTime(start),
         shareKey: randomUUID(),
         sentAs: "",
         projectId,
@@ -85,7 +79,7 @@ export function seedPatrols(db: Database) {
           type: "Security",
           severity: "General",
           desc: pick(findings),
-          discoveryTime: textOf(start + 600_000).slice(0, 16),
+          discoveryTime: localTime(start + 600_000).slice(0, 16),
           discoverPersonId: patrolMan.id,
           trackerId: patrolMan.id,
           dealType: "Report",

@@ -36,7 +36,7 @@ export const companyApplications: ApplicationRow[] = [
 ];
 
 export const projectApplications: ApplicationRow[] = [
-  ...group("现场监理", [
+  ...group("现场管理", [
     ["P_0500", "巡视"],
     ["P_0600", "旁站"],
     ["P_0800", "检验"],

@@ -5,6 +5,7 @@ import type { SingleChoice } from "@/screens/pickers/commonPageParams";
 import type { CheckedDanger } from "./detail/CheckResults";
 import type { PatrolParams } from "./patrolFields";
 import type { PatrolBoard } from "./patrolFilter";
+import type { Resident } from "./remodel/RemodelStore";
 import type { CheckPoint, SafetyCheck, WorkFace } from "./workFace";
 
 declare module "@/core/navigation/navigation" {
@@ -66,6 +67,31 @@ declare module "@/core/navigation/navigation" {
       scope?: ProjectScope;
       cb: (point: CheckPoint, index: number) => void;
     };
+    Remodel: { board?: object } | undefined;
+    RemodelList: { board?: object } | undefined;
+    RemodelAdd:
+      | {
+          /** Of a new record: "Device", "Pipe" or "SurgeBox". */
+          installType?: string;
+          /** The record to open again; none for a new one. */
+          sheetId?: string;
+          id?: string;
+        }
+      | undefined;
+    RemodelSearch: {
+      projectId: string;
+      villageId: string;
+      /** The id of the house chosen so far. */
+      value?: string;
+      emptyText?: string;
+      onPress: (resident: Resident) => void;
+    };
+    RemodelDetail: {
+      sheetId: string;
+      /** A dashboard's filter: the record is only read. */
+      board?: object;
+      pageType?: string;
+    };
     EditPhotos: { item: UploadItem; cb: (photo: UploadItem) => void };
   }
 }
@@ -78,6 +104,11 @@ export const routes: AreaRoutes<"patrol"> = {
   MultiScope: { screen: () => import("./MultiScope"), title: "作业面" },
   CheckItemSafety: { screen: () => import("./CheckItemSafety"), title: "安全检查" },
   CheckItemSafetySelect: { screen: () => import("./CheckItemSafetySelect") },
+  Remodel: { screen: () => import("./remodel/Remodel"), title: "双代改造" },
+  RemodelList: { screen: () => import("./remodel/RemodelList"), title: "双代改造" },
+  RemodelAdd: { screen: () => import("./remodel/RemodelAdd") },
+  RemodelSearch: { screen: () => import("./remodel/RemodelSearch") },
+  RemodelDetail: { screen: () => import("./remodel/RemodelDetail") },
   AddPoint: { screen: () => import("./AddPoint"), title: "添加检查点" },
   EditPhotos: { screen: () => import("./EditPhotos"), title: "编辑信息" },
 };

@@ -1,0 +1,65 @@
+import { RecordForm } from "@/components/record/RecordForm";
+import { projectScope } from "@/core/session/scope";
+import { formatDate } from "@/core/utils/dates";
+import {
+  type InstallFields,
+  installChecks,
+  toInstallFields,
+  toInstallInput,
+} from "./installFields";
+import remodelStore from "./RemodelStore";
+
+function newInstall(installType: string): InstallFields {
+  const { memberId, memberName } = projectScope();
+  return {
+    installType,
+    villageId: "",
+    villageName: "",
+    residentId: "",
+    residentName: "",
+    installTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    installUser: "",
+    buildOrgId: "",
+    buildOrgName: "",
+    installLength: "",
+    installCount: 0,
+    checkUserId: memberId,
+    checkUserName: memberName,
+    remark: "",
+    photos: [],
+    isCommit: false,
+  };
+}
+
+/** The record of one retrofit installation while it is being filled in. */
+export class InstallForm extends RecordForm<InstallFields> {
+  constructor(
+    installType = "",
+    private readonly id?: string,
+  ) {
+    super(newInstall(installType));
+  }
+
+  protected override async read() {
+    if (!this.id) return {};
+    const install = await remodelStore.getInstall(this.id);
+    if (!install) throw { code: "NOT_FOUND", message: "该记录已删除" };
+    this.liveIn(install.project);
+    return toInstallFields(install);
+  }
+
+  protected override checks() {
+    return installChecks(this.form);
+  }
+
+  protected override send(form: InstallFields, isCommit: boolean) {
+    const install = toInstallInput(form, this.scope.projectId);
+    return isCommit
+      ? remodelStore.submitInstall(install, this.scope.memberId)
+      : remodelStore.saveInstall(install);
+  }
+
+  protected override delete(id: string) {
+    return remodelStore.delInstall(id);
+  }
+}

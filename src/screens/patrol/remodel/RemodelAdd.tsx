@@ -1,0 +1,172 @@
+import { observer } from "mobx-react";
+import { useEffect, useState } from "react";
+import {
+  PanelDatetime,
+  PanelInput,
+  PanelSelect,
+  PanelTitle,
+  ProjectWeather,
+} from "@/components/form";
+import { PanelMultiImage, withUpload } from "@/components/media";
+import { RecordPage } from "@/components/record";
+import pStore, { type OrgOption } from "@/components/record/PStore";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { formatDate } from "@/core/utils/dates";
+import { showToast } from "@/platform/toast";
+import { countOf, shownCount } from "../workFace";
+import { InstallForm } from "./InstallForm";
+import { lengthText } from "./installFields";
+import remodelStore from "./RemodelStore";
+
+interface Named {
+  id?: string | null;
+  name?: string | null;
+}
+
+/** One retrofit installation: equipment in a house, pipe, or pressure-regulating boxes. */
+const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) => {
+  const { sheetId = params.id, installType, title } = params;
+  const [install] = useState(() => new InstallForm(installType, sheetId));
+  const { form, scope } = install;
+  const { projectId } = scope;
+
+  useEffect(() => {
+    if (!title) navigation.setParams({ title: "编辑安装" });
+  }, [navigation, title]);
+
+  const chooseVillage = async () => {
+    await remodelStore.needTownVillage(projectId).catch(dealSysError);
+    if (remodelStore.townVillage.length === 0) {
+      showToast("暂无村庄/社区");
+      return;
+    }
+    navigation.navigate("CommonPage", {
+      title: "选择村庄/社区",
+      type: "selectSingleType",
+      label: "name",
+      idField: "id",
+      value: form.villageId,
+      datasource: remodelStore.townVillage,
+      onPress: ({ id, name }: Named) =>
+        install.set({
+          villageId: id ?? "",
+          villageName: name ?? "",
+          residentId: "",
+          residentName: "",
+        }),
+    });
+  };
+
+  const chooseHouse = () => {
+    if (!form.villageId) {
+      showToast("请先选择村庄/社区");
+      return;
+    }
+    navigation.navigate("RemodelSearch", {
+      title: "选择房屋信息",
+      projectId,
+      villageId: form.villageId,
+      value: form.residentId,
+      onPress: ({ id, name }) => install.set({ residentId: id ?? "", residentName: name ?? "" }),
+    });
+  };
+
+  const chooseBuilder = async () => {
+    await pStore.needProjectInfo(projectId).catch(dealSysError);
+    navigation.navigate("CommonPage", {
+      title: "施工单位",
+      type: "selectSingleType",
+      value: form.buildOrgId,
+      datasource: pStore.orgOptions,
+      onPress: ({ value, label }: OrgOption) =>
+        install.set({ buildOrgId: value, buildOrgName: label }),
+    });
+  };
+
+  const chooseChecker = () =>
+    navigation.push("RadioProjectContact", {
+      projectId,
+      memberValue: [{ id: form.checkUserId }],
+      confirm: ([checker]) => {
+        if (checker) {
+          install.set({ checkUserId: checker.id ?? "", checkUserName: checker.name ?? "" });
+        } else {
+          showToast("必须选择一位成员");
+        }
+        navigation.navigate("RemodelAdd", undefined, navigation.key);
+      },
+    });
+
+  return (
+    <RecordPage
+      record={install}
+      isStored={sheetId !== undefined}
+      isCommitted={form.isCommit}
+      onSent={() => {}}
+    >
+      <ProjectWeather id={projectId} />
+      <PanelTitle text="基本信息" />
+      <PanelSelect title="村庄/社区" required value={form.villageName} onPress={chooseVillage} />
+      {form.installType === "Device" && (
+        <PanelSelect title="房屋信息" required value={form.residentName} onPress={chooseHouse} />
+      )}
+      <PanelDatetime
+        title="安装时间"
+        required
+        mode="datetime"
+        value={form.installTime}
+        upperLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
+        onSelect={(installTime) => installTime && install.set({ installTime })}
+      />
+      <PanelInput
+        title="安装人员"
+        required
+        placeholder="请输入人员姓名"
+        value={form.installUser}
+        onChangeText={(installUser) => install.set({ installUser })}
+      />
+      <PanelSelect title="安装单位" required value={form.buildOrgName} onPress={chooseBuilder} />
+      {form.installType === "Pipe" && (
+        <PanelInput
+          title="安装长度(米)"
+          required
+          numeric="float"
+          placeholder="请输入数字"
+          value={form.installLength}
+          onChangeText={(text) => install.set({ installLength: lengthText(text) })}
+        />
+      )}
+      {form.installType === "SurgeBox" && (
+        <PanelInput
+          title="安装数量(台)"
+          required
+          numeric="int"
+          placeholder="请输入数字"
+          value={shownCount(form.installCount)}
+          onChangeText={(text) => install.set({ installCount: countOf(text) ?? 0 })}
+        />
+      )}
+      <PanelSelect title="检查人" required value={form.checkUserName} onPress={chooseChecker} />
+      <PanelMultiImage
+        title="备注"
+        type="photo"
+        inputValue={form.remark}
+        inputChange={(remark) => install.set({ remark })}
+        imageList={form.photos}
+        addPhotos={(photos) => install.set({ photos })}
+        deletePhoto={(index) =>
+          install.set({ photos: install.form.photos.filter((_, at) => at !== index) })
+        }
+        updatePhoto={(index, url, cover, size) => {
+          const photo = form.photos[index];
+          if (photo) {
+            install.set({ photos: form.photos.with(index, withUpload(photo, url, cover, size)) });
+          }
+        }}
+      />
+    </RecordPage>
+  );
+});
+
+export default RemodelAdd;

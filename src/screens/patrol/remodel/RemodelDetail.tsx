@@ -1,0 +1,104 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelDivider, PanelProjectTitle } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import remodelStore, { type Install } from "./RemodelStore";
+
+/** A committed installation to be read; whoever committed it, and managers, can change it. */
+export default function RemodelDetail({ navigation, params }: ScreenProps<"RemodelDetail">) {
+  const { sheetId, title, board, pageType } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const install = await remodelStore.getInstall(sheetId);
+    if (!install) return null;
+    const isManager = await remodelStore.checkUserIsProjectManager(install.project?.id ?? "");
+    return { install, isManager };
+  }, sheetId);
+
+  useEffect(() => {
+    if (!title) navigation.setParams({ title: "安装详情" });
+  }, [navigation, title]);
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
+  const isGone = data === null;
+  useEffect(() => {
+    if (!isGone) return;
+    showToast("该记录已删除");
+    navigation.goBack();
+  }, [navigation, isGone]);
+
+  const me = data?.install.project?.myMember?.id;
+  const isMine = Boolean(me) && me === data?.install.commitUserId;
+  const mayEdit = pageType !== "viewCheckItem" && !board && (isMine || data?.isManager === true);
+  useHeaderAction(navigation, mayEdit ? "编辑" : null, () =>
+    navigation.navigate("RemodelAdd", { sheetId }),
+  );
+
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      {data && (
+        <ScrollView style={styles.page}>
+          <Details install={data.install} />
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
+  );
+}
+
+function Details({ install }: { install: Install }) {
+  const { project, installType, remark } = install;
+  const { weather, temperatureRange, windPower } = project?.weather ?? {};
+  return (
+    <>
+      <PanelProjectTitle name={project?.name ?? ""} />
+      <PanelDetailRow
+        label="天气情况"
+        value={weather ? `${weather}${temperatureRange ?? ""}风力${windPower ?? ""}` : ""}
+      />
+      <PanelDetailRow label="村庄社区" value={install.village?.name} />
+      {installType === "Device" && (
+        <PanelDetailRow label="住户编号" value={install.resident?.number} />
+      )}
+      <PanelDetailRow label="安装时间" value={install.installTime?.slice(0, 16)} />
+      <PanelDetailRow label="安装人员" value={install.installUser} />
+      <PanelDetailRow label="安装单位" value={install.buildOrg?.companyName} />
+      {installType === "Pipe" && (
+        <PanelDetailRow label="安装长度" value={`${install.installLength ?? 0}米`} />
+      )}
+      {installType === "SurgeBox" && (
+        <PanelDetailRow label="安装数量" value={`${install.installCount ?? 0}台`} />
+      )}
+      <PanelDetailRow label="检查人员" value={install.checkUser?.name} />
+      <PanelDivider />
+      <PanelDetailRow label="现场图片" />
+      {remark ? (
+        <CustomText selectable style={styles.remark}>
+          {remark}
+        </CustomText>
+      ) : null}
+      <PanelImageList files={itemsOf(install.photos)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  remark: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(8),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+});

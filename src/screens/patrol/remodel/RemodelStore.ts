@@ -1,0 +1,158 @@
+import { observableRef } from "mobx";
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { GetProjectInfo } from "@/components/record/PStoreGql";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getDayTime } from "@/core/utils/dates";
+import {
+  CheckUserIsProjectManagerGql,
+  DelInstallGql,
+  GetInstallGql,
+  GetInstallPageGql,
+  GetResidentPageGql,
+  GetTownVillageGql,
+  SaveInstallGql,
+  SubmitInstallGql,
+} from "./remodelGql";
+
+export type Install = NonNullable<ResultOf<typeof GetInstallGql>["getInstall"]>;
+type InstallPage = NonNullable<ResultOf<typeof GetInstallPageGql>["getInstallPage"]>;
+export type InstallSummary = ItemOf<InstallPage["items"]>;
+export type InstallInput = VariablesOf<typeof SaveInstallGql>["install"];
+type Village = ItemOf<ResultOf<typeof GetTownVillageGql>["getTownVillage"]>;
+type ResidentPage = NonNullable<ResultOf<typeof GetResidentPageGql>["getResidentPage"]>;
+export type Resident = ItemOf<ResidentPage["items"]>;
+type InstallQuery = NonNullable<VariablesOf<typeof GetInstallPageGql>["query"]>;
+
+const LATEST_FIRST = "installTime|desc";
+
+/** What the filters of the list ask for; half a period counts as none. */
+export function installQuery(tabs: readonly FilterTab[]): InstallQuery {
+  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value || "");
+  const [startDate, endDate] = chosen("date").split(",");
+  return {
+    checkUserId: chosen("checkUserId") || undefined,
+    ...(startDate && endDate && { startDate, endDate }),
+  };
+}
+
+/** Reads and sends the records of retrofit installations. */
+export class RemodelStore extends BaseStore {
+  /** The villages and communities of one project. */
+  townVillage: Village[] = [];
+
+  constructor() {
+    super({ loading: false });
+    this.track({ townVillage: observableRef });
+  }
+
+  async needTownVillage(projectId: string) {
+    if (this.isLoaded(projectId)) return;
+    await this.load({
+      subject: projectId,
+      fields: ["townVillage"],
+      read: () =>
+        this.graphClient.queryWrap({ query: GetTownVillageGql, variables: { id: projectId } }),
+      show: ({ getTownVillage }) => ({
+        townVillage: itemsOf(getTownVillage).filter(
+          ({ townshipType }) => townshipType === "Village",
+        ),
+      }),
+    });
+  }
+
+  /** The houses of a village that still wait for their equipment. */
+  async getResidents(projectId: string, villageId: string): Promise<Resident[]> {
+    const query = {
+      projectId,
+      villageId,
+      isContainInstall: false,
+      pageable: { page: 0, size: 9999 },
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: GetResidentPageGql,
+      variables: { query },
+    });
+    return itemsOf(answer.getResidentPage?.items);
+  }
+
+  private async readPage(query: InstallQuery) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetInstallPageGql,
+      variables: { query: { projectId: appStore.projectId, ...query } },
+    });
+    return pagedAnswer(answer.getInstallPage);
+  }
+
+  /** Today's records: first those that wait for the user's check, then what has been committed. */
+  async getTodayInstalls(): Promise<InstallSummary[]> {
+    const today = {
+      startDate: getDayTime(0),
+      pageable: { size: 999, page: 0, order: LATEST_FIRST },
+    };
+    const checkUserId = appStore.project.projectMemberId;
+    const pages = await Promise.all([
+      this.readPage({ ...today, isCommit: false, checkUserId }),
+      this.readPage({ ...today, isCommit: true }),
+    ]);
+    return pages.flatMap(({ list }) => list ?? []);
+  }
+
+  getInstallPage(page: number, tabs: readonly FilterTab[]) {
+    const pageable = { size: 15, page, order: LATEST_FIRST };
+    return this.readPage({ ...installQuery(tabs), isCommit: true, pageable });
+  }
+
+  /** Whose checks the list can be narrowed to. */
+  async getCheckers() {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetProjectInfo,
+      variables: { id: appStore.projectId, isDangerous: false },
+    });
+    return itemsOf(getProject?.members).map(({ id, name }) => ({
+      value: id ?? "",
+      label: name ?? "",
+    }));
+  }
+
+  /** A record, or null once it has been deleted. */
+  async getInstall(id: string): Promise<Install | null> {
+    const { getInstall } = await this.graphClient.queryWrap({
+      query: GetInstallGql,
+      variables: { id },
+    });
+    return getInstall?.id ? getInstall : null;
+  }
+
+  async saveInstall(install: InstallInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: SaveInstallGql,
+      variables: { install },
+    });
+    return answer.saveInstall?.id ?? "";
+  }
+
+  async submitInstall(install: InstallInput, commitUserId: string) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: SubmitInstallGql,
+      variables: { install, commitUserId },
+    });
+    return answer.submitInstall?.id ?? "";
+  }
+
+  delInstall(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DelInstallGql, variables: { id } });
+  }
+
+  async checkUserIsProjectManager(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: CheckUserIsProjectManagerGql,
+      variables: { projectId },
+    });
+    return answer.checkUserIsProjectManager === true;
+  }
+}
+
+export default new RemodelStore();
