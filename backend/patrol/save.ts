@@ -113,7 +113,8 @@ function save(form: SheetForm, kind: Kind, context: Context) {
 
 export function savePatrol(form: PatrolForm, context: Context) {
   const workFace = form.workFace ?? [];
-  if (workFace.length === 0) throw new Refusal("NO_WORK_FACE", "请添加检查内容");
+  // A draft may hold nothing but photos yet.
+  if (form.isCommit && workFace.length === 0) throw new Refusal("NO_WORK_FACE", "请添加检查内容");
   const kind = {
     isCommit: form.isCommit === true,
     isSingle: form.isSingle === true,

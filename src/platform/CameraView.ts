@@ -2,9 +2,12 @@ import { type CameraView, scanFromURLAsync } from "expo-camera";
 
 export { CameraView } from "expo-camera";
 
-/** Takes a photo. Rejects when the camera can't. */
-export async function photograph(camera: CameraView): Promise<{ uri: string; fileName?: string }> {
-  const { uri } = await camera.takePictureAsync();
+/** Takes a photo; `quality` is 0 to 1. Rejects when the camera can't. */
+export async function photograph(
+  camera: CameraView,
+  quality?: number,
+): Promise<{ uri: string; fileName?: string }> {
+  const { uri } = await camera.takePictureAsync({ quality });
   return { uri };
 }
 

@@ -7,8 +7,8 @@ export { CameraView } from "expo-camera";
 Object.assign(globalThis, { BarcodeDetector: CodeDetector });
 
 /** A browser's photos are addresses of their own; only a name says what they are. */
-export async function photograph(camera: CameraView) {
-  const { uri } = await camera.takePictureAsync({ imageType: "jpg" });
+export async function photograph(camera: CameraView, quality?: number) {
+  const { uri } = await camera.takePictureAsync({ imageType: "jpg", quality });
   const content = await (await fetch(uri)).blob();
   return { uri: URL.createObjectURL(content), fileName: `${Date.now()}.jpg` };
 }

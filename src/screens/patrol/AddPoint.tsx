@@ -9,12 +9,7 @@ import pStore, { type HiddenDanger } from "@/components/record/PStore";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import type { CheckPoint } from "./workFace";
-
-const results = [
-  { label: "通过", value: true },
-  { label: "不通过", value: false },
-];
+import { type CheckPoint, passResults } from "./workFace";
 
 type Named = { name: string | null } | null;
 const namesOf = (list: readonly Named[] | null) => itemsOf(list).map(({ name }) => name ?? "");
@@ -72,7 +67,7 @@ function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
       </Suggested>
       <PanelRadio
         title="检查结果"
-        radioOptions={results}
+        radioOptions={passResults}
         value={point.isPass}
         change={(isPass) => setPoint((now) => ({ ...now, isPass }))}
       />

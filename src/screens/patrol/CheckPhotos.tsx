@@ -15,10 +15,11 @@ interface Props {
   onChange: (change: (photos: Photos) => Photos) => void;
   /** Photos of a quick patrol, offered for use again. */
   quickPic?: Photos;
+  required?: boolean;
 }
 
 /** The photos of a check; each can be given tags and a remark. */
-export function CheckPhotos({ photos, onChange, quickPic }: Props) {
+export function CheckPhotos({ photos, onChange, quickPic, required = true }: Props) {
   const navigation = useNavigation();
   const [shown, setShown] = useState<number | null>(null);
   const replace = (index: number, photo: UploadItem) => onChange((list) => list.with(index, photo));
@@ -26,7 +27,7 @@ export function CheckPhotos({ photos, onChange, quickPic }: Props) {
     <>
       <PanelMultiImageModal
         title="现场图片"
-        required
+        required={required}
         hideInput
         imageList={photos}
         addPhotos={(list) => onChange(() => list)}

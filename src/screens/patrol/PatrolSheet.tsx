@@ -74,12 +74,7 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
         </>
       )}
       {isSingle && face && (
-        <WorkFaceForm
-          face={face}
-          change={patrol.changeFace}
-          scope={scope}
-          quickPic={params.quickPic}
-        />
+        <WorkFaceForm face={face} change={patrol.changeFace} scope={scope} quickPic={form.photos} />
       )}
       <PanelDivider />
       <SheetProblems patrol={patrol} />

@@ -1,27 +1,9 @@
-import { StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
-import { PanelInput, PanelSlot, PanelSubInputItem, PanelTextArea } from "@/components/form";
-import { rowStyles } from "@/components/form/rowStyles";
-import { BuildChiefPositionTypeMap } from "@/components/maps";
+import { PanelTextArea } from "@/components/form";
 import type { UploadItem } from "@/components/media";
-import { Suggested } from "@/components/record";
-import pStore from "@/components/record/PStore";
-import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
-import { getListLabel, uniqueArray } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
-import { AddLine } from "./AddLine";
 import { CheckPhotos } from "./CheckPhotos";
 import { CheckSwitch } from "./CheckSwitch";
-import {
-  type BuildChief,
-  type ChangeFace,
-  type CountRow,
-  countOf,
-  shownCount,
-  type WorkFace,
-} from "./workFace";
+import { CrewRows } from "./CrewRows";
+import type { ChangeFace, WorkFace } from "./workFace";
 
 interface Props {
   face: WorkFace;
@@ -51,30 +33,6 @@ const isFilled = (face: WorkFace) =>
 
 /** How far the work on site is, and who and what is there. */
 export function ProgressCheck({ face, change, projectId, quickPic }: Props) {
-  const navigation = useNavigation();
-  const chooseManagers = () =>
-    navigation.push("MulProjectBuildChief", {
-      confirm: (chosen: readonly BuildChief[]) => {
-        if (chosen.length === 0) showToast("必须选择一位成员");
-        else {
-          change(({ conManager }) => ({
-            conManager: uniqueArray([...conManager, ...chosen], "id"),
-          }));
-        }
-      },
-    });
-  const rowsOf = (list: "workPerson" | "conMaterial") => ({
-    add: () => change((now) => ({ [list]: [...now[list], { name: "", count: 0 }] })),
-    remove: (index: number) =>
-      change((now) => ({ [list]: now[list].filter((_, at) => at !== index) })),
-    set: (index: number, fields: Partial<CountRow>) =>
-      change((now) => ({
-        [list]: now[list].map((row, at) => (at === index ? { ...row, ...fields } : row)),
-      })),
-  });
-  const workers = rowsOf("workPerson");
-  const machines = rowsOf("conMaterial");
-
   return (
     <>
       <CheckSwitch
@@ -98,109 +56,9 @@ export function ProgressCheck({ face, change, projectId, quickPic }: Props) {
             placeholder="请简要描述进展情况"
             onChangeText={(completion) => change(() => ({ completion }))}
           />
-          <PanelInput
-            title="管理人员"
-            placeholder="数量"
-            numeric
-            value={shownCount(face.manageMan)}
-            onChangeText={(text) => change(() => ({ manageMan: countOf(text) }))}
-          />
-          {face.conManager.map((manager) => (
-            <ManagerLine
-              key={manager.id}
-              manager={manager}
-              onDelete={() =>
-                change(({ conManager }) => ({
-                  conManager: conManager.filter(({ id }) => id !== manager.id),
-                }))
-              }
-            />
-          ))}
-          <AddLine text="明细" onPress={chooseManagers} />
-          <PanelInput
-            title="作业人员"
-            placeholder="数量"
-            numeric
-            value={shownCount(face.builderMan)}
-            onChangeText={(text) => change(() => ({ builderMan: countOf(text) }))}
-          />
-          {face.workPerson.map((row, index) => (
-            <PanelSubInputItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: rows have no id
-              key={index}
-              text={row.name}
-              placeholder="作业种类"
-              num={shownCount(row.count)}
-              onPress={(name = "") => workers.set(index, { name })}
-              inputNum={(text) => workers.set(index, { count: countOf(text) })}
-              onDelete={() => workers.remove(index)}
-            />
-          ))}
-          <AddLine text="明细" onPress={workers.add} />
-          <PanelSlot title="施工机械">
-            <IconButton
-              name="tianjia"
-              label="添加施工机械"
-              size={getPixel(20)}
-              color={colors.accent}
-              onPress={machines.add}
-            />
-          </PanelSlot>
-          {face.conMaterial.length === 0 && (
-            <View style={styles.empty}>
-              <CustomText style={styles.emptyText}>暂无内容</CustomText>
-            </View>
-          )}
-          {face.conMaterial.map((row, index) => (
-            <Suggested
-              // biome-ignore lint/suspicious/noArrayIndexKey: rows have no id
-              key={index}
-              text={row.name}
-              onChange={(name) => machines.set(index, { name })}
-              search={(text) => pStore.getProjectBuildMachineTypes(text, projectId)}
-            >
-              {({ onChangeText, ...events }) => (
-                <PanelSubInputItem
-                  {...events}
-                  text={row.name}
-                  placeholder="机械类别"
-                  num={shownCount(row.count)}
-                  onPress={onChangeText}
-                  inputNum={(text) => machines.set(index, { count: countOf(text) })}
-                  onDelete={() => machines.remove(index)}
-                />
-              )}
-            </Suggested>
-          ))}
+          <CrewRows crew={face} change={change} projectId={projectId} />
         </>
       )}
     </>
   );
 }
-
-const ManagerLine = ({ manager, onDelete }: { manager: BuildChief; onDelete: () => void }) => (
-  <View style={[rowStyles.frame, rowStyles.line, styles.manager]}>
-    <IconButton
-      name="s_renwuguangchang_yichuguanlian"
-      label="移除"
-      size={getPixel(19)}
-      color={colors.red}
-      onPress={onDelete}
-    />
-    <CustomText style={rowStyles.text}>{manager.name}</CustomText>
-    <CustomText numberOfLines={1} style={rowStyles.value}>
-      {getListLabel(manager.position, BuildChiefPositionTypeMap) || manager.positionStr}
-    </CustomText>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  manager: { gap: getPixel(10) },
-  empty: {
-    height: getPixel(50),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.white,
-  },
-  emptyText: { fontSize: getPixel(14), color: colors.textHint },
-});

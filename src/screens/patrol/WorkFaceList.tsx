@@ -24,6 +24,7 @@ export const WorkFaceList = observer(({ patrol }: { patrol: PatrolForm }) => {
       itemForm,
       itemIndex,
       scope: patrol.scope,
+      quickPic: patrol.form.photos,
       cb: patrol.putFace,
     });
   return (

@@ -2,10 +2,14 @@ import type { UploadItem } from "@/components/media";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { SingleChoice } from "@/screens/pickers/commonPageParams";
+import type { DangerSource as ProjectDangerSource } from "@/screens/pickers/dangers/DangerSourcePickStore";
+import type { ProgressItem } from "./CheckItemProgress";
 import type { CheckedDanger } from "./detail/CheckResults";
+import type { SearchedField } from "./PatrolFormSearch";
 import type { PatrolParams } from "./patrolFields";
 import type { PatrolBoard } from "./patrolFilter";
 import type { Resident } from "./remodel/RemodelStore";
+import type { CheckedEntry } from "./SafeChecking";
 import type { CheckPoint, SafetyCheck, WorkFace } from "./workFace";
 
 declare module "@/core/navigation/navigation" {
@@ -58,6 +62,25 @@ declare module "@/core/navigation/navigation" {
       /** Reads the choices anew after one was added elsewhere. */
       refList?: () => Promise<readonly object[]>;
     };
+    CheckItemProgress: {
+      /** None for a new check. */
+      itemForm?: ProgressItem;
+      index?: number;
+      quickPic?: readonly UploadItem[];
+      cb?: (item: ProgressItem, index?: number) => void;
+    };
+    DangerSource: { selectedId?: string; cb?: (source: ProjectDangerSource) => void };
+    SafeChecking: {
+      datasource?: readonly CheckedEntry[];
+      cb?: (list: readonly CheckedEntry[]) => void;
+    };
+    PatrolFormSearch: {
+      type: SearchedField;
+      value?: string;
+      confirm?: (text: string) => void;
+    };
+    QuickAdd: undefined;
+    ContinueAdd: undefined;
     AddPoint: {
       checkItem: CheckPoint;
       /** Its place in the list; -1 for a new one. */
@@ -109,6 +132,12 @@ export const routes: AreaRoutes<"patrol"> = {
   RemodelAdd: { screen: () => import("./remodel/RemodelAdd") },
   RemodelSearch: { screen: () => import("./remodel/RemodelSearch") },
   RemodelDetail: { screen: () => import("./remodel/RemodelDetail") },
+  CheckItemProgress: { screen: () => import("./CheckItemProgress"), title: "进度检查" },
+  DangerSource: { screen: () => import("./DangerSource"), title: "危险源" },
+  SafeChecking: { screen: () => import("./SafeChecking"), title: "安全检查项" },
+  PatrolFormSearch: { screen: () => import("./PatrolFormSearch"), header: false },
+  QuickAdd: { screen: () => import("./quickAdd/QuickAdd"), header: false },
+  ContinueAdd: { screen: () => import("./quickAdd/ContinueAdd"), title: "快速添加" },
   AddPoint: { screen: () => import("./AddPoint"), title: "添加检查点" },
   EditPhotos: { screen: () => import("./EditPhotos"), title: "编辑信息" },
 };

@@ -15,6 +15,12 @@ export interface CheckPoint {
   isPass?: boolean | "" | null;
 }
 
+/** The verdicts that a user can give. */
+export const passResults = [
+  { label: "通过", value: true },
+  { label: "不通过", value: false },
+];
+
 /** The check of one danger source or dangerous work. */
 export interface SafetyCheck {
   /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
@@ -116,7 +122,7 @@ export function countOf(text: string): number | null {
 
 export const shownCount = (count: number | null) => (count ? String(count) : "");
 
-const isUnfinished = ({ name, count }: CountRow) => name === "" || count === 0;
+export const isUnfinished = ({ name, count }: CountRow) => name === "" || count === 0;
 
 export const isFaceUploading = (face: WorkFace) =>
   isUploading([...face.progressPhotos, ...face.qualityPhotos, ...face.certificatePhotos]);

@@ -1,0 +1,96 @@
+import { observer } from "mobx-react";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
+import { type Check, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import quickAddStore from "./QuickAddStore";
+
+const uploads = (): Check => [isUploading(quickAddStore.pics), "上传中，请稍后"];
+
+function waysOn(navigation: Navigation) {
+  const request = singleRequest();
+
+  const save = async () => {
+    if (!passes([[quickAddStore.pics.length === 0, "请添加巡视照片"], uploads()])) return;
+    if (!(await request(() => quickAddStore.saveDraft(), "操作中"))) return;
+    quickAddStore.resetPics();
+    emit("refreshPatrolToday");
+    emit("refreshDraftsNum");
+    navigation.goBack();
+  };
+  const askToSave = (leave: () => void) =>
+    Alert.alert("提示", "当前内容未提交，是否保存？", [
+      { text: "取消", onPress: leave },
+      { text: "保存", onPress: save },
+    ]);
+
+  return {
+    /** The photos stay, so that the camera goes on with them. */
+    back() {
+      if (quickAddStore.pics.length === 0) navigation.goBack();
+      else askToSave(() => navigation.goBack());
+    },
+    startAnew: () =>
+      askToSave(() => {
+        quickAddStore.resetPics();
+        navigation.goBack();
+      }),
+    complete() {
+      if (!passes([uploads()])) return;
+      navigation.navigate("PatrolSheet", { quickPic: quickAddStore.pics });
+      quickAddStore.resetPics();
+    },
+  };
+}
+
+/** The photos just taken: kept as a draft, or made into a patrol at once. */
+function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
+  const [{ back, startAnew, complete }] = useState(() => waysOn(navigation));
+  const { pics } = quickAddStore;
+  useEffect(() => navigation.setParams({ back }), [navigation, back]);
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <PanelMultiImage
+          type="photo"
+          hideTitle
+          hideInput
+          imageList={pics}
+          addPhotos={(list) => quickAddStore.setState({ pics: list })}
+          deletePhoto={(index) =>
+            quickAddStore.setState({ pics: quickAddStore.pics.filter((_, at) => at !== index) })
+          }
+          updatePhoto={(index, url, cover, size) => {
+            const photo = pics[index];
+            if (!photo) return;
+            quickAddStore.setState({ pics: pics.with(index, withUpload(photo, url, cover, size)) });
+          }}
+        />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <CustomButtonBorder text="继续拍照" containerStyle={styles.button} onPress={startAnew} />
+        <CustomButton text="去完善" containerStyle={styles.button} onPress={complete} />
+      </View>
+    </View>
+  );
+}
+
+export default observer(ContinueAdd);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  buttons: {
+    flexDirection: "row",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: "auto" },
+});

@@ -1,0 +1,148 @@
+import { StatusBar } from "expo-status-bar";
+import { observer } from "mobx-react";
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { FileThumbnail } from "@/components/media";
+import { saveAssets } from "@/core/device/saveAssets";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { CameraView, photograph } from "@/platform/CameraView";
+import { askForCamera } from "@/platform/mediaPicker";
+import { showToast } from "@/platform/toast";
+import quickAddStore from "./QuickAddStore";
+
+/** Takes one photo after the other; a patrol is made of them afterwards. */
+function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [mayTake, setMayTake] = useState(false);
+  const camera = useRef<CameraView>(null);
+  const isReady = useRef(false);
+  const { pics } = quickAddStore;
+  const [first] = pics;
+
+  useEffect(() => {
+    askForCamera().then(setMayTake, () => setMayTake(false));
+  }, []);
+
+  const shoot = async () => {
+    if (!isReady.current || !camera.current) return;
+    isReady.current = false;
+    try {
+      const photo = await photograph(camera.current, 0.1);
+      saveAssets(photo.uri);
+      quickAddStore.addPic(photo);
+    } catch {
+      showToast("拍照失败");
+    }
+    isReady.current = true;
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <StatusBar style="light" />
+      {mayTake ? (
+        <CameraView
+          ref={camera}
+          style={StyleSheet.absoluteFill}
+          facing="back"
+          flash="auto"
+          onCameraReady={() => {
+            isReady.current = true;
+          }}
+          onMountError={() => setMayTake(false)}
+        />
+      ) : (
+        <CustomText style={[styles.text, styles.refused]}>请开启相机设备权限</CustomText>
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="返回"
+        style={styles.back}
+        hitSlop={getPixel(12)}
+        onPress={() => navigation.goBack()}
+      >
+        <FontIcon name="fanhui" size={getPixel(18)} color={colors.white} />
+        <CustomText selectable={false} style={styles.text}>
+          返回
+        </CustomText>
+      </Pressable>
+      {mayTake && (
+        <View style={styles.bar}>
+          <View style={styles.side}>{first && <FileThumbnail item={first} />}</View>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="拍照"
+            style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
+            onPress={shoot}
+          />
+          <View style={[styles.side, styles.end]}>
+            <IconButton
+              name="duigou"
+              label="完成拍照"
+              size={getPixel(36)}
+              color={colors.white}
+              onPress={() => pics.length > 0 && navigation.push("ContinueAdd")}
+            />
+            {pics.length > 0 && (
+              <View style={styles.badge}>
+                <CustomText selectable={false} style={styles.count}>
+                  {pics.length}
+                </CustomText>
+              </View>
+            )}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export default observer(QuickAdd);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: "space-between", backgroundColor: "#000" },
+  refused: { ...StyleSheet.absoluteFill, top: "45%", textAlign: "center" },
+  text: { fontSize: getPixel(17), color: colors.white },
+  back: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    gap: getPixel(4),
+    padding: getPixel(14),
+  },
+  bar: {
+    height: getPixel(110),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(20),
+  },
+  side: { width: getPixel(60) },
+  end: { alignItems: "flex-end" },
+  shutter: {
+    width: getPixel(66),
+    height: getPixel(66),
+    borderWidth: getPixel(4),
+    borderColor: "#999",
+    borderRadius: getPixel(33),
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.7 },
+  badge: {
+    position: "absolute",
+    top: -getPixel(6),
+    right: -getPixel(6),
+    minWidth: getPixel(18),
+    height: getPixel(18),
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: getPixel(4),
+    borderRadius: getPixel(9),
+    backgroundColor: colors.red,
+    pointerEvents: "none",
+  },
+  count: { fontSize: getPixel(12), color: colors.white },
+});
