@@ -1,6 +1,11 @@
+import { readFileSync } from "node:fs";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { join } from "node:path";
 import { defineArea } from "../core/area";
 import type { Row } from "../core/collection";
-import { sendPage } from "../core/http";
+import { Refusal } from "../core/errors";
+import { send, sendPage } from "../core/http";
+import { pages } from "./pages";
 
 declare module "../core/database" {
   interface Records {
@@ -8,18 +13,16 @@ declare module "../core/database" {
   }
 }
 
-const pages: Record<string, [title: string, body: string]> = {
-  "/help/agreement": [
-    "用户协议与隐私政策",
-    `<p>欢迎使用 Brellin。本页说明您使用本软件时双方的权利和义务，以及我们如何处理您的个人信息。</p>
-    <h2>一、我们收集哪些信息</h2><p>手机号用于登录；位置、照片和录像只在您记录巡视、旁站、考勤等工作时使用，并随记录保存在您所在企业的资料中。</p>
-    <h2>二、信息如何使用</h2><p>您提交的记录供您所在的企业和项目成员查阅。我们不会向第三方出售您的个人信息。</p>
-    <h2>三、您的权利</h2><p>您可以随时查看、更正您的资料，关闭系统权限，或在“账户与安全”中注销账号。</p>
-    <h2>四、联系我们</h2><p>对本协议有疑问，请拨打登录页上的客服热线。</p>`,
-  ],
+/** Stands beside the link when a user recommends the app. */
+const sharePicture = join(__dirname, "../../src/assets/images/icon.png");
+
+const answer = (_: IncomingMessage, response: ServerResponse, url: URL) => {
+  const page = pages[url.pathname];
+  if (!page) throw new Refusal("NOT_FOUND", "没有这个页面", 404);
+  sendPage(response, ...page);
 };
 
-/** The help site's pages that the app opens. */
+/** The help site, and the page that a recommended friend is sent to. */
 export default defineArea({
   mutation: {
     feedbackCreate: (advice, { db }) => {
@@ -29,12 +32,9 @@ export default defineArea({
   },
 
   http: () => ({
-    "/help": (_, response, url) => {
-      const [title, body] = pages[url.pathname] ?? [
-        "帮助中心",
-        "<p>这里是 Brellin 的帮助中心。需要帮助时，请拨打登录页上的客服热线。</p>",
-      ];
-      sendPage(response, title, body);
-    },
+    "/help": answer,
+    "/download": answer,
+    "/download/share.png": (_, response) =>
+      send(response, 200, readFileSync(sharePicture), { "content-type": "image/png" }),
   }),
 });
