@@ -4,6 +4,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
+import { managementMutation, managementQuery } from "./management";
 import type { JoinApplyRow } from "./records";
 
 const DAY = 86_400_000;
@@ -66,6 +67,7 @@ export default defineArea({
   seed,
 
   query: {
+    ...managementQuery,
     getCompanyJoinApplies: ({ companyId, name, mobile, status, pageable }, { db }) =>
       pageOf(
         db
@@ -78,6 +80,7 @@ export default defineArea({
   },
 
   mutation: {
+    ...managementMutation,
     companyJoinApplyApprove: ({ applyId, companyId, deptId, position }, context) => {
       const { apply, decided } = ownApply(context, applyId, companyId);
       context.db.of("staffs").insert({

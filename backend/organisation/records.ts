@@ -19,3 +19,22 @@ declare module "../core/database" {
     joinApplies: JoinApplyRow;
   }
 }
+
+/** What only the staff form knows of a person. */
+interface StaffDetails {
+  code?: string;
+  fireType?: string;
+  promotionType?: string;
+  professional?: string;
+  workSite?: string;
+  remark?: string;
+}
+
+declare module "../people/records" {
+  interface StaffRow extends StaffDetails {}
+  interface DepartmentRow {
+    /** "Dept", "Branch" or "Office". */
+    deptType?: string;
+    location?: object | null;
+  }
+}

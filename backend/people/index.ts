@@ -67,9 +67,12 @@ export default defineArea({
       const { db } = context;
       const staff = db.of("staffs").get(staffId);
       if (!staff) return [];
-      const all = db.of("departments").filter((dept) => dept.companyId === staff.companyId);
-      const own = all.filter((dept) => dept.managerStaffId === staff.id);
-      return (managesCompany(staff, context) ? all : own).map((dept) => dept.id);
+      // "0" stands for the whole company.
+      if (managesCompany(staff, context)) return ["0"];
+      return db
+        .of("departments")
+        .filter((dept) => dept.companyId === staff.companyId && dept.managerStaffId === staff.id)
+        .map((dept) => dept.id);
     },
   },
 

@@ -1,6 +1,7 @@
 import { observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
 
 const UserAddFriends = graphql(`
   mutation userAddFriends($id: String, $friendId: String!) {
@@ -11,6 +12,12 @@ const UserAddFriends = graphql(`
       mobile
       avatar
     }
+  }
+`);
+
+const UserDeleteFriends = graphql(`
+  mutation userDeleteFriends($id: String, $friendId: String!) {
+    userDeleteFriends(id: $id, friendId: $friendId)
   }
 `);
 
@@ -35,6 +42,15 @@ export class ContactStore extends BaseStore {
       this.setState({ contacts: [...this.contacts, friend] });
     }
     return friend;
+  }
+
+  async userDeleteFriends(friendId: string) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: UserDeleteFriends,
+      variables: { id: appStore.userId, friendId },
+    });
+    const contacts = this.contacts.filter(({ id }) => id !== answer.userDeleteFriends);
+    this.setState({ contacts });
   }
 }
 

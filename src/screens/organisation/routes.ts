@@ -1,4 +1,6 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { managementRoutes } from "./managementRoutes";
+import type { PersonCardParams } from "./personCard";
 import type {
   CompanyContactParams,
   ContactParams,
@@ -8,7 +10,6 @@ import type {
   ProjectStaffsParams,
   SearchContactParams,
 } from "./pickers/pickerParams";
-import type { Found } from "./pickers/searchEverybody";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -32,7 +33,7 @@ declare module "@/core/navigation/navigation" {
     };
     ProjectContact: { projectId?: string; appCode?: string };
     TeamContact: undefined;
-    ContactDetail: Found;
+    ContactDetail: PersonCardParams;
   }
 }
 
@@ -74,4 +75,6 @@ export const routes: AreaRoutes<"organisation"> = {
   CompanyContact: { screen: () => import("./CompanyContact") },
   ProjectContact: { screen: async () => ({ default: (await project()).ProjectContact }) },
   TeamContact: { screen: () => import("./TeamContact"), title: "群聊" },
+  ContactDetail: { screen: () => import("./ContactDetail"), header: false },
+  ...managementRoutes,
 };

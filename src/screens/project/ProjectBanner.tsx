@@ -1,8 +1,8 @@
 import { ImageBackground, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 import { CustomText, IconButton } from "@/components/basic";
 import { GoBack } from "@/components/chrome";
+import { Shade } from "@/components/chrome/Shade";
 import { colors } from "@/core/utils/colors";
 import { cropImage } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
@@ -14,19 +14,6 @@ interface Props {
   aerialView?: string | null;
   onCode: () => void;
 }
-
-/** Darkens a photo towards its foot, so that white text stands out. */
-const Shade = () => (
-  <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
-    <Defs>
-      <LinearGradient id="shade" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor="#000" stopOpacity="0" />
-        <Stop offset="1" stopColor="#000" stopOpacity="0.8" />
-      </LinearGradient>
-    </Defs>
-    <Rect width="100%" height="100%" fill="url(#shade)" />
-  </Svg>
-);
 
 /** The head of a project's settings: the site, its name and where it is. */
 export function ProjectBanner({ name, address, aerialView, onCode }: Props) {

@@ -1,0 +1,89 @@
+import type { App } from "./app";
+import type { Walk } from "./walk";
+
+const shown = ({ page }: App, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
+
+const back = (app: App) => shown(app, "返回").click();
+
+async function write(app: App, label: string, text: string) {
+  await shown(app, label).click();
+  await shown(app, label).fill(text);
+  await app.page.keyboard.press("Tab");
+}
+
+/** Buttons drop what is pressed faster than people press. */
+async function pressButton({ page }: App, text: string) {
+  await page.waitForTimeout(1600);
+  await page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+}
+
+async function signIn(app: App) {
+  await app.open();
+  await app.signIn({ mobile: "13800000001" });
+}
+
+const walks: Record<string, Walk> = {
+  "a manager adds a department and corrects who works there": async (app) => {
+    const { page, backend } = app;
+    await signIn(app);
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await pressButton(app, "添加组织");
+    await write(app, "组织名称", "信息中心");
+    await pressButton(app, "保存");
+    await page.getByText(/^信息中心/).click();
+    await app.see("暂无人员和部门信息");
+
+    await back(app);
+    await page.getByText(/^财务部/).click();
+    await app.press("曹军");
+    await write(app, "职位", "会计");
+    await pressButton(app, "保存");
+    await app.see("成员审核");
+    const staff = backend.db.of("staffs").find((row) => row.name === "曹军");
+    if (staff?.position !== "会计") throw new Error("The new position isn't kept");
+    if (!staff.entryDate || !staff.mobile) throw new Error("Saving lost what the form read");
+  },
+
+  "an applicant is taken on": async (app) => {
+    const { page, backend } = app;
+    const staffOf = (department: string) => {
+      const id = backend.db.of("departments").find((row) => row.name === department)?.id;
+      return backend.db.of("staffs").filter((row) => row.departmentId === id).length;
+    };
+    const before = staffOf("财务部");
+    await signIn(app);
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await app.press("成员审核");
+    await page.getByText("待审核").first().click();
+    await app.press("部门");
+    await page
+      .getByText(/^财务部/)
+      .filter({ visible: true })
+      .last()
+      .click();
+    await pressButton(app, "确定");
+    await page.getByText("审核结果", { exact: true }).waitFor({ state: "detached" });
+    if (staffOf("财务部") !== before + 1) throw new Error("Nobody new is in the department");
+  },
+
+  "a friend who is removed leaves the address book": async (app) => {
+    const { page } = app;
+    await signIn(app);
+    await app.press("消息");
+    await shown(app, "通讯录").click();
+    await app.press("林海燕");
+    await shown(app, "更多").click();
+    await app.press("删除好友");
+    await app.see("删除成功");
+    await app.see("我的好友");
+    await page
+      .getByText("林海燕", { exact: true })
+      .filter({ visible: true })
+      .waitFor({ state: "detached" });
+  },
+};
+
+export default walks;

@@ -1,0 +1,89 @@
+import { useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { rowStyles } from "@/components/form/rowStyles";
+import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
+import { EmptyView } from "@/components/loading";
+import { ApplyStatusMap } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import companyOrg from "./CompanyOrgStore";
+
+type Apply = Awaited<ReturnType<typeof companyOrg.getAuditApplyList>>["list"][number];
+
+const ApplyRow = ({ apply, onPress }: { apply: Apply; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.row]} onPress={onPress}>
+    <DefaultAvatar label={apply.name} size={40} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {apply.name}
+        </CustomText>
+        <CustomText
+          selectable={false}
+          style={{ color: getListColor(apply.status, ApplyStatusMap) }}
+        >
+          {getListLabel(apply.status, ApplyStatusMap)}
+        </CustomText>
+      </View>
+      <CustomText selectable={false} style={styles.note}>
+        手机号码: {apply.mobile}
+      </CustomText>
+      <CustomText selectable={false} style={styles.note}>
+        申请时间: {formatDate(apply.applyTime, "yyyy-MM-dd hh:mm")}
+      </CustomText>
+      {apply.reason ? (
+        <CustomText selectable={false} style={styles.note}>
+          {apply.reason}
+        </CustomText>
+      ) : null}
+    </View>
+  </Pressable>
+);
+
+/** Who wants to join the company. */
+export default function AuditApplyList({ navigation, params }: ScreenProps<"AuditApplyList">) {
+  const onlyUnprocessed = params.board?.type === "todo";
+  const [isEmpty, setEmpty] = useState(false);
+  const load = useRef(async (page = 0) => {
+    try {
+      const answer = await companyOrg.getAuditApplyList(page, onlyUnprocessed);
+      if (page === 0) setEmpty(answer.list.length === 0);
+      return answer;
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }).current;
+  return (
+    <View style={styles.page}>
+      <RefreshListViewWrap
+        loadDataList={load}
+        renderItem={({ item }) => (
+          <ApplyRow
+            apply={item}
+            onPress={() => navigation.navigate("AuditApplyDetail", { id: item.id ?? "" })}
+          />
+        )}
+      />
+      {isEmpty && (
+        <View style={styles.empty}>
+          <EmptyView text="暂无申请" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  empty: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  row: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(14) },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

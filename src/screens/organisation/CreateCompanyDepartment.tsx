@@ -1,0 +1,216 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { toSystemError } from "@/core/config/ErrorCode";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import createDepartment from "./CreateDepartmentStore";
+
+const departmentTypes = [
+  { value: "Dept", label: "部门" },
+  { value: "Branch", label: "分公司" },
+  { value: "Office", label: "办事处" },
+];
+
+const yesOrNo = [
+  { value: true, label: "是" },
+  { value: false, label: "否" },
+];
+
+interface Named {
+  id: string;
+  name: string;
+}
+
+interface Place {
+  address: string;
+  latitude: string;
+  longitude: string;
+  remark: string;
+}
+
+interface Form {
+  name: string;
+  parent: Named;
+  /** Whoever heads the department. */
+  manager: Named;
+  isIndependent: boolean;
+  deptType?: string;
+  location?: Place;
+}
+
+const nobody: Named = { id: "", name: "" };
+const named = (record?: { id?: string | null; name?: string | null } | null): Named => ({
+  id: record?.id ?? "",
+  name: record?.name ?? "",
+});
+
+/** One department, branch or office of a company. */
+export default function CreateCompanyDepartment({
+  navigation,
+  params,
+}: ScreenProps<"CreateCompanyDepartment">) {
+  const { deptId, parent, manageDeptIds } = params;
+  const { companyId } = appStore;
+  const [form, setForm] = useState<Form>({
+    name: "",
+    parent: named(parent),
+    manager: nobody,
+    isIndependent: false,
+  });
+  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+
+  const {
+    data: _,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    if (!deptId) return true;
+    const own = await createDepartment.getDeptById(deptId, companyId);
+    const place = own.location;
+    set({
+      name: own.name ?? "",
+      // What stands right below the company has no parent of its own.
+      parent: own.parent
+        ? named(own.parent)
+        : { id: own.parentId ?? "", name: appStore.company.name ?? "" },
+      manager: named(own.manager),
+      isIndependent: own.isIndependent ?? false,
+      deptType: own.deptType ?? undefined,
+      location: place
+        ? {
+            address: place.address ?? "",
+            latitude: place.latitude ?? "",
+            longitude: place.longitude ?? "",
+            remark: place.remark ?? "",
+          }
+        : undefined,
+    });
+    return true;
+  });
+
+  useEffect(() => {
+    navigation.setParams({ title: deptId ? "编辑组织" : "添加组织" });
+  }, [navigation, deptId]);
+
+  const returnHere = () => navigation.navigate("CreateCompanyDepartment", params, navigation.key);
+  const chooseParent = () =>
+    navigation.navigate("RadioCompanyContact", {
+      type: "dept",
+      companyId,
+      manageDeptIds,
+      deptValue: deptId && form.parent.id ? [form.parent] : [],
+      disabledNextIds: deptId ? [deptId] : [],
+      confirm: ([chosen]) => {
+        returnHere();
+        if (!chosen) showToast("必须选择一个部门");
+        else if (chosen.id === deptId) showToast("上级部门不能选择当前部门");
+        else set({ parent: named(chosen) });
+      },
+    });
+  const chooseManager = () =>
+    navigation.navigate("RadioCompanyContact", {
+      type: "staff",
+      companyId,
+      staffValue: form.manager.id ? [form.manager] : [],
+      confirm: ([chosen]) => {
+        returnHere();
+        set({ manager: named(chosen) });
+      },
+    });
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      title: "组织类型",
+      value: form.deptType,
+      datasource: departmentTypes,
+      onPress: ({ value }: EnumEntry<string>) => set({ deptType: value }),
+    });
+  const choosePlace = () =>
+    navigation.navigate("GetLocation", {
+      location: form.location,
+      onSelect: (place: {
+        address: string;
+        latitude: unknown;
+        longitude: unknown;
+        remark?: string;
+      }) => {
+        returnHere();
+        set({
+          location: {
+            address: place.address,
+            latitude: String(place.latitude),
+            longitude: String(place.longitude),
+            remark: place.remark ?? "",
+          },
+        });
+      },
+    });
+
+  const save = async () => {
+    if (
+      !passes([
+        [!form.name, "请填写完整信息"],
+        [!form.parent.id, "请选择上级部门"],
+      ])
+    )
+      return;
+    const { name, isIndependent, deptType, location } = form;
+    const sent = { companyId, name, parentId: form.parent.id, isIndependent, deptType, location };
+    const send = (): Promise<unknown> =>
+      deptId
+        ? createDepartment.departmentEdit({ ...sent, deptId, managerId: form.manager.id })
+        : createDepartment.departmentCreate(sent);
+    const sendNamed = () =>
+      send().catch((failure) => {
+        const isTaken = toSystemError(failure).code === "NAME_DUPLICATE";
+        throw isTaken ? { code: "NAME_DUPLICATE", message: "名称重复" } : failure;
+      });
+    if (!(await request(sendNamed, deptId ? undefined : "操作中"))) return;
+    showToast(deptId ? "更新成功" : "创建成功");
+    emit("refreshOrgManage");
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <PanelInput
+            title="组织名称"
+            required
+            placeholder="必填"
+            value={form.name}
+            onChangeText={(name) => set({ name })}
+          />
+          <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
+          {deptId && (
+            <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
+          )}
+          <PanelSelect
+            title="组织类型"
+            value={getListLabel(form.deptType, departmentTypes)}
+            onPress={chooseType}
+          />
+          <PanelRadio
+            title="独立经营单位"
+            radioOptions={yesOrNo}
+            value={form.isIndependent}
+            change={(isIndependent) => set({ isIndependent })}
+          />
+          <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
+        </FormScroll>
+        <PanelButton btnText="保存" onSubmit={save} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

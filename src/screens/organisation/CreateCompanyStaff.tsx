@@ -1,0 +1,273 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelInput,
+  PanelSelect,
+  PanelSwitch,
+  PanelTextArea,
+  PanelTitle,
+} from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { fireTypeMap, promotionTypeMap } from "@/components/maps";
+import { Professional } from "@/components/maps/staff";
+import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import createStaff from "./CreateStaffStore";
+import { plannedPromotion, type StaffForm, staffChecks } from "./staffForm";
+
+const isPending = ({ promotionType }: StaffForm) => promotionType === "NotYetPromotion";
+
+/** With the end of the probation worked out anew. */
+const withPlan = (form: StaffForm): StaffForm => ({
+  ...form,
+  planPromotionDate: form.entryDate && plannedPromotion(form.entryDate, form.trialPeriod),
+});
+
+/** One person of a company's staff. */
+export default function CreateCompanyStaff({
+  navigation,
+  params,
+}: ScreenProps<"CreateCompanyStaff">) {
+  const { staff, department, manageDeptIds } = params;
+  const staffId = staff?.id;
+  const [departmentName, setDepartmentName] = useState(department?.name ?? "");
+  const [form, setForm] = useState<StaffForm>({
+    companyId: appStore.companyId,
+    deptId: department?.id ?? "",
+    name: "",
+    mobile: "",
+    isShowMobile: true,
+  });
+  const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+
+  const { data, reload, ...state } = useLoad(async () => {
+    if (!staffId) return true;
+    const { department: own, ...record } = await createStaff.getCompanyStaff(staffId);
+    const promotionType = record.promotionType || "NotYetPromotion";
+    setForm({ ...record, id: staffId, promotionType, deptId: own?.id ?? "" });
+    setDepartmentName(own?.name ?? "");
+    return true;
+  });
+
+  useEffect(() => {
+    navigation.setParams({ title: staffId ? "编辑员工" : "添加员工" });
+    if (!staffId || !data) return;
+    const remove = async () => {
+      if (!(await request(() => createStaff.staffDelete(staffId)))) return;
+      emit("refreshOrgManage");
+      showToast("删除成功");
+      navigation.goBack();
+    };
+    const ask = () => askFirst("确定删除该员工吗？", remove);
+    navigation.setParams({
+      headerRight: <HeaderRightMore text="删除" isSingle singleEvent={ask} />,
+    });
+  }, [navigation, request, staffId, data]);
+
+  const returnHere = () => navigation.navigate("CreateCompanyStaff", params, navigation.key);
+  const choose = (
+    title: string,
+    datasource: readonly EnumEntry<string>[],
+    value: string | null | undefined,
+    take: (value: string) => void,
+  ) =>
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      onPress: (entry: EnumEntry<string>) => take(entry.value),
+      title,
+      datasource,
+      value,
+    });
+  const chooseDepartment = () =>
+    navigation.navigate("RadioCompanyContact", {
+      type: "dept",
+      companyId: form.companyId ?? undefined,
+      manageDeptIds,
+      deptValue: form.deptId ? [{ id: form.deptId }] : [],
+      confirm: ([chosen]) => {
+        returnHere();
+        if (!chosen) return;
+        set({ deptId: chosen.id });
+        setDepartmentName(chosen.name ?? "");
+      },
+    });
+  const openPhoneBook = () =>
+    navigation.navigate("ContactForSystem", {
+      selected: (number, name) => {
+        returnHere();
+        set({ mobile: number.replace(/\D/g, ""), name });
+      },
+    });
+
+  const save = async () => {
+    if (!passes(staffChecks(form))) return;
+    const send = (): Promise<unknown> =>
+      staffId ? createStaff.staffEdit({ ...form, id: staffId }) : createStaff.staffCreate(form);
+    if (!(await request(send, "操作中"))) return;
+    emit("refreshOrgManage");
+    showToast(staffId ? "编辑成功" : "操作成功");
+    navigation.goBack();
+  };
+
+  const probation = !staffId && (
+    <>
+      <PanelInput
+        title="试用期(月)"
+        placeholder="请输入"
+        numeric="int"
+        value={form.trialPeriod}
+        onChangeText={(text) => {
+          const next = { ...form, trialPeriod: text ? Number(text) : null };
+          setForm(next.entryDate ? withPlan(next) : next);
+        }}
+      />
+      <PanelSelect
+        title="转正状态"
+        required
+        value={getListLabel(form.promotionType, promotionTypeMap)}
+        onPress={() =>
+          choose("选择转正状态", promotionTypeMap, form.promotionType, (promotionType) =>
+            setForm((now) => {
+              const next = { ...now, promotionType };
+              return isPending(next) && next.entryDate ? withPlan(next) : next;
+            }),
+          )
+        }
+      />
+      {form.promotionType !== "NoPromotion" && (
+        <>
+          <PanelDatetime
+            title="计划转正日期"
+            mode="date"
+            allowClear
+            value={form.planPromotionDate}
+            onSelect={(planPromotionDate) => set({ planPromotionDate })}
+          />
+          <PanelDatetime
+            title="实际转正日期"
+            mode="date"
+            allowClear
+            required={form.promotionType === "Promotion"}
+            value={form.promotionDate}
+            onSelect={(promotionDate) => set({ promotionDate })}
+          />
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <PanelTitle text="基本信息" />
+          <PanelInput
+            title="姓名"
+            required
+            placeholder="请输入"
+            value={form.name}
+            onChangeText={(name) => set({ name })}
+            afterEle={
+              !staffId && (
+                <CustomText
+                  accessibilityRole="button"
+                  style={[rowStyles.link, styles.link]}
+                  onPress={openPhoneBook}
+                >
+                  通讯录
+                </CustomText>
+              )
+            }
+          />
+          <PanelInput
+            title="员工编号"
+            placeholder="请输入员工编号"
+            value={form.code}
+            onChangeText={(code) => set({ code })}
+          />
+          <PanelInput
+            title="手机号码"
+            required
+            placeholder="请输入"
+            numeric
+            editable={!staffId}
+            value={form.mobile}
+            onChangeText={(text) => set({ mobile: text.replace(/\D/g, "") })}
+          />
+          <PanelSwitch
+            label="号码隐藏"
+            value={form.isShowMobile === false}
+            onPress={(isHidden) => set({ isShowMobile: !isHidden })}
+          />
+          <PanelTitle text="在职信息" />
+          <PanelSelect
+            title="员工类型"
+            value={getListLabel(form.fireType, fireTypeMap)}
+            onPress={() =>
+              choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => set({ fireType }))
+            }
+          />
+          <PanelDatetime
+            title="入职时间"
+            required
+            mode="date"
+            placeholder="请选择入职时间"
+            value={form.entryDate}
+            onSelect={(entryDate) => {
+              const next = { ...form, entryDate };
+              setForm(isPending(next) && entryDate ? withPlan(next) : next);
+            }}
+          />
+          {probation}
+          <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
+          <PanelInput
+            title="职位"
+            placeholder="请输入员工职位"
+            value={form.position}
+            onChangeText={(position) => set({ position })}
+          />
+          <PanelSelect
+            title="职称"
+            placeholder="请选择职称"
+            value={getListLabel(form.professional, Professional)}
+            onPress={() =>
+              choose("选择职称", Professional, form.professional, (professional) =>
+                set({ professional }),
+              )
+            }
+          />
+          <PanelInput
+            title="工作地点"
+            placeholder="请输入"
+            value={form.workSite}
+            onChangeText={(workSite) => set({ workSite })}
+          />
+          <PanelTextArea
+            title="备注"
+            placeholder="请输入"
+            value={form.remark}
+            onChangeText={(remark) => set({ remark })}
+          />
+        </FormScroll>
+        <PanelButton btnText="保存" onSubmit={save} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  link: { marginLeft: getPixel(12) },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButtonBorder } from "@/components/basic";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import CommonFetch from "@/core/screen/CommonFetch";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import companyOrg from "./CompanyOrgStore";
+import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
+import { ReviewButton } from "./ReviewButton";
+
+const readCount = () => companyOrg.getCUPApplyNum().catch(() => {});
+
+/** One level of the company's departments, to add to it and change it; each level is a screen. */
+export default function OrganizationManagement({
+  navigation,
+  params,
+}: ScreenProps<"OrganizationManagement">) {
+  const { department, crumbs = [ROOT_CRUMB] } = params;
+  const { companyId } = appStore;
+  /** The tree is built anew after every change. */
+  const [round, setRound] = useState(0);
+  const { data, reload, ...state } = useLoad(async () => {
+    const { ids } = await CommonFetch.getManagerDeptIds("C_0100");
+    companyOrg.pullCompany(companyId).catch(() => {});
+    readCount();
+    return ids.filter((id) => id !== null);
+  });
+  const manageDeptIds = data ?? [];
+
+  useEffect(() => {
+    const openApplies = () => navigation.navigate("AuditApplyList");
+    navigation.setParams({ headerRight: <ReviewButton onPress={openApplies} /> });
+    const listeners = [
+      addListener("refreshOrgManage", () => {
+        setRound((now) => now + 1);
+        reload();
+      }),
+      addListener("refreshCompanyUPNum", readCount),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [navigation, reload]);
+
+  const id = department?.id;
+  const isOwn = id !== undefined && manageDeptIds.includes(id);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <CompanyLevel
+          key={round}
+          companyId={companyId}
+          deptId={id ?? manageDeptIds[0]}
+          manageDeptIds={manageDeptIds}
+          crumbs={crumbs}
+          afterIcon="edit"
+          openDepartment={(below) =>
+            navigation.push("OrganizationManagement", {
+              department: { id: below.id ?? "", name: below.name ?? "" },
+              crumbs: [...crumbs, below.name ?? ""],
+            })
+          }
+          pressStaff={(staff) => {
+            if (!staff.department) return;
+            const record = { companyId, id: staff.id ?? "" };
+            navigation.navigate("CreateCompanyStaff", { staff: record, manageDeptIds });
+          }}
+        />
+        {department && (
+          <View style={styles.bar}>
+            <CustomButtonBorder
+              text="添加员工"
+              containerStyle={styles.button}
+              onPress={() => navigation.push("CreateCompanyStaff", { department, manageDeptIds })}
+            />
+            <CustomButtonBorder
+              text="添加组织"
+              containerStyle={styles.button}
+              onPress={() =>
+                navigation.push("CreateCompanyDepartment", { parent: department, manageDeptIds })
+              }
+            />
+            {!isOwn && id !== "0" && (
+              <CustomButtonBorder
+                text="编辑"
+                containerStyle={styles.button}
+                onPress={() =>
+                  navigation.push("CreateCompanyDepartment", { deptId: id, manageDeptIds })
+                }
+              />
+            )}
+          </View>
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  bar: {
+    flexDirection: "row",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: "auto" },
+});
