@@ -1,38 +1,6 @@
 import type { App } from "./app";
+import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
-
-const photo = {
-  name: "site.png",
-  mimeType: "image/png",
-  buffer: Buffer.from(
-    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
-    "base64",
-  ),
-};
-
-const shown = ({ page }: App, label: string) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true });
-
-/** Picks a photo for the last photo row on screen, and waits until it is stored. */
-async function addPhoto(app: App) {
-  const { page } = app;
-  await shown(app, "添加附件").last().click();
-  const chooser = page.waitForEvent("filechooser");
-  await shown(app, "图片库").click();
-  const stored = page.waitForResponse((response) => response.url().includes("/oss"));
-  await (await chooser).setFiles(photo);
-  await stored;
-}
-
-async function write(app: App, label: string, text: string) {
-  await shown(app, label).last().click();
-  await shown(app, label).last().fill(text);
-  await app.page.keyboard.press("Tab");
-}
-
-/** A button takes no second press while the message of the first is shown. */
-const messageGone = ({ page }: App, message: string) =>
-  page.getByText(message).waitFor({ state: "hidden" });
 
 /** What every work face needs; unit project and builder come from the last patrol. */
 async function fillWorkFace(app: App, place: string) {
@@ -94,6 +62,41 @@ const walks: Record<string, Walk> = {
     await page.evaluate(() => localStorage.clear());
     await openPatrols(app, "13800000001");
     await page.getByText("七层西侧").first().waitFor();
+  },
+
+  "a safety check with points of the library; the patrol is read, changed and read again": async (
+    app,
+  ) => {
+    const { page } = app;
+    await openPatrols(app, "13800000002");
+    await app.press("单作业面");
+    await fillWorkFace(app, "六层南侧");
+    await shown(app, "安全检查").click();
+    await app.press("确定");
+    await app.see("请选择隐患级别");
+    await app.press("隐患级别");
+    await app.press("一般危险源");
+    await shown(app, "选择危险源").click();
+    await app.press("高处作业");
+    await addPhoto(app);
+    await page.getByRole("button", { name: "检查点" }).last().click();
+    await shown(app, "检查点").last().fill("安全网");
+    await app.press("是否挂设密目安全网");
+    await app.press("确定");
+    await app.see("未通过");
+    await app.press("确定");
+    await app.see("合格项(0)  问题项(1)");
+    await app.press("提交");
+
+    await page.getByText("六层南侧").first().click();
+    await app.see("安全检查-高处作业");
+    await app.see("未通过");
+    await shown(app, "更多").click();
+    await app.press("编辑");
+    await write(app, "具体位置", "六层北侧");
+    await pressButton(app, "提交");
+    await app.see("巡视记录详情");
+    await page.getByText("六层北侧").filter({ visible: true }).waitFor();
   },
 
   "three work faces; what was changed isn't left unasked": async (app) => {

@@ -1,20 +1,6 @@
 import type { App } from "./app";
+import { pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
-
-const shown = ({ page }: App, label: string) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true });
-
-async function write(app: App, label: string, text: string) {
-  await shown(app, label).last().click();
-  await shown(app, label).last().fill(text);
-  await app.page.keyboard.press("Tab");
-}
-
-/** Buttons drop what is pressed faster than people press. */
-async function pressButton(app: App, text: string) {
-  await app.page.waitForTimeout(1600);
-  await app.press(text);
-}
 
 async function openSettings(app: App, mobile: string) {
   await app.open();

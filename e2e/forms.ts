@@ -1,0 +1,40 @@
+import type { App } from "./app";
+
+const photo = {
+  name: "site.png",
+  mimeType: "image/png",
+  buffer: Buffer.from(
+    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+    "base64",
+  ),
+};
+
+export const shown = ({ page }: App, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+
+/** Picks a photo for the last photo row on screen, and waits until it is stored. */
+export async function addPhoto(app: App) {
+  const { page } = app;
+  await shown(app, "添加附件").last().click();
+  const chooser = page.waitForEvent("filechooser");
+  await shown(app, "图片库").click();
+  const stored = page.waitForResponse((response) => response.url().includes("/oss"));
+  await (await chooser).setFiles(photo);
+  await stored;
+}
+
+export async function write(app: App, label: string, text: string) {
+  await shown(app, label).last().click();
+  await shown(app, label).last().fill(text);
+  await app.page.keyboard.press("Tab");
+}
+
+/** A button takes no second press while the message of the first is shown. */
+export const messageGone = ({ page }: App, message: string) =>
+  page.getByText(message).waitFor({ state: "hidden" });
+
+/** Buttons drop what is pressed faster than people press. */
+export async function pressButton(app: App, text: string) {
+  await app.page.waitForTimeout(1600);
+  await app.press(text);
+}
