@@ -3,6 +3,7 @@ import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
 import { keepProblemsOf } from "../problems/records";
+import { seedDangerousPatrols } from "./seedDangerous";
 
 const { pick, upTo } = makeRandom(8);
 
@@ -13,6 +14,7 @@ const findings = ["临边防护栏杆缺失", "配电箱未上锁", "作业人�
 
 /** A year of patrols: one on most working days of each project, and today's. */
 export function seedPatrols(db: Database) {
+  seedDangerousPatrols(db);
   const midnight = new Date().setHours(0, 0, 0, 0);
   const justNow = Math.max(midnight, Date.now() - 2 * 3_600_000);
   for (const { id: projectId } of db.of("projects").all().slice(0, 3)) {

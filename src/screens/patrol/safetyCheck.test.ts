@@ -1,0 +1,32 @@
+import { dangerOf, safetyCheckRules } from "./safetyCheck";
+import type { SafetyCheck } from "./workFace";
+
+const complete: SafetyCheck = {
+  hiddenDangerLevel: "General",
+  hiddenTypeName: "高处作业",
+  point: [{ name: "防护栏杆", isPass: true }],
+  photos: [{ uri: "a" }],
+};
+
+test.each<[string | undefined, Partial<SafetyCheck>]>([
+  [undefined, {}],
+  ["请选择隐患级别", { hiddenDangerLevel: undefined }],
+  ["请选择危险源类型", { hiddenTypeName: "" }],
+  // A dangerous work counts only when it was chosen.
+  ["请选择危险源类型", { hiddenDangerLevel: "SeveGreatre" }],
+  ["请添加检查点", { point: [] }],
+  ["请添加现场图片", { photos: [] }],
+])("asks first for what is missing: %s", (message, fields) => {
+  const failed = safetyCheckRules({ ...complete, ...fields }).find(([isMissing]) => isMissing);
+  expect(failed?.[1]).toBe(message);
+});
+
+test("points come from the danger source of that name, or from the chosen work's kind", () => {
+  const source = { id: "1", name: "高处作业", checkItemNum: 0, checkPointNum: 0, checkItems: [] };
+  const work = { ...source, name: "深基坑工程", hiddenDangerId: "7", hiddenDangerName: "开挖" };
+  const library = { hiddenDangers: [source], dangerousEngineers: [work] };
+  expect(dangerOf(complete, library)).toBe(source);
+  expect(dangerOf({ ...complete, hiddenTypeName: "高处" }, library)).toBeUndefined();
+  const check = { ...complete, hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "7" };
+  expect(dangerOf(check, library)).toBe(work);
+});
