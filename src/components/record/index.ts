@@ -1,3 +1,4 @@
+export { AddLine } from "./AddLine";
 export { askFirst, askToDelete } from "./askFirst";
 export { EditorPage } from "./EditorPage";
 export { FormScroll } from "./FormScroll";

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
-import { askToDelete } from "@/components/record";
+import { AddLine, askToDelete } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { AddLine } from "./AddLine";
 import { verdictOf } from "./certificateVerdict";
 import type { CertificateResult } from "./workFace";
 

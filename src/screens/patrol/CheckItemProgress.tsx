@@ -2,13 +2,15 @@ import { useState } from "react";
 import { PanelInput } from "@/components/form";
 import { isUploading, type UploadItem } from "@/components/media";
 import { type Check, EditorPage, passes, toPhotoRecords } from "@/components/record";
+import { CrewRows } from "@/components/record/CrewRows";
+import { type Crew, isUnfinished } from "@/components/record/crew";
 import pStore from "@/components/record/PStore";
+import type { Place } from "@/components/record/place";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { CheckPhotos } from "./CheckPhotos";
-import { type Crew, CrewRows } from "./CrewRows";
-import { type Place, PlaceRows } from "./PlaceRows";
-import { isUnfinished, newWorkFace } from "./workFace";
+import { PlaceRows } from "./PlaceRows";
+import { newWorkFace } from "./workFace";
 
 /** How far the work at one place is. */
 export interface ProgressItem extends Place, Crew {

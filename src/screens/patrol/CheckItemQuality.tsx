@@ -2,10 +2,10 @@ import { CustomText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { qualityTypeMap } from "@/components/maps";
+import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
-import { AddLine } from "./AddLine";
 import { CheckPointRow } from "./CheckPointRow";
 import { type CheckPoint, inTypeOrder } from "./workFace";
 

@@ -1,10 +1,10 @@
 import { CustomText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
+import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
-import { AddLine } from "./AddLine";
 import { CheckPointRow } from "./CheckPointRow";
 import type { CheckPoint } from "./workFace";
 

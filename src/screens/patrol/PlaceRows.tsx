@@ -4,6 +4,8 @@ import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelSelect, PanelTitleBtn } from "@/components/form";
 import { Suggested } from "@/components/record";
 import pStore from "@/components/record/PStore";
+import type { Place } from "@/components/record/place";
+import { type ChangePlace, usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
 import type { ProjectScope } from "@/core/session/scope";
@@ -12,18 +14,10 @@ import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import patrolStore from "./PatrolStore";
 import type { RecentFace } from "./recentFace";
-import type { WorkFace } from "./workFace";
-
-/** Where a work face is, what is done there, and by whom. */
-export type Place = Pick<
-  WorkFace,
-  "unitEngineerId" | "buildOrgId" | "backupName" | "location" | "operation"
->;
 
 interface Props {
   place: Place;
-  /** Works on what is there by then: pickers come back late. */
-  change: (change: (place: Place) => Partial<Place>) => void;
+  change: ChangePlace;
   scope: ProjectScope;
   /** A dangerous work is checked, which belongs to the unit project. */
   isUnitFixed?: boolean;
@@ -47,6 +41,7 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
   const { isUnitFixed = false, jobTitle = "施工作业" } = props;
   const navigation = useNavigation();
   const { projectId } = scope;
+  const pickers = usePlacePickers(place, change, projectId);
   const recent = (type: string) => (text: string) =>
     pStore.searchRecentPatrolByKey(text, type, scope);
 
@@ -75,49 +70,8 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
   };
 
   const chooseUnit = () => {
-    if (isUnitFixed) {
-      showToast("已添加安全检查,单位工程不可切换");
-      return;
-    }
-    navigation.navigate("ChooseBreakdownEngineer", {
-      projectId,
-      value: place.unitEngineerId,
-      onPress: ({ id, name }: { id: string; name: string }) =>
-        change(({ backupName }) => ({
-          unitEngineerId: id,
-          backupName: { ...backupName, unitEngineerName: name },
-        })),
-    });
-  };
-
-  const chooseNode = () => {
-    if (!place.unitEngineerId) {
-      showToast("请先选择单位工程");
-      return;
-    }
-    const params = {
-      title: "作业内容",
-      id: place.unitEngineerId,
-      projectId,
-      value: place.operation,
-      cb: (operation: string) => change(() => ({ operation })),
-    };
-    navigation.navigate("SelectBreakdown", params, "root");
-  };
-
-  const chooseBuilder = async () => {
-    await pStore.needProjectInfo(projectId).catch(dealSysError);
-    navigation.navigate("CommonPage", {
-      title: "施工单位",
-      type: "selectSingleType",
-      value: place.buildOrgId,
-      datasource: pStore.orgOptions,
-      onPress: ({ value, label }: { value: string; label: string }) =>
-        change(({ backupName }) => ({
-          buildOrgId: value,
-          backupName: { ...backupName, buildOrgName: label },
-        })),
-    });
+    if (isUnitFixed) showToast("已添加安全检查,单位工程不可切换");
+    else pickers.chooseUnit();
   };
 
   return (
@@ -157,7 +111,7 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
                 size={getPixel(18)}
                 color={colors.accent}
                 style={styles.search}
-                onPress={chooseNode}
+                onPress={() => pickers.chooseNode("作业内容")}
               />
             }
           />
@@ -167,7 +121,7 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
         title="施工单位"
         required
         value={place.backupName.buildOrgName}
-        onPress={chooseBuilder}
+        onPress={pickers.chooseBuilder}
       />
     </>
   );

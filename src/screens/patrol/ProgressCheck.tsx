@@ -1,8 +1,8 @@
 import { PanelTextArea } from "@/components/form";
 import type { UploadItem } from "@/components/media";
+import { CrewRows } from "@/components/record/CrewRows";
 import { CheckPhotos } from "./CheckPhotos";
 import { CheckSwitch } from "./CheckSwitch";
-import { CrewRows } from "./CrewRows";
 import type { ChangeFace, WorkFace } from "./workFace";
 
 interface Props {

@@ -1,11 +1,4 @@
-import {
-  countOf,
-  inTypeOrder,
-  newWorkFace,
-  toSentFace,
-  type WorkFace,
-  workFaceChecks,
-} from "./workFace";
+import { inTypeOrder, newWorkFace, toSentFace, type WorkFace, workFaceChecks } from "./workFace";
 
 const photo = { status: "done", fileType: "Pic", fileName: "a.jpg", uri: "a", size: 3 } as const;
 const complete = newWorkFace({
@@ -37,15 +30,6 @@ test("a draft waits for nothing but its uploads", () => {
   expect(firstOf({ operation: "", buildOrgId: "", completion: "" }, true)).toBeUndefined();
   expect(firstOf({ qualityPhotos: [{ ...photo, status: "error" }] }, true)).toBe("上传中，请稍后");
 });
-
-test.each([
-  ["12.7", 12],
-  ["007", 7],
-  ["3 人", 3],
-  ["0", null],
-  ["0.5", null],
-  ["", null],
-])("%j counts as %j", (text, count) => expect(countOf(text)).toBe(count));
 
 test("points stand by kind; one of an unknown kind comes last", () => {
   const points = ["Other", "常见", "Material", "Model", "Crafts", "Model"].map((type, at) => ({

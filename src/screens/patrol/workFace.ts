@@ -1,5 +1,7 @@
 import { isUploading, type UploadItem } from "@/components/media/uploadItem";
+import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import { toPhotoRecords } from "@/components/record/photos";
+import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
 
@@ -40,36 +42,12 @@ export interface CertificateResult {
   result?: Text;
 }
 
-/** So many workers of a kind, or machines; null after the number was cleared. */
-export interface CountRow {
-  name: string;
-  count: number | null;
-}
-
-export interface BuildChief {
-  id?: Text;
-  name?: Text;
-  position?: Text;
-  positionStr?: Text;
-}
-
 /** A place on site where somebody is at work, and what was found there. */
-export interface WorkFace {
-  unitEngineerId: string;
-  buildOrgId: string;
-  /** The names behind the two ids. */
-  backupName: { unitEngineerName: string; buildOrgName: string };
-  location: string;
-  operation: string;
+export interface WorkFace extends Place, Crew {
   remark?: string;
   isProgressCheck: boolean;
   progressPhotos: readonly UploadItem[];
   completion: string;
-  manageMan: number | null;
-  conManager: readonly BuildChief[];
-  builderMan: number | null;
-  workPerson: readonly CountRow[];
-  conMaterial: readonly CountRow[];
   isSafetyCheck: boolean;
   safetyCheckPoint: readonly SafetyCheck[];
   isQualityCheck: boolean;
@@ -86,19 +64,11 @@ export type PhotoList = "progressPhotos" | "qualityPhotos" | "certificatePhotos"
 export type ChangeFace = (change: (face: WorkFace) => Partial<WorkFace>) => void;
 
 export const newWorkFace = (fields: Partial<WorkFace> = {}): WorkFace => ({
-  unitEngineerId: "",
-  buildOrgId: "",
-  backupName: { unitEngineerName: "", buildOrgName: "" },
-  location: "",
-  operation: "",
+  ...emptyPlace,
   isProgressCheck: true,
   progressPhotos: [],
   completion: "",
-  manageMan: 0,
-  conManager: [],
-  builderMan: 0,
-  workPerson: [],
-  conMaterial: [],
+  ...emptyCrew,
   isSafetyCheck: false,
   safetyCheckPoint: [],
   isQualityCheck: false,
@@ -109,20 +79,6 @@ export const newWorkFace = (fields: Partial<WorkFace> = {}): WorkFace => ({
   cerResult: [],
   ...fields,
 });
-
-/** A typed number as a count: its whole part, or nothing. */
-export function countOf(text: string): number | null {
-  const digits = text
-    .replace(/[^\d.]/g, "")
-    .replace(/^\./, "")
-    .replace(/^0+/, "");
-  const count = Number.parseInt(digits.slice(0, 9), 10);
-  return Number.isNaN(count) ? null : count;
-}
-
-export const shownCount = (count: number | null) => (count ? String(count) : "");
-
-export const isUnfinished = ({ name, count }: CountRow) => name === "" || count === 0;
 
 export const isFaceUploading = (face: WorkFace) =>
   isUploading([...face.progressPhotos, ...face.qualityPhotos, ...face.certificatePhotos]);

@@ -2,7 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelCard } from "@/components/form";
-import { BuildChiefPositionTypeMap, qualityTypeMap } from "@/components/maps";
+import { qualityTypeMap } from "@/components/maps";
+import { CrewDetail } from "@/components/record/CrewDetail";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -14,7 +15,6 @@ import { DangerPointLines, PointLine, ResultLine } from "./PointLine";
 import { SitePhotos } from "./SitePhotos";
 
 type Face = ItemOf<PatrolRecord["workFace"]>;
-type Counts = Face["workPerson"];
 
 const BLANK = "\u00a0";
 
@@ -25,42 +25,14 @@ const Heading = ({ text }: { text: string }) => (
   </View>
 );
 
-/** A number, and under it what it is made up of. */
-const CountRow = ({ label, count, parts }: { label: string; count: string; parts: string[] }) => (
-  <PanelDetailRow label={label} value={[count, ...parts].join("\n")} />
+const Progress = ({ face }: { face: Face }) => (
+  <>
+    <Heading text="现场进展" />
+    <SitePhotos photos={face.progressPhotos} />
+    <PanelDetailRow label="进展情况" value={face.completion} />
+    <CrewDetail crew={face} />
+  </>
 );
-
-const partsOf = (counts: Counts, unit: string) =>
-  itemsOf(counts).map(({ name, count }) => `${name ?? ""}:${BLANK}${count ?? 0}${unit}`);
-
-const Progress = ({ face }: { face: Face }) => {
-  const managers = itemsOf(face.conManager).map(({ name, position, positionStr }) => {
-    const post = getListLabel(position, BuildChiefPositionTypeMap) || positionStr || "";
-    return `${name ?? ""}${BLANK}(${post})`;
-  });
-  const machines = itemsOf(face.conMaterial);
-  const machineCount = machines.reduce((sum, { count }) => sum + (count ?? 0), 0);
-  return (
-    <>
-      <Heading text="现场进展" />
-      <SitePhotos photos={face.progressPhotos} />
-      <PanelDetailRow label="进展情况" value={face.completion} />
-      <CountRow label="管理人员" count={`${face.manageMan ?? 0}人`} parts={managers} />
-      <CountRow
-        label="作业人员"
-        count={`${face.builderMan ?? 0}人`}
-        parts={partsOf(face.workPerson, "人")}
-      />
-      {machines.length > 0 && (
-        <CountRow
-          label="施工机械"
-          count={`${machineCount}台`}
-          parts={partsOf(face.conMaterial, "台")}
-        />
-      )}
-    </>
-  );
-};
 
 const Safety = ({ check }: { check: ItemOf<Face["safetyCheckPoint"]> }) => {
   const level = check.hiddenDangerLevelName;

@@ -9,12 +9,12 @@ import {
 } from "@/components/form";
 import { PanelMultiImage, withUpload } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { countOf, shownCount } from "@/components/record/crew";
 import pStore, { type OrgOption } from "@/components/record/PStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
-import { countOf, shownCount } from "../workFace";
 import { InstallForm } from "./InstallForm";
 import { lengthText } from "./installFields";
 import remodelStore from "./RemodelStore";

@@ -3,31 +3,27 @@ import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelSlot, PanelSubInputItem } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { BuildChiefPositionTypeMap } from "@/components/maps";
-import { Suggested } from "@/components/record";
-import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getListLabel, uniqueArray } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { AddLine } from "./AddLine";
-import { type BuildChief, type CountRow, countOf, shownCount, type WorkFace } from "./workFace";
-
-/** The people and machines of a work face. */
-export type Crew = Pick<
-  WorkFace,
-  "manageMan" | "conManager" | "builderMan" | "workPerson" | "conMaterial"
->;
+import { type BuildChief, type CountRow, type Crew, countOf, shownCount } from "./crew";
+import pStore from "./PStore";
+import { Suggested } from "./Suggested";
 
 interface Props {
   crew: Crew;
   /** Works on what is there by then: pickers come back late. */
   change: (change: (crew: Crew) => Partial<Crew>) => void;
   projectId: string;
+  /** Marks the two numbers of people. */
+  required?: boolean;
 }
 
 /** Who is at work on site, and with what machines. */
-export function CrewRows({ crew, change, projectId }: Props) {
+export function CrewRows({ crew, change, projectId, required }: Props) {
   const navigation = useNavigation();
   const chooseManagers = () =>
     navigation.push("MulProjectBuildChief", {
@@ -56,6 +52,7 @@ export function CrewRows({ crew, change, projectId }: Props) {
     <>
       <PanelInput
         title="管理人员"
+        required={required}
         placeholder="数量"
         numeric
         value={shownCount(crew.manageMan)}
@@ -75,6 +72,7 @@ export function CrewRows({ crew, change, projectId }: Props) {
       <AddLine text="明细" onPress={chooseManagers} />
       <PanelInput
         title="作业人员"
+        required={required}
         placeholder="数量"
         numeric
         value={shownCount(crew.builderMan)}

@@ -1,0 +1,51 @@
+import { useNavigation } from "@/core/navigation/context";
+import { dealSysError } from "@/core/screen/session";
+import { showToast } from "@/platform/toast";
+import pStore, { type OrgOption } from "./PStore";
+import type { Place } from "./place";
+
+/** Works on what is there by then: pickers come back late. */
+export type ChangePlace = (change: (place: Place) => Partial<Place>) => void;
+
+/** What a record's place is chosen from: the project's breakdown and its builders. */
+export function usePlacePickers(place: Place, change: ChangePlace, projectId: string) {
+  const navigation = useNavigation();
+  const take = (fields: Partial<Place>, names: Partial<Place["backupName"]>) =>
+    change(({ backupName }) => ({ ...fields, backupName: { ...backupName, ...names } }));
+
+  return {
+    chooseUnit: () =>
+      navigation.navigate("ChooseBreakdownEngineer", {
+        projectId,
+        value: place.unitEngineerId,
+        onPress: ({ id, name }) => take({ unitEngineerId: id }, { unitEngineerName: name }),
+      }),
+
+    chooseNode(title: string) {
+      if (!place.unitEngineerId) {
+        showToast("请先选择单位工程");
+        return;
+      }
+      const params = {
+        title,
+        id: place.unitEngineerId,
+        projectId,
+        value: place.operation,
+        cb: (operation: string) => change(() => ({ operation })),
+      };
+      navigation.navigate("SelectBreakdown", params, "root");
+    },
+
+    async chooseBuilder() {
+      await pStore.needProjectInfo(projectId).catch(dealSysError);
+      navigation.navigate("CommonPage", {
+        title: "施工单位",
+        type: "selectSingleType",
+        value: place.buildOrgId,
+        datasource: pStore.orgOptions,
+        onPress: ({ value, label }: OrgOption) =>
+          take({ buildOrgId: value }, { buildOrgName: label }),
+      });
+    },
+  };
+}
