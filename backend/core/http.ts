@@ -39,6 +39,9 @@ export function send(
 export const sendJson = (response: ServerResponse, status: number, body: unknown) =>
   send(response, status, JSON.stringify(body), { "content-type": "application/json" });
 
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 export const sendPage = (response: ServerResponse, title: string, body: string) =>
   send(
     response,

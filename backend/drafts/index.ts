@@ -1,25 +1,30 @@
 import { defineArea } from "../core/area";
+import { pageOf } from "../core/collection";
+import type { Database } from "../core/database";
 
-export interface DraftRow {
-  id: string;
-  projectId: string;
-  /** The member whose draft it is. */
-  personId: string;
-  draftType: string;
+interface Query {
+  projectId?: string | null;
+  personId?: string | null;
+  draftType?: string | null;
+  startDate?: string | null;
+  endDate?: string | null;
 }
 
-declare module "../core/database" {
-  interface Records {
-    drafts: DraftRow;
-  }
-}
+const draftsOf = (db: Database, { projectId, personId, draftType, ...days }: Query) =>
+  db
+    .of("drafts")
+    .filter((draft) => draft.projectId === projectId && draft.personId === personId)
+    .filter((draft) => !draftType || draft.draftType === draftType)
+    .filter(({ createTime }) => !days.startDate || createTime.slice(0, 10) >= days.startDate)
+    .filter(({ createTime }) => !days.endDate || createTime.slice(0, 10) <= days.endDate);
 
 export default defineArea({
   query: {
-    getDraftDocumentCount: ({ projectId, personId, draftType }, { db }) =>
-      db
-        .of("drafts")
-        .filter((draft) => draft.projectId === projectId && draft.personId === personId)
-        .filter((draft) => !draftType || draft.draftType === draftType).length,
+    getDraftDocumentCount: (query, { db }) => draftsOf(db, query).length,
+    getDraftDocumentPage: ({ query }, { db }) =>
+      pageOf(
+        draftsOf(db, query).map((draft) => ({ ...draft, id: draft.recordId })),
+        query.pageable,
+      ),
   },
 });

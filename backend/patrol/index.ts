@@ -1,6 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { sendPage } from "../core/http";
+import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { problemsOf } from "../problems/records";
@@ -14,8 +14,6 @@ import {
 } from "./records";
 import { deletePatrol, saveDangerousPatrol, savePatrol, sourceTypeOf } from "./save";
 import { seedPatrols } from "./seed";
-
-const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 interface Query {
   projectId?: string;

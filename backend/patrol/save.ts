@@ -2,8 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { forgetDraft } from "../drafts/records";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
-import type { CheckPoint, PatrolRow, WorkFace } from "./records";
+import { type CheckPoint, type PatrolRow, rangeOf, type WorkFace } from "./records";
 
 interface SheetForm {
   id?: string | null;
@@ -28,7 +30,6 @@ export interface DangerousPatrolForm extends SheetForm {
   dangerEngineerId?: string | null;
 }
 
-const draftId = (patrolId: string) => `patrol-${patrolId}`;
 const draftTypeOf = (patrol: PatrolRow) => (patrol.isDangerous ? "DangerPatrol" : "Patrol");
 export const sourceTypeOf = (patrol: PatrolRow) =>
   patrol.isDangerous ? "DangerEngineerPatrol" : "Patrol";
@@ -50,14 +51,12 @@ function memberOf(projectId: string | null | undefined, { db, userId }: Context)
 }
 
 function keepDraft(db: Database, patrol: PatrolRow) {
-  db.of("drafts").delete(draftId(patrol.id));
+  const draft = { recordId: patrol.id, draftType: draftTypeOf(patrol) };
+  forgetDraft(db, draft);
   if (patrol.isCommit) return;
-  db.of("drafts").insert({
-    id: draftId(patrol.id),
-    projectId: patrol.projectId,
-    personId: patrol.patrolManId,
-    draftType: draftTypeOf(patrol),
-  });
+  const { projectId, patrolManId: personId, createTime } = patrol;
+  const title = rangeOf(db, patrol) || "巡视记录";
+  db.of("drafts").insert({ ...draft, projectId, personId, createTime, title });
 }
 
 /** Times are kept to the second; forms know minutes. */
@@ -96,7 +95,7 @@ function save(form: SheetForm, kind: Kind, context: Context) {
         ...fields,
         projectId: member?.projectId ?? "",
         patrolManId: member?.id ?? "",
-        createTime: new Date().toISOString(),
+        createTime: localTime(Date.now()),
         sentAs,
         shareKey: randomUUID(),
       });
@@ -153,6 +152,6 @@ export function deletePatrol(id: string, context: Context) {
   const patrol = ownSheet(id, context);
   const source = { projectId: patrol.projectId, sourceType: sourceTypeOf(patrol), sourceId: id };
   keepProblemsOf(db, { ...source, isDraft: true }, []);
-  db.of("drafts").delete(draftId(id));
+  forgetDraft(db, { recordId: id, draftType: draftTypeOf(patrol) });
   return db.of("patrols").delete(id);
 }

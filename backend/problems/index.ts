@@ -1,14 +1,57 @@
+import { randomUUID } from "node:crypto";
 import { defineArea } from "../core/area";
+import { pageOf } from "../core/collection";
+import { escapeHtml, sendPage } from "../core/http";
 import { memberRef } from "../people/memberRef";
-import type { ProblemRow } from "./records";
+import type { ProblemRow, ProblemTrace } from "./records";
+import {
+  createProblem,
+  deleteProblem,
+  findProblems,
+  modifyProblem,
+  saveProblemDraft,
+  traceProblem,
+} from "./save";
 
 const isGeneral = (problem: ProblemRow) => problem.hiddenDangerLevel === "General";
 
 export default defineArea({
-  after: ["dangerous"],
-  query: { getProjectProblemSheet: ({ id }, { db }) => db.of("problems").get(id) ?? null },
+  after: ["dangerous", "drafts"],
+
+  http: ({ db }) => ({
+    "/share/problem": (_, response, url) => {
+      const key = url.pathname.split("/").at(-1);
+      const problem = db.of("problems").find((row) => row.shareKey === key);
+      const body = problem
+        ? `<p>${escapeHtml(problem.desc ?? "")}</p><p>${escapeHtml(problem.discoveryTime ?? "")}</p>`
+        : "<p>该问题已删除</p>";
+      sendPage(response, "问题", body);
+    },
+  }),
+
+  query: {
+    getProjectProblemSheet: ({ id }, { db }) => db.of("problems").get(id) ?? null,
+    getProjectProblemSheets: ({ query }, { db }) => pageOf(findProblems(db, query), query.pageable),
+    shareProblem: ({ id }, { db, origin }) => {
+      const problem = db.of("problems").get(id);
+      if (!problem) return null;
+      problem.shareKey ??= randomUUID();
+      return `${origin}/share/problem/${problem.shareKey}`;
+    },
+  },
+
+  mutation: {
+    projectProblemCreate: ({ form }, context) => createProblem(form, context),
+    projectProblemModify: ({ form }, context) => modifyProblem(form, context),
+    projectProblemDraftSave: ({ form }, context) => saveProblemDraft(form, context),
+    projectProblemDelete: ({ id }, context) => deleteProblem(id, context),
+    projectProblemTrace: ({ id, trace }, context) => traceProblem(id, trace, context),
+  },
 
   types: {
+    ProblemTrace: {
+      checkUser: (trace: ProblemTrace, _, { db }) => db.of("members").get(trace.checkUserId),
+    },
     ProblemSheet: {
       project: (problem: ProblemRow, _, { db }) => db.of("projects").get(problem.projectId),
       hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,

@@ -34,6 +34,17 @@ export interface ProblemRow extends Omit<ProblemForm, "id"> {
   sourceId: string;
   /** Found with a record that is still a draft. */
   isDraft: boolean;
+  traces?: ProblemTrace[];
+  /** Part of the address of its share page. */
+  shareKey?: string;
+}
+
+export interface ProblemTrace {
+  time: string;
+  checkStatus: string;
+  checkUserId: string;
+  desc: string;
+  pics: object[];
 }
 
 declare module "../core/database" {

@@ -80,9 +80,8 @@ export function PanelProblems({ title, list, update, sourceType = "", ...props }
       problemIndex: index,
       buildOrgName: record?.buildOrg?.companyName,
       unitEngineerName: record?.unitEngineer?.name,
-      engineerName: record?.unitEngineer?.name,
+      engineerName: danger?.name,
       discoverPersonName: record?.discoverPerson?.name,
-      dangerousEngineerName: danger?.name,
       hiddenDanger: danger?.id ? danger : { name: record?.hiddenTypeName },
     });
   };

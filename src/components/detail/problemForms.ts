@@ -104,11 +104,12 @@ export interface ProblemRules {
 }
 
 const withPicture = ["Security", "Quality", "Progress", "Environmental"];
+/** A word alone won't do for these. */
+export const needsPicture = (type: Text) => withPicture.includes(type ?? "");
 
 /** Whether nothing is missing that the holding record needs. */
 export function isProblemComplete(form: ProblemForm, rules: ProblemRules = {}): boolean {
   const { requireBuildOrg = true, requireImage = false, requireDanger = true } = rules;
-  const needsPicture = requireImage || withPicture.includes(form.type ?? "");
   const needed = [
     form.type,
     form.severity,
@@ -117,7 +118,7 @@ export function isProblemComplete(form: ProblemForm, rules: ProblemRules = {}): 
     form.discoveryTime,
     form.dealType,
     !requireBuildOrg || form.buildOrgId,
-    !needsPicture || form.pics?.length,
+    !(requireImage || needsPicture(form.type)) || form.pics?.length,
     form.type !== "Security" || !requireDanger || form.hiddenTypeId,
     form.type !== "Quality" || form.qualityType,
   ];

@@ -1,3 +1,61 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { CheckedDanger, PickedDanger, PickedPoint } from "./issueParams";
+import type { IssueParams } from "./problemFields";
+import type { ProblemBoard } from "./problemFilter";
 
-export const routes: AreaRoutes<"problems"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    IssueCreateAndEdit: IssueParams | undefined;
+    IssueDangerSource: {
+      projectId?: string;
+      /** Dangerous works are listed for any level but "General". */
+      hiddenDangerLevel?: string;
+      onPress?(danger: PickedDanger): void;
+      /** Takes the place of `onPress` when more pages follow; `done` closes them all. */
+      jump?(danger: PickedDanger, done: () => void): void;
+    };
+    SelectIssueCheckItems: {
+      /** What can be chosen from. */
+      dangerousEngineerType?: CheckedDanger;
+      onChange: (points: PickedPoint[]) => void;
+    };
+    Issue:
+      | {
+          /** What a dashboard has narrowed the list to; it can only be read then. */
+          board?: ProblemBoard;
+          isDangerous?: boolean;
+          isOverview?: boolean;
+          /** "myTodo" starts with the open problems. */
+          type?: string;
+          cb?: () => void;
+        }
+      | undefined;
+    IssueDetail: {
+      id: string | null | undefined;
+      board?: object;
+      isDangerous?: boolean;
+      /** Lets a problem be followed up in spite of a board. */
+      isOverview?: boolean;
+    };
+    IssueCreateResult: { id: string; type?: string | null; cb?: () => void };
+    Draft:
+      | {
+          draftType?: string;
+          projectId?: string;
+          isDangerous?: boolean;
+          /** Runs after a draft has been deleted. */
+          refresh?: () => void;
+        }
+      | undefined;
+  }
+}
+
+export const routes: AreaRoutes<"problems"> = {
+  Issue: { screen: () => import("./Issue"), title: "问题管理" },
+  IssueDetail: { screen: () => import("./IssueDetail"), title: "问题详情" },
+  IssueCreateResult: { screen: () => import("./IssueCreateResult"), title: "检查结果" },
+  IssueCreateAndEdit: { screen: () => import("./IssueCreateAndEdit"), title: "创建问题" },
+  IssueDangerSource: { screen: () => import("./IssueDangerSource"), title: "选择危险源" },
+  SelectIssueCheckItems: { screen: () => import("./SelectIssueCheckItems"), title: "选择检查点" },
+  Draft: { screen: () => import("./drafts/Draft"), title: "草稿箱" },
+};

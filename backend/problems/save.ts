@@ -1,0 +1,117 @@
+import { randomUUID } from "node:crypto";
+import type { Context } from "../core/area";
+import type { Database } from "../core/database";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { forgetDraft } from "../drafts/records";
+import type { ProblemForm, ProblemRow, ProblemTrace } from "./records";
+
+function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
+}
+
+/** Whoever works on a project may change its problems. */
+function problemToChange(id: string, context: Context) {
+  const problem = context.db.of("problems").get(id);
+  if (!problem) throw notFound("问题");
+  memberOf(problem.projectId, context);
+  return problem;
+}
+
+type NewProblem = ProblemForm & { projectId?: string | null; sourceType?: string | null };
+
+function save({ id, projectId, ...form }: NewProblem, isDraft: boolean, context: Context) {
+  const { db } = context;
+  const member = memberOf(projectId, context);
+  const known = id ? problemToChange(id, context) : undefined;
+  if (known && !known.isDraft) throw new Refusal("ALREADY_COMMITTED", "该问题已提交");
+  const fields = { ...form, sourceType: form.sourceType || "Inspect", isDraft };
+  const problem = known
+    ? Object.assign(known, fields)
+    : db.of("problems").insert({
+        ...fields,
+        projectId: member.projectId,
+        sourceId: "",
+        shareKey: randomUUID(),
+      });
+  const draft = { recordId: problem.id, draftType: "Problem" };
+  forgetDraft(db, draft);
+  if (isDraft) {
+    db.of("drafts").insert({
+      ...draft,
+      projectId: member.projectId,
+      personId: member.id,
+      title: form.desc ?? "",
+      createTime: localTime(Date.now()),
+    });
+  }
+  return problem;
+}
+
+export function createProblem(form: NewProblem, context: Context) {
+  if (!form.type || !form.severity || !form.desc?.trim()) {
+    throw new Refusal("PROBLEM_INCOMPLETE", "请完善问题");
+  }
+  return save(form, false, context);
+}
+
+export const saveProblemDraft = (form: NewProblem, context: Context) => save(form, true, context);
+
+/** Where a problem was found stays, whatever the form says. */
+export const modifyProblem = ({ id, sourceType: _, ...form }: NewProblem, context: Context) =>
+  Object.assign(problemToChange(id ?? "", context), form);
+
+export function deleteProblem(id: string, context: Context) {
+  problemToChange(id, context);
+  forgetDraft(context.db, { recordId: id, draftType: "Problem" });
+  return context.db.of("problems").delete(id);
+}
+
+export function traceProblem(id: string, trace: Omit<ProblemTrace, "time">, context: Context) {
+  const problem = problemToChange(id, context);
+  const time = localTime(Date.now()).slice(0, 16);
+  problem.traces = [...(problem.traces ?? []), { ...trace, time }];
+  problem.status = trace.checkStatus;
+  return problem;
+}
+
+interface Query {
+  projectId?: string | null;
+  discoverPersonId?: string | null;
+  status?: string | null;
+  startDate?: string | null;
+  endDate?: string | null;
+  type?: string | null;
+  unitEngineerId?: string | null;
+  buildOrgId?: string | null;
+  dangerTypeId?: string | null;
+  isDangerous?: boolean | null;
+}
+
+export function findProblems(db: Database, query: Query): ProblemRow[] {
+  const states = (query.status ?? "").split("|").filter(Boolean);
+  const fits = (wanted: string | null | undefined, value: string | null | undefined) =>
+    !wanted || wanted === value;
+  const workOf = (problem: ProblemRow) =>
+    problem.hiddenDangerLevel === "General"
+      ? undefined
+      : db.of("dangerousWorks").get(problem.hiddenTypeId);
+  return db
+    .of("problems")
+    .filter((problem) => problem.projectId === query.projectId && !problem.isDraft)
+    .filter(({ status }) => states.length === 0 || states.includes(status ?? ""))
+    .filter((problem) => fits(query.type, problem.type))
+    .filter((problem) => fits(query.discoverPersonId, problem.discoverPersonId))
+    .filter((problem) => fits(query.unitEngineerId, problem.unitEngineerId))
+    .filter((problem) => fits(query.buildOrgId, problem.buildOrgId))
+    .filter(({ discoveryTime }) => {
+      const day = discoveryTime?.slice(0, 10) ?? "";
+      return day >= (query.startDate ?? "") && (!query.endDate || day <= query.endDate);
+    })
+    .filter((problem) => !query.isDangerous || workOf(problem) !== undefined)
+    .filter((problem) => fits(query.dangerTypeId, workOf(problem)?.typeId));
+}

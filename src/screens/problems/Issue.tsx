@@ -1,0 +1,180 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { ProblemItem, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { noticeOfMany, writeNotice } from "./notice";
+import problemStore, { type ListedProblem } from "./ProblemStore";
+import { problemFilters, problemQuery } from "./problemFilter";
+
+const option = (entry: {
+  id: string | null;
+  name?: string | null;
+  companyName?: string | null;
+}) => ({
+  value: entry.id ?? "",
+  label: entry.name ?? entry.companyName ?? "",
+});
+
+async function readChoices(projectId: string) {
+  const answer = await problemStore.getFilterChoices(projectId);
+  const { members, breakdownEngineers, organizations } = answer.getProject ?? {};
+  return {
+    members: itemsOf(members).map(option),
+    units: itemsOf(breakdownEngineers).map(option),
+    orgs: itemsOf(organizations).map(option),
+    dangerTypes: itemsOf(answer.getDangerousEngineerTypes?.items).map(option),
+  };
+}
+
+/** The problems of a project, or of its dangerous works. */
+export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
+  const { board, isDangerous = false, isOverview, cb } = params;
+  const projectId = board?.projectId || appStore.projectId;
+  const tabs = useRef<readonly FilterTab[]>([]);
+  const list = useRef<RefreshListRef>(null);
+  const shown = useRef<readonly ListedProblem[]>([]);
+  /** Null while rows open; otherwise the ones that a notice is to be written about. */
+  const [chosen, setChosen] = useState<readonly ListedProblem[] | null>(null);
+  const isChoosing = chosen !== null;
+
+  const { data, reload, ...state } = useLoad(async () => {
+    const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
+    tabs.current = problemFilters(await readChoices(projectId), isDangerous, board ?? preset);
+    return tabs.current;
+  });
+
+  const buildMenu = useCallback(async () => {
+    if (board) return;
+    const count = await problemStore.getDraftDocumentCount().catch(() => 0);
+    const refresh = () => list.current?.onHeaderRefresh();
+    const entries: [string, () => void][] = [];
+    if (shown.current.length > 0) entries.push(["选择", () => setChosen([])]);
+    if (count > 0) {
+      const open = () => navigation.navigate("Draft", { draftType: "Problem", refresh });
+      entries.push([`草稿箱(${count})`, open]);
+    }
+    const headerRight = entries.length > 0 && (
+      <HeaderRightMore
+        actionOptions={entries.map(([text]) => text)}
+        actionEvents={entries.map(([, action]) => action)}
+      />
+    );
+    navigation.setParams({ headerRight: headerRight || null });
+  }, [navigation, board]);
+
+  useEffect(() => {
+    if (isDangerous) navigation.setParams({ title: "问题" });
+  }, [navigation, isDangerous]);
+  useEffect(() => {
+    if (!isChoosing) {
+      buildMenu();
+      const events = addListener("refreshDraftsNum", buildMenu);
+      return () => events.remove();
+    }
+    const all = () => {
+      setChosen(shown.current);
+      navigation.setParams({
+        headerRight: <HeaderRightMore text="取消" isSingle singleEvent={() => setChosen(null)} />,
+      });
+    };
+    navigation.setParams({
+      headerRight: <HeaderRightMore text="全选" isSingle singleEvent={all} />,
+    });
+  }, [navigation, isChoosing, buildMenu]);
+
+  const loadPage = async (page = 0) => {
+    try {
+      const filter = { ...problemQuery(tabs.current, isDangerous), projectId };
+      const answer = await problemStore.getProjectProblemSheets(page, filter);
+      shown.current = page === 0 ? answer.list : [...shown.current, ...answer.list];
+      if (page === 0) {
+        setChosen((now) => now && []);
+        if (!isChoosing) buildMenu();
+      }
+      return answer;
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const press = (problem: ListedProblem) => {
+    if (!chosen) {
+      navigation.navigate("IssueDetail", { id: problem.id, board, isDangerous, isOverview });
+      return;
+    }
+    const others = chosen.filter(({ id }) => id !== problem.id);
+    setChosen(others.length < chosen.length ? others : [...chosen, problem]);
+  };
+  const row = ({ item }: { item: ListedProblem }) => {
+    const isChosen = chosen?.some(({ id }) => id === item.id) ?? false;
+    const place = [item.unitEngineer?.name, !isDangerous && item.location];
+    return (
+      <View>
+        <ProblemItem
+          title={item.desc}
+          pics={itemsOf(item.pics)}
+          content={place.filter(Boolean).join(" ")}
+          type={item.type}
+          qualityType={item.qualityType}
+          dangerousEngineer={isDangerous ? item.dangerousEngineer : undefined}
+          typeColor={isDangerous ? colors.accent : undefined}
+          status={item.status}
+          time={item.discoveryTime}
+          press={() => press(item)}
+        />
+        {isChoosing && (
+          <View style={styles.mark}>
+            <FontIcon
+              name={isChosen ? "select" : "unselect"}
+              size={getPixel(20)}
+              color={isChosen ? colors.accent : colors.arrow}
+            />
+          </View>
+        )}
+      </View>
+    );
+  };
+  const add = () => {
+    const form = isDangerous ? { type: "Security", hiddenDangerLevel: "SeveGreatre" } : {};
+    navigation.navigate("IssueCreateAndEdit", { isDangerous, form, cb });
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FiltrateModal
+          dataSource={data ?? []}
+          submit={(next) => {
+            tabs.current = next;
+            list.current?.onHeaderRefresh();
+          }}
+        />
+        <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
+      </TimeLoadingForPage>
+      {chosen && (
+        <View style={styles.bar}>
+          <CustomButton
+            text="生成通知单"
+            onPress={() => writeNotice(navigation, appStore.projectId, noticeOfMany(chosen))}
+          />
+        </View>
+      )}
+      {!board && !isChoosing && <AddBtn onPress={add} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  mark: { position: "absolute", right: getPixel(16), top: getPixel(16), pointerEvents: "none" },
+  bar: { padding: getPixel(12), alignItems: "center", backgroundColor: colors.white },
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton } from "@/components/basic";
+import { needsPicture } from "@/components/detail/problemForms";
+import { PanelRadio, PanelTextArea } from "@/components/form";
+import { ProblemStatusMap } from "@/components/maps";
+import {
+  isUploading,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import problemStore from "./ProblemStore";
+
+/** What a look at the rectification of a problem has shown. */
+export default function IssueCreateResult({
+  navigation,
+  params,
+}: ScreenProps<"IssueCreateResult">) {
+  const { id, type, cb } = params;
+  const checkUserId = useRef(projectScope().memberId).current;
+  const [checkStatus, setStatus] = useState<string>("Processing");
+  const [desc, setDesc] = useState("");
+  const [pics, setPics] = useState<readonly UploadItem[]>([]);
+  const request = useRef(singleRequest()).current;
+  const required = checkStatus === "Resolved" && needsPicture(type);
+
+  const submit = async () => {
+    const rules = [
+      [isUploading(pics), "上传中，请稍后"],
+      [required && pics.length === 0, "请上传图片"],
+    ] as const;
+    if (!passes(rules)) return;
+    const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
+    if (!(await request(() => problemStore.projectProblemTrace(id, trace), "提交中"))) return;
+    emit("refreshList");
+    cb?.();
+    showToast("提交成功");
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelRadio
+          title="检查结果"
+          required
+          radioOptions={ProblemStatusMap}
+          value={checkStatus}
+          change={setStatus}
+        />
+        <PanelTextArea
+          title="备注"
+          placeholder="请输入问题描述"
+          value={desc}
+          onChangeText={setDesc}
+        />
+        <PanelMultiImage
+          title="现场图片"
+          type="photo"
+          required={required}
+          hideInput
+          imageList={pics}
+          addPhotos={(list) => setPics(list)}
+          deletePhoto={(index) => setPics((list) => list.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            setPics((list) => {
+              const pic = list[index];
+              return pic ? list.with(index, withUpload(pic, url, cover, size)) : list;
+            })
+          }
+        />
+      </FormScroll>
+      <View style={styles.bar}>
+        <CustomButton text="提交" onPress={submit} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  bar: { padding: getPixel(12), alignItems: "center", backgroundColor: colors.white },
+});

@@ -1,0 +1,123 @@
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { ProblemTypeMap } from "@/components/maps";
+import { askToDelete, singleRequest } from "@/components/record";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { writeNoticeOfOne } from "./notice";
+import { ProblemFacts } from "./ProblemFacts";
+import problemStore, { type ProblemSheet } from "./ProblemStore";
+import { TraceCard } from "./TraceCard";
+
+function share(problem: ProblemSheet) {
+  const { unitEngineer, location, desc, discoveryTime } = problem;
+  const first = problem.pics?.[0];
+  const card = {
+    title: getListLabel(problem.type, ProblemTypeMap) ?? "",
+    description: [`${unitEngineer?.name ?? ""}${location ?? ""}`, desc, discoveryTime].join("\n"),
+    thumbnail: (first?.fileType === "Pic" ? first.processedUri : first?.processUri) ?? "",
+  };
+  shareRecord(card, () => problemStore.shareProblem(problem.id ?? ""));
+}
+
+/** A problem with everything that was done about it. */
+export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
+  const { board, isDangerous = false, isOverview } = params;
+  const id = params.id ?? "";
+  const request = useRef(singleRequest()).current;
+  const {
+    data: problem,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const found = await problemStore.getProjectProblemSheet(id);
+    if (!found) {
+      showToast("该问题已被删除");
+      navigation.goBack();
+    }
+    return found;
+  }, id);
+
+  useEffect(() => {
+    if (!problem || board) return;
+    const remove = async () => {
+      const send = () => problemStore.projectProblemDelete(id);
+      if (!(await request(send, "删除中"))) return;
+      showToast("删除成功");
+      emit("refreshList");
+      navigation.goBack();
+    };
+    const edit = () => navigation.navigate("IssueCreateAndEdit", { id, cb: reload, isDangerous });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["生成通知单", "分享给微信好友", "编辑", "删除"]}
+          actionEvents={[
+            () => writeNoticeOfOne(navigation, problem),
+            () => share(problem),
+            edit,
+            () => askToDelete(remove),
+          ]}
+        />
+      ),
+    });
+  }, [navigation, problem, board, id, isDangerous, reload, request]);
+
+  const follow = () =>
+    navigation.navigate("IssueCreateResult", { id, type: problem?.type, cb: reload });
+  const traces = itemsOf(problem?.traces);
+  const pics = itemsOf(problem?.pics);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {problem ? (
+          <ScrollView>
+            <CustomText selectable style={styles.desc}>
+              {problem.desc}
+            </CustomText>
+            {pics.length > 0 && <PanelImageList files={pics} />}
+            <ProblemFacts problem={problem} isDangerous={isDangerous} />
+            <PanelDivider />
+            <PanelCaption title="问题跟踪" add={!board || isOverview} onPress={follow} />
+            {traces.map((trace, at) => (
+              <TraceCard key={`${trace.time} ${String(at)}`} trace={trace} />
+            ))}
+            {traces.length === 0 && <CustomText style={styles.none}>暂无内容</CustomText>}
+          </ScrollView>
+        ) : (
+          <EmptyView text="该问题已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  desc: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    fontSize: getPixel(17),
+    lineHeight: getPixel(25),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+  none: {
+    padding: getPixel(24),
+    textAlign: "center",
+    fontSize: getPixel(14),
+    color: colors.textHint,
+    backgroundColor: colors.white,
+  },
+});

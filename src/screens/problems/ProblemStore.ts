@@ -1,0 +1,98 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  CountProblemDrafts,
+  CreateProblem,
+  DeleteProblem,
+  GetFilterChoices,
+  GetPostDocumentTypes,
+  GetProblem,
+  GetProblems,
+  ModifyProblem,
+  SaveProblemDraft,
+  ShareProblem,
+  TraceProblem,
+} from "./problemGql";
+
+export type ProblemSheet = NonNullable<ResultOf<typeof GetProblem>["getProjectProblemSheet"]>;
+export type ListedProblem = ItemOf<
+  NonNullable<ResultOf<typeof GetProblems>["getProjectProblemSheets"]>["items"]
+>;
+export type SentProblem = VariablesOf<typeof CreateProblem>["form"];
+export type ProblemQuery = VariablesOf<typeof GetProblems>["query"];
+type Trace = VariablesOf<typeof TraceProblem>["trace"];
+export type PostDocumentType = ItemOf<
+  ResultOf<typeof GetPostDocumentTypes>["getProjectPostDocumentTypeList"]
+>;
+
+/** The problems of projects. It keeps nothing between its operations. */
+class ProblemStore extends BaseStore {
+  /** Null once the problem is gone. */
+  async getProjectProblemSheet(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetProblem, variables: { id } });
+    return answer.getProjectProblemSheet;
+  }
+
+  async getProjectProblemSheets(page: number, filter: ProblemQuery) {
+    const pageable = { page, size: 8, order: "discoveryTime|desc" };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProblems,
+      variables: { query: { ...filter, pageable } },
+    });
+    const found = answer.getProjectProblemSheets;
+    return {
+      list: itemsOf(found?.items),
+      total: found?.page?.totalElements ?? 0,
+      size: found?.page?.pageSize ?? pageable.size,
+    };
+  }
+
+  projectProblemCreate(form: SentProblem) {
+    return this.graphClient.mutateWrap({ mutation: CreateProblem, variables: { form } });
+  }
+
+  projectProblemModify({ projectId: _, isComplete: __, ...form }: SentProblem) {
+    return this.graphClient.mutateWrap({ mutation: ModifyProblem, variables: { form } });
+  }
+
+  async saveDraft({ isComplete: _, ...form }: SentProblem) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: SaveProblemDraft, variables });
+    return answer.projectProblemDraftSave?.id ?? "";
+  }
+
+  projectProblemDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteProblem, variables: { id } });
+  }
+
+  projectProblemTrace(id: string, trace: Trace) {
+    return this.graphClient.mutateWrap({ mutation: TraceProblem, variables: { id, trace } });
+  }
+
+  async shareProblem(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: ShareProblem, variables: { id } });
+    return answer.shareProblem;
+  }
+
+  async getProjectPostDocumentTypeList(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetPostDocumentTypes,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getProjectPostDocumentTypeList);
+  }
+
+  getFilterChoices(projectId: string) {
+    return this.graphClient.queryWrap({ query: GetFilterChoices, variables: { projectId } });
+  }
+
+  async getDraftDocumentCount() {
+    const { projectId, projectMemberId: personId } = appStore.project;
+    const variables = { projectId: projectId ?? "", personId: personId ?? "" };
+    const answer = await this.graphClient.queryWrap({ query: CountProblemDrafts, variables });
+    return answer.getDraftDocumentCount ?? 0;
+  }
+}
+
+export default new ProblemStore({ loading: false });

@@ -1,0 +1,109 @@
+import { useRef } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { PanelButtonCell } from "@/components/form";
+import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import draftBox, { type Draft } from "./DraftBoxStore";
+import { draftKinds } from "./draftKinds";
+
+const filters = (draftType: string): FilterTab[] => [
+  { name: "类型", key: "draftType", type: "single", value: draftType, data: draftKinds },
+  { name: "时间", key: "date", type: "date", value: "", data: [] },
+];
+
+const kindOf = (draft: Draft) => draftKinds.find(({ value }) => value === draft.draftType);
+
+/** Everything that the user has saved and not yet submitted. */
+export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
+  const { draftType = "", isDangerous, refresh } = params;
+  const projectId = params.projectId ?? appStore.projectId;
+  const tabs = useRef<readonly FilterTab[]>(filters(draftType));
+  const list = useRef<RefreshListRef>(null);
+  const request = useRef(singleRequest()).current;
+  const { data: personId, reload, ...state } = useLoad(() => draftBox.getMyMember(projectId));
+
+  const loadPage = async (page = 0) => {
+    const [type, date] = tabs.current.map(({ value }) => String(value ?? ""));
+    const [startDate = "", endDate = ""] = (date ?? "").split(",");
+    const filter = { projectId, personId, draftType: type, startDate, endDate };
+    try {
+      return await draftBox.getDraftDocumentPage(page, filter);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const remove = async (draft: Draft) => {
+    const kind = kindOf(draft);
+    if (!kind || !(await request(() => kind.remove(draft.id ?? "")))) return;
+    showToast("删除成功");
+    list.current?.onHeaderRefresh();
+    emit("refreshDraftsNum");
+    refresh?.();
+  };
+  const row = ({ item }: { item: Draft }) => (
+    <Pressable
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() => kindOf(item)?.open(navigation, item.id ?? "", isDangerous)}
+    >
+      <View style={styles.line}>
+        <IconButton
+          name="s_renwuguangchang_yichuguanlian"
+          label="删除草稿"
+          size={getPixel(18)}
+          color={colors.red}
+          onPress={() => askFirst("确定删除该草稿吗？", () => remove(item))}
+        />
+        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+          {item.title || "未填写"}
+        </CustomText>
+      </View>
+      <View style={[styles.line, styles.below]}>
+        <PanelButtonCell text={kindOf(item)?.label ?? ""} color={colors.accent} />
+        <CustomText selectable={false} style={styles.time}>
+          {item.createTime?.slice(0, 16)}
+        </CustomText>
+      </View>
+    </Pressable>
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FiltrateModal
+          dataSource={tabs.current}
+          submit={(next) => {
+            tabs.current = next;
+            list.current?.onHeaderRefresh();
+          }}
+        />
+        <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  below: { marginLeft: getPixel(28) },
+  title: { flex: 1, fontSize: getPixel(15), color: colors.title },
+  time: { fontSize: getPixel(13), color: colors.textHint },
+});

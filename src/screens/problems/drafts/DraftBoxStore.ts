@@ -1,0 +1,88 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
+
+const GetDrafts = graphql(`
+  query getDraftDocumentPage($query: DraftDocumentQuery!) {
+    getDraftDocumentPage(query: $query) {
+      page {
+        pageSize
+        pageNumber
+        totalElements
+      }
+      items {
+        id
+        title
+        createTime
+        draftType
+      }
+    }
+  }
+`);
+
+const GetMyMember = graphql(`
+  query getProject($id: String!) {
+    getProject(id: $id) {
+      id
+      myMember {
+        id
+        name
+      }
+    }
+  }
+`);
+
+const DeletePatrol = graphql(`
+  mutation projectPatrolDelete($id: String!) {
+    projectPatrolDelete(id: $id)
+  }
+`);
+
+const DeleteProblem = graphql(`
+  mutation projectProblemDelete($id: String!) {
+    projectProblemDelete(id: $id)
+  }
+`);
+
+export type Draft = ItemOf<
+  NonNullable<ResultOf<typeof GetDrafts>["getDraftDocumentPage"]>["items"]
+>;
+type DraftQuery = VariablesOf<typeof GetDrafts>["query"];
+
+/** The records that their author hasn't submitted yet. */
+class DraftBoxStore extends BaseStore {
+  async getDraftDocumentPage(page: number, filter: DraftQuery) {
+    const pageable = { size: 15, page, order: "createTime|desc" };
+    const answer = await this.graphClient.queryWrap({
+      query: GetDrafts,
+      variables: { query: { ...filter, pageable } },
+    });
+    const found = answer.getDraftDocumentPage;
+    return {
+      list: itemsOf(found?.items),
+      total: found?.page?.totalElements ?? 0,
+      size: found?.page?.pageSize ?? pageable.size,
+    };
+  }
+
+  /** Whose drafts these are: the user's own member record in the project. */
+  async getMyMember(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetMyMember, variables: { id } });
+    return answer.getProject?.myMember?.id ?? "";
+  }
+
+  deletePatrolSheet(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeletePatrol, variables: { id } });
+  }
+
+  deleteProblem(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteProblem, variables: { id } });
+  }
+}
+
+export default new DraftBoxStore({ loading: false });

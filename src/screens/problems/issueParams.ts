@@ -1,0 +1,23 @@
+import type { HiddenDanger } from "@/components/record/PStore";
+import type { ItemOf } from "@/core/data/graphql";
+
+export type DangerCheckItem = ItemOf<HiddenDanger["checkItems"]>;
+
+/** A danger with what is to be checked of it. */
+export interface CheckedDanger {
+  checkPointNum?: number | null;
+  checkItems?: readonly (DangerCheckItem | null)[] | null;
+}
+
+/** A danger source, or a dangerous work under the name of its kind. */
+export interface PickedDanger extends CheckedDanger {
+  id: string | null;
+  name: string | null;
+  hiddenDangerLevel: string;
+}
+
+/** A chosen check point, named "【its item】 and itself". */
+export interface PickedPoint {
+  id: string;
+  name: string;
+}

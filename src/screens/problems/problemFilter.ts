@@ -1,0 +1,94 @@
+import type { FilterTab } from "@/components/filter";
+import { ProblemStatusMap, ProblemTypeMap } from "@/components/maps";
+import { getDayTime } from "@/core/utils/dates";
+import type { ProblemQuery } from "./ProblemStore";
+
+/** What a figure of a dashboard or a card counted. */
+export interface ProblemBoard {
+  projectId?: string;
+  /** "Today", "Week", "Month" or "All"; goes before `date`. */
+  range?: string;
+  /** Two days joined by a comma. */
+  date?: string;
+  memberId?: string;
+  type?: string;
+  /** One state, or several joined by a bar. */
+  status?: string;
+  unit?: string;
+  org?: string;
+  dangerTypeId?: string;
+}
+
+type Options = FilterTab["data"];
+export interface FilterChoices {
+  members: Options;
+  units: Options;
+  orgs: Options;
+  dangerTypes: Options;
+}
+
+const single = (name: string, key: string, data: Options): FilterTab => ({
+  type: "single",
+  value: "",
+  name,
+  key,
+  data,
+});
+
+const days: Record<string, number> = { Today: 0, Week: -6, Month: -29 };
+
+function dateTab({ range = "", date = "" }: ProblemBoard): FilterTab {
+  const tab: FilterTab = { name: "时间", key: "date", type: "date", data: [], value: date };
+  const back = days[range];
+  if (back === undefined) return tab;
+  const value = `${getDayTime(back)},${getDayTime(0)}`;
+  return back === 0 ? { ...tab, value, name: "今日", defType: "today" } : { ...tab, value };
+}
+
+/** The filters of the list, set to what a board has counted. */
+export function problemFilters(
+  choices: FilterChoices,
+  isDangerous: boolean,
+  board: ProblemBoard = {},
+): FilterTab[] {
+  const date = dateTab(board);
+  const status = single("状态", "status", ProblemStatusMap);
+  const unit = single("单位工程", "unit", choices.units);
+  const types = ProblemTypeMap.filter(({ value }) => value !== "Program");
+  const tabs = isDangerous
+    ? [
+        // A state that a board counted is counted over all time.
+        ...(board.status ? [] : [date]),
+        single("危大类型", "dangerTypeId", choices.dangerTypes),
+        unit,
+        status,
+      ]
+    : [
+        date,
+        single("类型", "type", types),
+        single("发现人", "memberId", choices.members),
+        status,
+        unit,
+        single("施工单位", "org", choices.orgs),
+      ];
+  return tabs.map((tab) =>
+    tab === date ? tab : { ...tab, value: board[tab.key as keyof ProblemBoard] ?? "" },
+  );
+}
+
+/** A filter's choices as the back end is asked. */
+export function problemQuery(tabs: readonly FilterTab[], isDangerous: boolean): ProblemQuery {
+  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const [startDate = "", endDate = ""] = chosen("date").split(",");
+  return {
+    startDate,
+    endDate,
+    status: chosen("status"),
+    type: chosen("type") || (isDangerous ? "Security" : ""),
+    discoverPersonId: chosen("memberId"),
+    unitEngineerId: chosen("unit"),
+    buildOrgId: chosen("org"),
+    dangerTypeId: chosen("dangerTypeId"),
+    isDangerous,
+  };
+}
