@@ -34,8 +34,6 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
   const openLibrary = () =>
     navigation.navigate("CheckPointAddMore", {
       type: "check",
-      isDangerous: true,
-      goCheckPoint: false,
       hiddenDangers: deepClone(danger),
       cb: ({ checkPoint }: PickedPoints) => {
         const picked = checkPoint.flatMap((group) =>

@@ -1,7 +1,16 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { CheckChoice } from "./checkChoice";
 import type { CheckedDanger, PickedDanger, PickedPoint } from "./issueParams";
 import type { IssueParams } from "./problemFields";
 import type { ProblemBoard } from "./problemFilter";
+
+interface CheckPointParams {
+  /** "select" picks the points that make a problem; otherwise each point gets a result. */
+  type?: string;
+  /** The danger whose points they are. */
+  hiddenDangers?: CheckedDanger;
+  cb?(choice: CheckChoice): void;
+}
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -19,6 +28,8 @@ declare module "@/core/navigation/navigation" {
       dangerousEngineerType?: CheckedDanger;
       onChange: (points: PickedPoint[]) => void;
     };
+    CheckPointAdd: CheckPointParams;
+    CheckPointAddMore: CheckPointParams;
     Issue:
       | {
           /** What a dashboard has narrowed the list to; it can only be read then. */
@@ -57,5 +68,7 @@ export const routes: AreaRoutes<"problems"> = {
   IssueCreateAndEdit: { screen: () => import("./IssueCreateAndEdit"), title: "创建问题" },
   IssueDangerSource: { screen: () => import("./IssueDangerSource"), title: "选择危险源" },
   SelectIssueCheckItems: { screen: () => import("./SelectIssueCheckItems"), title: "选择检查点" },
+  CheckPointAdd: { screen: () => import("./CheckPointAdd"), title: "检查点" },
+  CheckPointAddMore: { screen: () => import("./CheckPointAdd"), title: "检查点" },
   Draft: { screen: () => import("./drafts/Draft"), title: "草稿箱" },
 };

@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Search, useHeaderAction } from "@/components/chrome";
+import { PanelCaption, PanelRadio } from "@/components/form";
+import { EmptyView } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { CheckItemBlock, TickedPoint } from "./CheckItemBlock";
+import { choiceOf, type PointMark, type PointMarks, searchItems } from "./checkChoice";
+
+const results = [
+  { value: true, label: "是" },
+  { value: false, label: "否" },
+];
+const untouched: PointMark = { isOn: false, isPass: true };
+
+/** Goes through the check points of a danger: how each did, or which of them make a problem. */
+export default function CheckPointAdd({
+  navigation,
+  params,
+}: ScreenProps<"CheckPointAdd" | "CheckPointAddMore">) {
+  const { type, hiddenDangers, cb } = params;
+  const isProblem = type === "select";
+  const items = itemsOf(hiddenDangers?.checkItems);
+  const [marks, setMarks] = useState<PointMarks>({});
+  const [text, setText] = useState("");
+  const markOf = (id: string | null) => marks[id ?? ""] ?? untouched;
+  const mark = (ids: readonly (string | null)[], fields: Partial<PointMark>) =>
+    setMarks((now) => ({
+      ...now,
+      ...Object.fromEntries(
+        ids.map((id) => [id ?? "", { ...(now[id ?? ""] ?? untouched), ...fields }]),
+      ),
+    }));
+
+  useHeaderAction(navigation, "确定", () => {
+    cb?.(choiceOf(items, marks, isProblem));
+    navigation.goBack();
+  });
+
+  if (!items.some(({ checkPoints }) => checkPoints?.length)) return <EmptyView text="暂无检查点" />;
+  return (
+    <View style={styles.page}>
+      <Search
+        placeholder="请输入"
+        value={text}
+        onChangeText={setText}
+        onClear={() => setText("")}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {searchItems(items, text).map(({ item, points }) => {
+          const ids = itemsOf(item.checkPoints).map(({ id }) => id);
+          const isFull = ids.length > 0 && ids.every((id) => markOf(id).isOn);
+          return (
+            <CheckItemBlock
+              key={item.id}
+              name={item.name}
+              count={item.pointNum ?? ids.length}
+              startsOpen={item === items[0]}
+              isFull={isFull}
+              onTick={isProblem && ids.length > 0 ? () => mark(ids, { isOn: !isFull }) : undefined}
+            >
+              {() =>
+                isProblem
+                  ? itemsOf(item.checkPoints).map(({ id, name }) => (
+                      <TickedPoint
+                        key={id}
+                        name={name}
+                        isOn={markOf(id).isOn}
+                        onPress={() => mark([id], { isOn: !markOf(id).isOn })}
+                      />
+                    ))
+                  : points.map(({ id, name }) => (
+                      <View key={id}>
+                        <PanelCaption
+                          title={name ?? ""}
+                          unBold
+                          switch
+                          value={markOf(id).isOn}
+                          onValueChange={(isOn) => mark([id], { isOn })}
+                        />
+                        {markOf(id).isOn && (
+                          <PanelRadio
+                            radioOptions={results}
+                            value={markOf(id).isPass}
+                            change={(isPass) => mark([id], { isPass })}
+                          />
+                        )}
+                      </View>
+                    ))
+              }
+            </CheckItemBlock>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
