@@ -3,6 +3,7 @@ import type { CheckChoice } from "./checkChoice";
 import type { CheckedDanger, PickedDanger, PickedPoint } from "./issueParams";
 import type { IssueParams } from "./problemFields";
 import type { ProblemBoard } from "./problemFilter";
+import type { QualityKind } from "./quality/QualityPointFinder";
 
 interface CheckPointParams {
   /** "select" picks the points that make a problem; otherwise each point gets a result. */
@@ -10,6 +11,12 @@ interface CheckPointParams {
   /** The danger whose points they are. */
   hiddenDangers?: CheckedDanger;
   cb?(choice: CheckChoice): void;
+}
+
+interface QualityCheckParams {
+  /** What is being worked on; any name begins with the first category. */
+  operation?: string;
+  cb?(check: { type: QualityKind; point: { name: string; isPass: boolean }[] }): void;
 }
 
 declare module "@/core/navigation/navigation" {
@@ -30,6 +37,13 @@ declare module "@/core/navigation/navigation" {
     };
     CheckPointAdd: CheckPointParams;
     CheckPointAddMore: CheckPointParams;
+    quailtyCheck: QualityCheckParams;
+    quailtyCheckAdd: QualityCheckParams;
+    IsssuQuailtyCheckItem: {
+      onChange?(problem: { qualityType: QualityKind; desc: string }): void;
+    };
+    IssueStatistics: undefined;
+    IssueDrafts: undefined;
     Issue:
       | {
           /** What a dashboard has narrowed the list to; it can only be read then. */
@@ -70,5 +84,13 @@ export const routes: AreaRoutes<"problems"> = {
   SelectIssueCheckItems: { screen: () => import("./SelectIssueCheckItems"), title: "选择检查点" },
   CheckPointAdd: { screen: () => import("./CheckPointAdd"), title: "检查点" },
   CheckPointAddMore: { screen: () => import("./CheckPointAdd"), title: "检查点" },
+  quailtyCheck: { screen: () => import("./quality/QualityCheck"), title: "选择质量检查点" },
+  quailtyCheckAdd: { screen: () => import("./quality/QualityCheck"), title: "选择质量检查点" },
+  IsssuQuailtyCheckItem: {
+    screen: () => import("./quality/QualityProblemPoints"),
+    title: "选择质量检查点",
+  },
+  IssueStatistics: { screen: () => import("./statistics/IssueStatistics"), title: "问题统计" },
+  IssueDrafts: { screen: () => import("./drafts/IssueDrafts"), title: "草稿箱" },
   Draft: { screen: () => import("./drafts/Draft"), title: "草稿箱" },
 };

@@ -1,0 +1,125 @@
+import { observer } from "mobx-react";
+import { useRef } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { Tabs } from "@/components/chrome";
+import { ProblemItem, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { ProblemTypeMap } from "@/components/maps";
+import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate, getDayWeek } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import problemStore from "../ProblemStore";
+import statistics from "./IssueStatisticsStore";
+
+/** Problems with the procedure show under "全部" alone. */
+const types = [
+  { value: "", label: "全部" },
+  ...ProblemTypeMap.filter(({ value }) => value !== "Program"),
+];
+
+interface DayProps {
+  day: string;
+  label: string;
+  onSelect: (day: string) => void;
+}
+
+function Day({ day, label, onSelect }: DayProps) {
+  const wheel = useRef<DatetimeWheelRef>(null);
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        style={styles.day}
+        onPress={() => wheel.current?.show()}
+      >
+        <CustomText selectable={false} style={styles.weekday}>
+          {getDayWeek(day)}
+        </CustomText>
+        <CustomText selectable={false} style={styles.date}>
+          {formatDate(day, "MM月dd日")}
+        </CustomText>
+      </Pressable>
+      <DatetimeWheel ref={wheel} mode="date" value={day} onSelect={onSelect} />
+    </>
+  );
+}
+
+/** The problems that were found in a period, by type. */
+function IssueStatistics({ navigation }: ScreenProps<"IssueStatistics">) {
+  const { type, startDate, endDate, days } = statistics;
+  const list = useRef<RefreshListRef>(null);
+  const show = (key: "type" | "startDate" | "endDate", value: string) => {
+    statistics.choose(key, value);
+    list.current?.onHeaderRefresh();
+  };
+  const loadPage = async (page = 0) => {
+    const period = { startDate: statistics.startDate, endDate: statistics.endDate };
+    const filter = { projectId: appStore.projectId, type: statistics.type, ...period };
+    try {
+      return await problemStore.getProjectProblemSheets(page, filter);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.period}>
+        <Day day={startDate} label="开始日期" onSelect={(day) => show("startDate", day)} />
+        <CustomText style={styles.days}>{days}天</CustomText>
+        <Day day={endDate} label="结束日期" onSelect={(day) => show("endDate", day)} />
+      </View>
+      <Tabs
+        tab={types.map(({ label }) => label)}
+        value={types.findIndex(({ value }) => value === type)}
+        onPress={(index) => show("type", types[index]?.value ?? "")}
+      />
+      <RefreshListViewWrap
+        ref={list}
+        loadDataList={loadPage}
+        renderItem={({ item }) => (
+          <ProblemItem
+            title={item.desc}
+            pics={itemsOf(item.pics)}
+            content={[item.unitEngineer?.name, item.location].filter(Boolean).join(" ")}
+            type={item.type}
+            status={item.status}
+            time={item.discoveryTime}
+            press={() => navigation.navigate("IssueDetail", { id: item.id })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+export default observer(IssueStatistics);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  period: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(30),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
+  day: { minHeight: getPixel(44), alignItems: "center", justifyContent: "center" },
+  weekday: { fontSize: getPixel(12), color: colors.textHint },
+  date: { marginTop: getPixel(4), fontSize: getPixel(16), color: colors.title },
+  days: {
+    paddingHorizontal: getPixel(14),
+    paddingVertical: getPixel(4),
+    borderRadius: getPixel(12),
+    overflow: "hidden",
+    fontSize: getPixel(13),
+    color: colors.accent,
+    backgroundColor: colors.field,
+  },
+});
