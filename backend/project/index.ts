@@ -5,8 +5,6 @@ import type { BreakdownRow, ProjectOrgRow, SectionRow } from "./records";
 import { seedProjects } from "./seed";
 import { setupMutation } from "./setup";
 
-const machines = ["塔式起重机", "施工升降机", "汽车吊", "挖掘机", "混凝土泵车", "打桩机", "压路机"];
-
 export default defineArea({
   after: ["people"],
   seed: seedProjects,
@@ -16,10 +14,6 @@ export default defineArea({
     getConContractSectionList: ({ ConContractSectionQuery: query }, { db }) =>
       db.of("sections").filter((section) => section.projectId === query?.projectId),
     getConContractSection: ({ id }, { db }) => db.of("sections").get(id) ?? null,
-    getProjectBuildMachineTypes: ({ name }) =>
-      machines
-        .filter((machine) => !name || machine.includes(name))
-        .map((machine) => ({ id: machine, name: machine })),
   },
 
   mutation: { ...breakdownMutation, ...setupMutation },

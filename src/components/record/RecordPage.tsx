@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useCallback, useEffect } from "react";
+import { type ReactNode, useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
@@ -25,6 +25,11 @@ interface Props {
   isCommitted: boolean;
   /** Runs after a save or a submit, before the page closes. */
   onSent: () => void;
+  mayDelete?: boolean;
+  /** Offers to share the record. */
+  onShare?: () => void;
+  /** Takes the place of "提交" where another page comes before it. */
+  onNext?: () => void;
   children: ReactNode;
 }
 
@@ -32,7 +37,8 @@ interface Props {
  * The page of a record that is filled in: it opens the record, asks before changes are lost, saves,
  * submits and deletes, and tells the rest of the app.
  */
-export const RecordPage = observer(({ record, isStored, isCommitted, onSent, children }: Props) => {
+export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
+  const { mayDelete = true, onShare, onNext, children } = props;
   const navigation = useNavigation();
   const { state } = record;
 
@@ -51,6 +57,9 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, chi
     navigation.setParams({ back });
   }, [record, navigation]);
 
+  const share = useRef(onShare);
+  share.current = onShare;
+  const mayShare = onShare !== undefined;
   useEffect(() => {
     if (!isStored || state !== "ready") return;
     const remove = async () => {
@@ -59,16 +68,19 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, chi
       emit("refreshDraftsNum");
       navigation.goBack();
     };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          icon="more"
-          actionOptions={["删除"]}
-          actionEvents={[() => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [record, navigation, isStored, state]);
+    const actions = [
+      ...(mayShare ? [{ text: "分享给微信好友", press: () => share.current?.() }] : []),
+      ...(mayDelete ? [{ text: "删除", press: () => askToDelete(remove) }] : []),
+    ];
+    const headerRight = actions.length > 0 && (
+      <HeaderRightMore
+        icon="more"
+        actionOptions={actions.map(({ text }) => text)}
+        actionEvents={actions.map(({ press }) => press)}
+      />
+    );
+    navigation.setParams({ headerRight });
+  }, [record, navigation, isStored, state, mayDelete, mayShare]);
 
   const submit = async (isCommit: boolean) => {
     const id = await record.submit(isCommit);
@@ -91,7 +103,11 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, chi
             onPress={() => submit(false)}
           />
         )}
-        <CustomButton text="提交" containerStyle={styles.button} onPress={() => submit(true)} />
+        <CustomButton
+          text={onNext ? "下一步" : "提交"}
+          containerStyle={styles.button}
+          onPress={onNext ?? (() => submit(true))}
+        />
       </View>
     </>
   );

@@ -1,9 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
-import { askToDelete } from "@/components/record";
+import { CheckRow } from "@/components/record/CheckRow";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { CheckPoint } from "./workFace";
 
 /** How a point's result reads. */
@@ -21,33 +17,11 @@ interface Props {
 }
 
 /** One check point of a record with its result. */
-export const CheckPointRow = ({ point, group, onPress, onDelete }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={[rowStyles.frame, rowStyles.line, styles.row]}
-    onPress={onPress}
-  >
-    <IconButton
-      name="s_renwuguangchang_yichuguanlian"
-      label="删除检查点"
-      size={getPixel(19)}
-      color={colors.red}
-      onPress={() => askToDelete(onDelete)}
-    />
-    <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-      {group ? `【${group}】 ` : ""}
-      {point.name}
-    </CustomText>
-    <CustomText selectable={false} style={[styles.state, point.isPass === true && styles.passed]}>
-      {resultOf(point)}
-    </CustomText>
-    <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
-  </Pressable>
+export const CheckPointRow = ({ point, group, ...actions }: Props) => (
+  <CheckRow
+    {...actions}
+    text={`${group ? `【${group}】 ` : ""}${point.name ?? ""}`}
+    state={resultOf(point)}
+    color={point.isPass === true ? colors.green : colors.red}
+  />
 );
-
-const styles = StyleSheet.create({
-  row: { gap: getPixel(10) },
-  name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(13), color: colors.red },
-  passed: { color: colors.green },
-});

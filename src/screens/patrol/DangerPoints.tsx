@@ -2,24 +2,19 @@ import { CustomText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine } from "@/components/record";
+import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
-import { deepClone } from "@/core/utils/deepClone";
 import { CheckPointRow } from "./CheckPointRow";
 import type { CheckPoint } from "./workFace";
 
 type Points = readonly CheckPoint[];
 
-/** What the library page hands back: points under their check items. */
-interface PickedPoints {
-  checkPoint: readonly { name: string; point: Points }[];
-}
-
 interface Props {
   points: Points;
   onChange: (change: (points: Points) => Points) => void;
   /** The danger source or kind of dangerous work whose points can be picked. */
-  danger?: object;
+  danger?: HiddenDanger | DangerousChoice;
   scope: ProjectScope;
   /** The way to those points, and to one of the user's own. */
   linkText: string;
@@ -34,8 +29,8 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
   const openLibrary = () =>
     navigation.navigate("CheckPointAddMore", {
       type: "check",
-      hiddenDangers: deepClone(danger),
-      cb: ({ checkPoint }: PickedPoints) => {
+      hiddenDangers: danger,
+      cb: ({ checkPoint }) => {
         const picked = checkPoint.flatMap((group) =>
           group.point.map(({ name, isPass }) => ({ item: group.name, name, isPass })),
         );

@@ -1,3 +1,74 @@
+import type { ProblemForm } from "@/components/detail/problemForms";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
+import type { CustomContent } from "./checks/SiteCustomPoint";
+import type { SiteStart } from "./record/siteFields";
+import type { SiteBoard } from "./siteFilter";
 
-export const routes: AreaRoutes<"side-station"> = {};
+type SiteListParams =
+  | {
+      board?: SiteBoard;
+      /** Only the user's own unfinished records. */
+      byType?: boolean;
+    }
+  | undefined;
+
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    SiteStation: SiteListParams;
+    SiteStationTaskPlaza: SiteListParams;
+    SiteAdd: { refresh?: () => void } | undefined;
+    SiteEdit: {
+      /** The record to open again; none for a new one. */
+      id?: string;
+      /** The type that a new one begins with. */
+      workSupervise?: SiteStart;
+      /** Runs after a save or a submit. */
+      cb?: () => void;
+    };
+    SiteDetail: {
+      id: string;
+      /** A dashboard's filter: the record sheet isn't offered. */
+      board?: object;
+    };
+    EditSiteLog: {
+      id: string;
+      /** The sheet's address, or with `isPreview` that of a page that shows it. */
+      uri: string;
+      /** Submits as it is or to an auditor, or decides as the auditor; none to read. */
+      type?: "submit" | "waitSubmit" | "auditor";
+      submit?: (auditMemberId?: string) => Promise<void>;
+      /** The auditor signs. */
+      signature?: boolean;
+      isPreview?: boolean;
+    };
+    SiteCheckInfo: { check: SitePoint; cb: (check: SitePoint) => void };
+    CheckStand: { stand?: string | null };
+    SiteCustomPoint: {
+      item?: CheckContent & { type?: Stage };
+      cb: (content: CustomContent) => void;
+    };
+    CheckProblemItem: {
+      /** The questions that were answered with "不符合". */
+      point: readonly string[];
+      problemItem: ProblemForm;
+      projectId?: string;
+      cb: (problem?: ProblemForm) => void;
+    };
+  }
+}
+
+const siteStation = () => import("./SiteStation");
+
+export const routes: AreaRoutes<"side-station"> = {
+  SiteStation: { screen: siteStation, title: "旁站" },
+  SiteStationTaskPlaza: { screen: siteStation, title: "旁站" },
+  SiteAdd: { screen: () => import("./SiteAdd"), title: "创建旁站" },
+  SiteEdit: { screen: () => import("./record/SiteEdit"), title: "旁站" },
+  SiteDetail: { screen: () => import("./SiteDetail"), title: "旁站" },
+  EditSiteLog: { screen: () => import("./record/EditSiteLog") },
+  SiteCheckInfo: { screen: () => import("./checks/SiteCheckInfo"), title: "检查内容" },
+  CheckStand: { screen: () => import("./checks/CheckStand"), title: "检查标准" },
+  SiteCustomPoint: { screen: () => import("./checks/SiteCustomPoint"), title: "检查内容" },
+  CheckProblemItem: { screen: () => import("./checks/CheckProblemItem"), title: "选择问题点" },
+};

@@ -1,0 +1,131 @@
+import { randomUUID } from "node:crypto";
+import type { Context } from "../core/area";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { keepProblemsOf, type ProblemForm } from "../problems/records";
+import type { SiteRow } from "./records";
+import { writeSheet } from "./sheet";
+
+export interface SiteForm extends Partial<SiteRow> {
+  problems?: ProblemForm[];
+  workSuperviseTypeId?: string;
+  recreateLog?: boolean;
+  isSave?: boolean;
+}
+
+function memberOf(projectId: string | undefined, { db, userId }: Context) {
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
+}
+
+export function siteOf(id: string, { db }: Context) {
+  const site = db.of("sites").get(id);
+  if (!site) throw notFound("旁站记录");
+  return site;
+}
+
+const emptySite = (): Omit<SiteRow, "id" | "projectId"> => ({
+  workSuperviseType: "",
+  content: "",
+  unitEngineerId: "",
+  location: "",
+  operation: "",
+  buildOrgId: "",
+  startTime: "",
+  endTime: "",
+  remark: "",
+  weather: null,
+  supervisorList: [],
+  manageMan: 0,
+  builderMan: 0,
+  conManagerIds: [],
+  workPerson: [],
+  conMaterial: [],
+  readyCheckPoints: [],
+  processCheckPoints: [],
+  attaches: [],
+  log: null,
+  auditMemberId: "",
+  signatureUrl: "",
+  status: "OnGoing",
+  isCommit: false,
+  commitPersonId: "",
+  commitTime: "",
+  shareKey: randomUUID(),
+});
+
+/** Its supervisors and the project's managers may change a record until it has been passed. */
+function changeable(id: string, context: Context) {
+  const site = siteOf(id, context);
+  const member = memberOf(site.projectId, context);
+  if (!site.supervisorList.includes(member.id) && !member.manager) throw notAllowed();
+  if (site.status === "WaitAudit") throw new Refusal("IN_AUDIT", "旁站记录正在审核");
+  return site;
+}
+
+/** Takes what the form holds; a field that it never set stays. */
+export function saveSite(form: SiteForm, context: Context) {
+  const { db } = context;
+  const { id, problems = [], workSuperviseTypeId: _, recreateLog, isSave, ...fields } = form;
+  const isNew = !id || id === "create";
+  if (isNew) memberOf(form.projectId, context);
+  const site = isNew
+    ? db.of("sites").insert({ ...emptySite(), projectId: form.projectId ?? "" })
+    : changeable(id, context);
+  const given = Object.entries(fields).filter(([, value]) => value !== null && value !== undefined);
+  Object.assign(site, Object.fromEntries(given), { projectId: site.projectId });
+  const { projectId } = site;
+  const source = { projectId, sourceType: "WorkSupervise", sourceId: site.id };
+  keepProblemsOf(db, { ...source, isDraft: !site.isCommit }, problems);
+  if (isSave === false) {
+    if (!site.log || recreateLog) site.log = writeSheet(db, site);
+    if (!site.isCommit) site.status = "WaitCommit";
+  }
+  return site;
+}
+
+export function commitSite(form: SiteForm, auditMemberId: string | undefined, context: Context) {
+  const { db } = context;
+  const site = saveSite(form, context);
+  const needsAudit = db.of("projectConfigs").get(site.projectId)?.siteAuditFlag === true;
+  if (needsAudit && !auditMemberId) throw new Refusal("NO_AUDITOR", "请选择审批人");
+  site.log ??= writeSheet(db, site);
+  const problems = db.of("problems").filter((problem) => problem.sourceId === site.id);
+  for (const problem of problems) {
+    if (problem.sourceType === "WorkSupervise") problem.isDraft = false;
+  }
+  return Object.assign(site, {
+    isCommit: true,
+    commitPersonId: memberOf(site.projectId, context).id,
+    commitTime: localTime(Date.now()),
+    auditMemberId: auditMemberId ?? "",
+    status: needsAudit ? "WaitAudit" : "Published",
+  });
+}
+
+export function auditSite(
+  { id, isPass, signatureUrl }: { id: string; isPass?: boolean; signatureUrl?: string },
+  context: Context,
+) {
+  const site = siteOf(id, context);
+  if (memberOf(site.projectId, context).id !== site.auditMemberId) throw notAllowed();
+  if (site.status !== "WaitAudit") throw new Refusal("NOT_IN_AUDIT", "旁站记录已审核");
+  site.signatureUrl = signatureUrl ?? "";
+  site.status = isPass ? "Published" : "Rejected";
+  return site;
+}
+
+/** Whoever committed a record may delete it; one that waits for that, anybody who may change it. */
+export function deleteSite(id: string, context: Context) {
+  const { db } = context;
+  const site = siteOf(id, context);
+  const isCommitter = memberOf(site.projectId, context).id === site.commitPersonId;
+  if (!isCommitter && site.isCommit) throw notAllowed();
+  if (!isCommitter) changeable(id, context);
+  const source = { projectId: site.projectId, sourceType: "WorkSupervise", sourceId: id };
+  keepProblemsOf(db, { ...source, isDraft: true }, []);
+  return db.of("sites").delete(id);
+}

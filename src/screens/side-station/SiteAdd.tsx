@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { AddLine } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { ChoiceRow, Forward } from "@/screens/pickers/ChoiceRow";
+import type { SiteStart } from "./record/siteFields";
+import siteTypeStore from "./types/SiteTypeStore";
+
+const filterOf = (units: readonly { id: string | null; name: string | null }[]): FilterTab => ({
+  name: "旁站类型",
+  key: "id",
+  type: "single",
+  value: "",
+  data: units.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+});
+
+/** Starts a record from one of the project's types, or from none. */
+export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) {
+  const { projectId } = appStore;
+  const [unitId, setUnitId] = useState("");
+  const units = useLoad(() => siteTypeStore.getProjectUnitEngineers(projectId));
+  const types = useLoad(() => siteTypeStore.getStartTypes(projectId, unitId), unitId);
+
+  const start = (workSupervise?: SiteStart) =>
+    navigation.navigate("SiteEdit", {
+      workSupervise,
+      cb: () => {
+        params.refresh?.();
+        navigation.goBack();
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={units.loading}
+        failed={units.failed}
+        reload={units.reload}
+      >
+        <FiltrateModal
+          dataSource={[filterOf(units.data ?? [])]}
+          submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
+        />
+        <TimeLoadingForPage
+          timeFirstLoad
+          loading={types.loading}
+          failed={types.failed}
+          reload={types.reload}
+        >
+          <ScrollView>
+            {types.data?.map((type) => (
+              <ChoiceRow key={type.id} text={type.name} onPress={() => start(type)}>
+                <Forward />
+              </ChoiceRow>
+            ))}
+            {types.data?.length === 0 && <EmptyView text="暂无内容" />}
+            <AddLine text="自定义" onPress={() => start()} />
+          </ScrollView>
+        </TimeLoadingForPage>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,218 @@
+import { Fragment, useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList, ProblemArea, ProblemCard } from "@/components/detail";
+import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askToDelete, singleRequest } from "@/components/record";
+import { CrewDetail } from "@/components/record/CrewDetail";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import {
+  type CheckContent,
+  contentsOf,
+  contentText,
+  type SitePoint,
+  stages,
+} from "./checks/checkContent";
+import siteStore, { type Site } from "./record/SiteStationRecordStore";
+import { shareSite } from "./record/shareSite";
+
+const request = singleRequest();
+
+/** What the user may do with a record that is only read here. */
+function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
+  const { status, log } = site;
+  const id = site.id ?? "";
+  const scope = projectScope(site.project);
+  const isSupervisor = itemsOf(site.supervisor).some(({ memberId }) => memberId === scope.memberId);
+  const isCommitter = site.commitPerson?.memberId === scope.memberId;
+  const sheet = log?.file?.previewUri;
+
+  const remove = async () => {
+    const deleted = await request(
+      () => siteStore.projectWorkSuperviseDelete(id).then(() => true),
+      "删除中",
+    );
+    if (!deleted) return;
+    navigation.goBack();
+    emit("refreshList");
+  };
+  const read = () =>
+    navigation.push("EditSiteLog", {
+      title: `${site.startTime?.slice(0, 10) ?? ""}旁站记录`,
+      isPreview: true,
+      uri: sheet ?? "",
+      id,
+    });
+  const all = [
+    {
+      text: "分享给微信好友",
+      isOffered: ["WaitAudit", "Rejected", "Published"].includes(status ?? ""),
+      press: () => void shareSite(site),
+    },
+    { text: "删除", isOffered: isCommitter, press: () => askToDelete(remove) },
+    {
+      text: "编辑",
+      isOffered: status !== "WaitAudit" && (isSupervisor || scope.getAuth("P_0600")),
+      press: () => navigation.navigate("SiteEdit", { id }),
+    },
+    { text: "旁站记录", isOffered: !isBoard && Boolean(sheet), press: read },
+  ];
+  return all.filter(({ isOffered }) => isOffered);
+}
+
+/** A side-station record to be read. */
+export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDetail">) {
+  const { id, board } = params;
+  const { data, reload, ...state } = useLoad(() => siteStore.getProjectWorkSupervise(id), id);
+  const isBoard = board !== undefined;
+
+  useEffect(() => {
+    const listeners = [addListener("refreshDetail", reload), addListener("refreshList", reload)];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [reload]);
+  useEffect(() => {
+    const actions = data ? actionsOf(data, navigation, isBoard) : [];
+    const headerRight = actions.length > 0 && (
+      <HeaderRightMore
+        actionOptions={actions.map(({ text }) => text)}
+        actionEvents={actions.map(({ press }) => press)}
+      />
+    );
+    navigation.setParams({ headerRight });
+  }, [navigation, data, isBoard]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ScrollView>
+            <Details site={data} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="该旁站记录已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function Details({ site }: { site: Site }) {
+  const navigation = useNavigation();
+  const supervisors = itemsOf(site.supervisor).map(({ name }) => name ?? "");
+  const files = itemsOf(site.attaches);
+  const problems = itemsOf(site.problems);
+  const points = [itemsOf(site.readyCheckPoints), itemsOf(site.processCheckPoints)];
+  return (
+    <>
+      <ProjectWeather id={site.project?.id ?? undefined} date={site.startTime ?? undefined} />
+      <PanelDivider />
+      <PanelDetailRow label="旁站类型" value={site.workSuperviseType} />
+      <PanelDetailRow label="单位工程" value={site.unitEngineer?.name} />
+      <PanelDetailRow label="工程部位" value={site.location} />
+      <PanelDetailRow label="分部分项" value={site.operation} />
+      <PanelDetailRow label="施工单位" value={site.buildOrg?.companyName} />
+      <PanelDetailRow label="监理人员" value={generateName(supervisors, 99)} />
+      <PanelDetailRow label="开始时间" value={site.startTime} />
+      <PanelDetailRow label="结束时间" value={site.endTime} />
+      {files.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="现场图片" />
+          <PanelImageList files={files} />
+        </>
+      )}
+      <PanelDivider />
+      <PanelCaption title="人员及机械" />
+      <CrewDetail crew={site} />
+      <PanelDivider />
+      <PanelCaption title="施工情况" />
+      <View style={styles.points}>
+        {stages.flatMap(({ label }, stage) =>
+          (points[stage] ?? []).map((point, index) => (
+            <PointText key={`${label}${String(index)}`} label={label} point={point} />
+          )),
+        )}
+        {points.flat().length === 0 && <CustomText style={styles.nothing}>暂无内容</CustomText>}
+      </View>
+      {problems.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="发现问题" />
+          <ProblemArea isEmpty={false}>
+            {problems.map((problem) => (
+              <ProblemCard
+                key={problem.id}
+                problem={problem}
+                status={problem.status}
+                onPress={() => navigation.push("IssueDetail", { id: problem.id })}
+              />
+            ))}
+          </ProblemArea>
+        </>
+      )}
+      {site.remark ? (
+        <>
+          <PanelDivider />
+          <PanelCaption title="备注" />
+          <CustomText selectable style={[styles.points, styles.point]}>
+            {site.remark}
+          </CustomText>
+        </>
+      ) : null}
+      <PanelDivider />
+    </>
+  );
+}
+
+const BLANK = "\u00a0";
+
+function resultOf({ isPass }: CheckContent) {
+  if (isPass === true) return { text: "符合", color: colors.green };
+  return isPass === false
+    ? { text: "不符合", color: colors.red }
+    : { text: "未检查", color: "#A5A5A5" };
+}
+
+/** A point with its answers. */
+const PointText = ({ label, point }: { label: string; point: SitePoint }) => (
+  <CustomText selectable style={styles.point}>
+    【{label}】
+    {contentsOf(point).map((content, index) => {
+      const { text, color } = resultOf(content);
+      const isQuestion = content.contentType === "Check";
+      return (
+        <Fragment key={String(index)}>
+          {index > 0 && ","}
+          {contentText(content)}
+          {isQuestion && !point.isCustom && (
+            <CustomText style={{ color }}>{`${BLANK}(${text})`}</CustomText>
+          )}
+          {isQuestion && content.desc ? `${BLANK}备注: ${content.desc}` : ""}
+        </Fragment>
+      );
+    })}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  points: {
+    gap: getPixel(10),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
+  point: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  nothing: { paddingVertical: getPixel(12), textAlign: "center", color: colors.textHint },
+});

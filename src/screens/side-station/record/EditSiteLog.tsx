@@ -1,0 +1,100 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelSelect } from "@/components/form";
+import { singleRequest } from "@/components/record";
+import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import siteStore from "./SiteStationRecordStore";
+
+interface Auditor {
+  id: string;
+  name: string;
+}
+
+/** The record sheet: read, edited and submitted by who wrote the record, passed by its auditor. */
+export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSiteLog">) {
+  const { id, type, submit, signature, isPreview = false } = params;
+  const [uri, setUri] = useState(params.uri);
+  const [auditor, setAuditor] = useState<Auditor>();
+  const [request] = useState(singleRequest);
+  const page = useRef<OfficePageRef>(null);
+  const { projectId, memberId } = projectScope();
+
+  const recreate = async () => {
+    const address = await request(() => siteStore.recreateLog(id));
+    if (address) setUri(address);
+  };
+  useHeaderAction(navigation, isPreview ? null : "重新生成", recreate);
+
+  /** What was changed on the page has to be there before anybody passes it on. */
+  const savePage = () => request(async () => page.current?.save().then(() => true), "保存中");
+
+  const submitSheet = async () => {
+    if (type === "waitSubmit" && !auditor) showToast("请选择审批人");
+    else if (await savePage()) await submit?.(auditor?.id);
+  };
+  const chooseAuditor = () =>
+    navigation.navigate("SelectAuditor", {
+      projectId,
+      logType: "Site",
+      auditorId: auditor?.id,
+      cb: setAuditor,
+    });
+
+  const audit = async (isPass: boolean, signatureUrl = "") => {
+    const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
+    if (!(await request(() => siteStore.auditSupervisorSiteLog(decision)))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const pass = async () => {
+    if (!(await savePage())) return;
+    if (signature) {
+      navigation.navigate("JournalSignature", { cb: (url: string) => audit(true, url) });
+    } else audit(true);
+  };
+
+  return (
+    <View style={styles.page}>
+      {isPreview ? <WebPage uri={uri} /> : <OfficePage key={uri} ref={page} uri={uri} />}
+      {type === "waitSubmit" && (
+        <PanelSelect title="审核人" value={auditor?.name} onPress={chooseAuditor} />
+      )}
+      {type && (
+        <View style={styles.buttons}>
+          {type === "auditor" ? (
+            <>
+              <CustomButtonBorder
+                text="不通过"
+                containerStyle={styles.button}
+                onPress={() => audit(false)}
+              />
+              <CustomButton text="通过" containerStyle={styles.button} onPress={pass} />
+            </>
+          ) : (
+            <CustomButton text="提交" containerStyle={styles.button} onPress={submitSheet} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  buttons: {
+    flexDirection: "row",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: "auto" },
+});

@@ -1,0 +1,196 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { IconButton } from "@/components/basic";
+import {
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+  ProjectWeather,
+} from "@/components/form";
+import { PanelMultiImage, withUpload } from "@/components/media";
+import { RecordPage } from "@/components/record";
+import { CrewRows } from "@/components/record/CrewRows";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import { showToast } from "@/platform/toast";
+import { SiteForm } from "./SiteForm";
+import { SitePoints } from "./SitePoints";
+import { SiteProblems } from "./SiteProblems";
+import { shareSite } from "./shareSite";
+import { type SiteFields, weatherText } from "./siteFields";
+
+/** The record of a critical work that supervisors stay beside. */
+const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
+  const { id, workSupervise, cb } = params;
+  const [site] = useState(() => new SiteForm(id, workSupervise));
+  const { form, scope, stored } = site;
+  const change = (next: (now: SiteFields) => Partial<SiteFields>) => site.set(next(site.form));
+  const { chooseUnit, chooseNode, chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+
+  const chooseSupervisors = () =>
+    navigation.push("MulProjectContact", {
+      projectId: scope.projectId,
+      memberValue: form.supervisors,
+      endGoBack: true,
+      confirm: (members) => {
+        const supervisors = members.map((member) => ({
+          id: member.id ?? "",
+          name: member.name ?? "",
+        }));
+        if (supervisors.length > 0) site.set({ supervisors });
+        else showToast("必须选择一位成员");
+      },
+    });
+
+  const openSheet = async (recreateLog: boolean) => {
+    const sheet = await site.finish(recreateLog);
+    if (!sheet) return;
+    emit("refreshList");
+    navigation.push("EditSiteLog", {
+      id: sheet.id,
+      uri: sheet.uri,
+      type: sheet.needsAuditor ? "waitSubmit" : "submit",
+      title: `${form.startTime.slice(0, 10)}旁站记录`,
+      submit: async (auditMemberId) => {
+        const committed = await site.commit(auditMemberId);
+        if (!committed) return;
+        emit("makeRelation", { id: committed, navigation });
+        emit("refreshList");
+        cb?.();
+        navigation.goBack();
+      },
+    });
+  };
+  const next = () => {
+    if (!site.sheet?.uri) return void openSheet(false);
+    Alert.alert("提示", "记录表已存在，是否重新生成?", [
+      { text: "否", onPress: () => openSheet(false) },
+      { text: "是", onPress: () => openSheet(true) },
+    ]);
+  };
+
+  const isCommitter = stored?.commitPerson?.memberId === scope.memberId;
+  return (
+    <RecordPage
+      record={site}
+      isStored={id !== undefined}
+      isCommitted={form.isCommit}
+      onSent={() => cb?.()}
+      onNext={next}
+      mayDelete={isCommitter || stored?.status === "WaitCommit"}
+      onShare={stored?.status === "Rejected" ? () => void shareSite(stored) : undefined}
+    >
+      <ProjectWeather id={scope.projectId} weather={weatherText(form.weather)} />
+      <PanelDivider />
+      <PanelInput
+        title="旁站类型"
+        required
+        placeholder="请输入旁站类型"
+        value={form.workSuperviseType}
+        onChangeText={(workSuperviseType) => site.set({ workSuperviseType })}
+      />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={form.backupName.unitEngineerName}
+        onPress={chooseUnit}
+      />
+      <PanelInput
+        title="工程部位"
+        required
+        placeholder="请输入旁站部位信息"
+        value={form.location}
+        onChangeText={(location) => site.set({ location })}
+      />
+      <PanelInput
+        title="分部分项"
+        placeholder="请输入"
+        value={form.operation}
+        onChangeText={(operation) => site.set({ operation })}
+        afterEle={
+          <IconButton
+            name="search"
+            label="选择分部分项"
+            size={getPixel(18)}
+            color={colors.accent}
+            style={styles.search}
+            onPress={() => chooseNode("分部分项")}
+          />
+        }
+      />
+      <PanelSelect
+        title="施工单位"
+        required
+        value={form.backupName.buildOrgName}
+        onPress={chooseBuilder}
+      />
+      <PanelDatetime
+        title="旁站开始时间"
+        required
+        mode="datetime"
+        value={form.startTime}
+        onSelect={(startTime) => startTime && site.set({ startTime })}
+      />
+      <PanelDatetime
+        title="旁站结束时间"
+        required
+        mode="datetime"
+        value={form.endTime}
+        lowerLimit={form.startTime}
+        onSelect={(endTime) => endTime && site.set({ endTime })}
+      />
+      <PanelSelect
+        title="监理人员"
+        required
+        value={generateName(
+          form.supervisors.map(({ name }) => name),
+          2,
+        )}
+        onPress={chooseSupervisors}
+      />
+      <PanelMultiImage
+        title="现场图片"
+        required
+        hideInput
+        imageList={form.attaches}
+        addPhotos={(attaches) => site.set({ attaches })}
+        deletePhoto={(index) =>
+          site.set({ attaches: site.form.attaches.filter((_, at) => at !== index) })
+        }
+        updatePhoto={(index, url, cover, size) => {
+          const file = form.attaches[index];
+          if (!file) return;
+          site.set({ attaches: form.attaches.with(index, withUpload(file, url, cover, size)) });
+        }}
+      />
+      <PanelDivider />
+      <PanelCaption title="人员及机械" />
+      <CrewRows required crew={form} change={change} projectId={scope.projectId} />
+      <PanelDivider />
+      <SitePoints points={form} change={change} />
+      <PanelDivider />
+      <SiteProblems site={site} />
+      <PanelDivider />
+      <PanelCaption title="备注" />
+      <PanelTextArea
+        placeholder="请输入备注"
+        value={form.remark}
+        onChangeText={(remark) => site.set({ remark })}
+      />
+      <PanelDivider />
+    </RecordPage>
+  );
+});
+
+export default SiteEdit;
+
+const styles = StyleSheet.create({ search: { marginLeft: getPixel(10) } });

@@ -1,0 +1,101 @@
+import { makeObservable, observableRef, runInAction } from "mobx";
+import pStore from "@/components/record/PStore";
+import { projectWeather } from "@/components/record/projectWeather";
+import { RecordForm } from "@/components/record/RecordForm";
+import { singleRequest } from "@/components/record/singleRequest";
+import siteStore, { type RecordSheet, type Site } from "./SiteStationRecordStore";
+import {
+  newSite,
+  type SiteFields,
+  type SiteProblem,
+  type SiteStart,
+  siteChecks,
+  toSiteFields,
+  toSiteInput,
+} from "./siteFields";
+
+/** A side-station record while it is being filled in. */
+export class SiteForm extends RecordForm<SiteFields> {
+  /** As it was opened; null for a new record. */
+  stored: Site | null = null;
+  /** What the last save has left: the record sheet, if there is one. */
+  sheet: RecordSheet | null = null;
+  private recreateLog = false;
+  private readonly committing = singleRequest();
+
+  constructor(
+    private readonly id?: string,
+    start?: SiteStart,
+  ) {
+    super(newSite(start));
+    makeObservable(this, { stored: observableRef });
+  }
+
+  protected override async read(): Promise<Partial<SiteFields>> {
+    if (!this.id) return this.begin();
+    const site = await siteStore.getProjectWorkSupervise(this.id);
+    if (!site) throw { code: "NOT_FOUND", message: "该旁站记录已删除" };
+    this.liveIn(site.project);
+    runInAction(() => {
+      this.stored = site;
+    });
+    const uri = site.log?.file?.uri ?? "";
+    this.sheet = { id: site.id ?? "", needsAuditor: false, uri };
+    return toSiteFields(site);
+  }
+
+  /** Without a network the record can be begun all the same. */
+  private async begin(): Promise<Partial<SiteFields>> {
+    const { projectId } = this.scope;
+    const [weather] = await Promise.all([
+      projectWeather(projectId).catch(() => ({})),
+      pStore.getProjectInfo(projectId).catch(() => {}),
+    ]);
+    const [builder] = pStore.orgOptions;
+    if (this.form.buildOrgId || !builder) return { weather };
+    const backupName = { ...this.form.backupName, buildOrgName: builder.label };
+    return { weather, buildOrgId: builder.value, backupName };
+  }
+
+  protected override checks(isComplete: boolean) {
+    return siteChecks(this.form, isComplete);
+  }
+
+  /** "下一步" saves as well, and has the record sheet written. */
+  protected override async send(form: SiteFields, isComplete: boolean) {
+    const site = toSiteInput(form, this.scope.projectId);
+    const { recreateLog } = this;
+    this.sheet = await siteStore.projectWorkSuperviseModify({
+      ...site,
+      isSave: !isComplete,
+      recreateLog: isComplete && recreateLog,
+    });
+    return this.sheet.id;
+  }
+
+  protected override delete(id: string) {
+    return siteStore.projectWorkSuperviseDelete(id);
+  }
+
+  /** Resolves with the record sheet, or with null when the user has to go on. */
+  async finish(recreateLog: boolean): Promise<RecordSheet | null> {
+    this.recreateLog = recreateLog;
+    return (await this.submit(true)) ? this.sheet : null;
+  }
+
+  /** Resolves with the record's id once it is committed. */
+  commit(auditMemberId?: string) {
+    const { projectId, memberId } = this.scope;
+    const site = toSiteInput(this.form, projectId);
+    return this.committing(() =>
+      siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
+    );
+  }
+
+  putProblem = (problem: SiteProblem, index?: number) => {
+    const { problems } = this.form;
+    this.set({
+      problems: index === undefined ? [...problems, problem] : problems.with(index, problem),
+    });
+  };
+}

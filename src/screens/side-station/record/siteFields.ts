@@ -1,0 +1,170 @@
+import { type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
+import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
+import type { RecordWeather } from "@/components/record/PStore";
+import { emptyPlace, type Place } from "@/components/record/place";
+import type { Check } from "@/components/record/RecordForm";
+import { itemsOf } from "@/core/data/graphql";
+import { projectScope } from "@/core/session/scope";
+import { formatDate } from "@/core/utils/dates";
+import { contentsOf, isChecked, type SitePoint } from "../checks/checkContent";
+import type { Site, SiteInput } from "./SiteStationRecordStore";
+
+export interface Supervisor {
+  id: string;
+  name: string;
+}
+
+export type SiteProblem = ProblemForm & { isComplete?: boolean | null };
+
+/** A side-station record as the form holds it. */
+export interface SiteFields extends Place, Crew {
+  id?: string;
+  /** The type that a new record began with. */
+  workSuperviseTypeId?: string;
+  workSuperviseType: string;
+  content: string;
+  supervisors: readonly Supervisor[];
+  startTime: string;
+  endTime: string;
+  weather: RecordWeather;
+  readyCheckPoints: readonly SitePoint[];
+  processCheckPoints: readonly SitePoint[];
+  problems: readonly SiteProblem[];
+  attaches: readonly UploadItem[];
+  remark: string;
+  isCommit: boolean;
+}
+
+/** What a new record begins with. */
+export interface SiteStart {
+  id?: string | null;
+  name?: string | null;
+  readyCheckPoints?: readonly (SitePoint | null)[] | null;
+  processCheckPoints?: readonly (SitePoint | null)[] | null;
+}
+
+export function newSite(type: SiteStart = {}): SiteFields {
+  const { memberId, memberName } = projectScope();
+  return {
+    ...emptyPlace,
+    ...emptyCrew,
+    workSuperviseTypeId: type.id ?? "",
+    workSuperviseType: type.name ?? "",
+    content: type.name ?? "",
+    supervisors: [{ id: memberId, name: memberName }],
+    startTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    endTime: "",
+    weather: {},
+    readyCheckPoints: itemsOf(type.readyCheckPoints),
+    processCheckPoints: itemsOf(type.processCheckPoints),
+    problems: [],
+    attaches: [],
+    remark: "",
+    isCommit: false,
+  };
+}
+
+export const toSiteFields = (site: Site): SiteFields => ({
+  id: site.id ?? "",
+  workSuperviseType: site.workSuperviseType ?? "",
+  content: site.content ?? "",
+  unitEngineerId: site.unitEngineer?.id ?? "",
+  buildOrgId: site.buildOrg?.id ?? "",
+  backupName: {
+    unitEngineerName: site.unitEngineer?.name ?? "",
+    buildOrgName: site.buildOrg?.companyName ?? "",
+  },
+  location: site.location ?? "",
+  operation: site.operation ?? "",
+  supervisors: itemsOf(site.supervisor).map(({ memberId, name }) => ({
+    id: memberId ?? "",
+    name: name ?? "",
+  })),
+  startTime: site.startTime ?? "",
+  endTime: site.endTime ?? "",
+  weather: {
+    temperature: site.weather?.temperature ?? "",
+    wind: site.weather?.wind ?? "",
+    desc: site.weather?.desc ?? "",
+  },
+  manageMan: site.manageMan,
+  conManager: itemsOf(site.conManager),
+  builderMan: site.builderMan,
+  workPerson: countsOf(site.workPerson),
+  conMaterial: countsOf(site.conMaterial),
+  readyCheckPoints: itemsOf(site.readyCheckPoints),
+  processCheckPoints: itemsOf(site.processCheckPoints),
+  problems: itemsOf(site.problems).map((problem) => ({
+    ...toProblemForm({ ...problem, pics: itemsOf(problem.pics) }),
+    isComplete: problem.isComplete,
+  })),
+  attaches: itemsOf(site.attaches),
+  remark: site.remark ?? "",
+  isCommit: site.isCommit ?? false,
+});
+
+const countsOf = (list: Site["workPerson"]) =>
+  itemsOf(list).map(({ name, count }) => ({ name: name ?? "", count }));
+
+const uploads = ({ attaches }: SiteFields): Check => [isUploading(attaches), "上传中，请稍后"];
+
+/** A save waits for its uploads only; the record sheet needs the rest. */
+export function siteChecks(site: SiteFields, isComplete: boolean): Check[] {
+  if (!isComplete) return [uploads(site)];
+  const isOpen = (list: SiteFields["workPerson"]) =>
+    list.some((row) => isUnfinished(row) || !row.count);
+  return [
+    uploads(site),
+    [!site.workSuperviseType, "请填写旁站类别"],
+    [!site.manageMan, "请填写管理人员数量"],
+    [!site.builderMan, "请填写作业人员数量"],
+    [isOpen(site.workPerson), "请完善作业人员"],
+    [isOpen(site.conMaterial), "请完善施工机械"],
+    [!site.location, "请填写旁站部位"],
+    [!site.unitEngineerId, "请选择单位工程"],
+    [!site.startTime, "请选择开始时间"],
+    [!site.endTime, "请选择结束时间"],
+    [site.attaches.length === 0, "请添加现场图片"],
+    [!site.readyCheckPoints.every(isChecked), "请完善施工准备"],
+    [!site.processCheckPoints.every(isChecked), "请完善施工过程"],
+    [site.problems.some((problem) => !problem.isComplete), "请完善问题"],
+  ];
+}
+
+const toSentPoint = (point: SitePoint) => ({
+  name: point.name,
+  desc: point.desc,
+  isCustom: point.isCustom,
+  content: contentsOf(point).map(({ isPass, inputs, ...content }) => ({
+    ...content,
+    inputs: itemsOf(inputs),
+    ...(typeof isPass === "boolean" && { isPass }),
+  })),
+});
+
+const toSentProblem = ({ backupName: _, sourceType: __, ...problem }: SiteProblem) => ({
+  ...problem,
+  pics: toFileInfo(problem.pics ?? []),
+  hiddenPoints: (problem.hiddenPoints ?? []).map((point) => point ?? ""),
+});
+
+export function toSiteInput(site: SiteFields, projectId: string): SiteInput {
+  const { backupName: _, isCommit: __, supervisors, conManager, ...fields } = site;
+  return {
+    ...fields,
+    id: site.id || "create",
+    projectId,
+    supervisorList: supervisors.map(({ id }) => id),
+    conManagerIds: conManager.map(({ id }) => id ?? ""),
+    workPerson: [...site.workPerson],
+    conMaterial: [...site.conMaterial],
+    readyCheckPoints: site.readyCheckPoints.map(toSentPoint),
+    processCheckPoints: site.processCheckPoints.map(toSentPoint),
+    problems: site.problems.map(toSentProblem),
+    attaches: toFileInfo(site.attaches),
+  };
+}
+
+export const weatherText = ({ desc, temperature, wind }: RecordWeather) =>
+  desc ? `${desc};${temperature ?? ""};风力${wind ?? ""}级` : "";

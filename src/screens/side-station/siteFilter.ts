@@ -1,0 +1,63 @@
+import type { FilterTab } from "@/components/filter";
+import { getDayTime } from "@/core/utils/dates";
+import type { EnumEntry } from "@/core/utils/lists";
+
+/** What a dashboard or a card of the home page has already narrowed the list to. */
+export interface SiteBoard {
+  projectId?: string;
+  range?: string;
+  /** Two days joined by a comma. */
+  date?: string;
+  memberId?: string;
+}
+
+interface Named {
+  id: string | null;
+  name: string | null;
+}
+
+const optionsOf = (list: readonly Named[]): EnumEntry[] =>
+  list.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
+
+const today = () => `${getDayTime(0)},${getDayTime(0)}`;
+
+/** Today's records at first. */
+export const siteFilters = (members: readonly Named[], units: readonly Named[]): FilterTab[] => [
+  { name: "今日", key: "date", type: "date", value: today(), defType: "today", data: [] },
+  { name: "旁站人", key: "member", type: "single", value: "", data: optionsOf(members) },
+  { name: "单位工程", key: "engineer", type: "single", value: "", data: optionsOf(units) },
+];
+
+const ranges = {
+  Today: { days: 0, defType: "today" },
+  Week: { days: -7, defType: "week" },
+  Month: { days: -30, defType: "month" },
+} as const;
+
+function boardDate(tab: FilterTab, { range, date }: SiteBoard): FilterTab {
+  const known = ranges[range as keyof typeof ranges];
+  if (known) {
+    const value = `${getDayTime(known.days)},${getDayTime(0)}`;
+    return { ...tab, value, defType: known.defType };
+  }
+  if (range !== "All" && !date) return tab;
+  return { ...tab, value: range === "All" ? "" : date, defType: "" };
+}
+
+export const presetFilters = (tabs: readonly FilterTab[], board: SiteBoard): FilterTab[] =>
+  tabs.map((tab) => {
+    if (tab.key === "date") return boardDate(tab, board);
+    return tab.key === "member" ? { ...tab, value: board.memberId ?? tab.value } : tab;
+  });
+
+/** A filter's choices as the back end is asked. */
+export function listQuery(tabs: readonly FilterTab[]) {
+  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value || "");
+  const [startDate = "", endDate = ""] = chosen("date").split(",");
+  return {
+    supervisorId: chosen("member"),
+    unitEngineerId: chosen("engineer"),
+    startDate,
+    endDate,
+  };
+}

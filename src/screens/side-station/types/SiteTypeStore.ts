@@ -1,0 +1,120 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CreateTypeGql,
+  DeleteTypeGql,
+  GetFunTypeGql,
+  GetLibraryGql,
+  GetSiteSettingGql,
+  GetStartTypesGql,
+  GetTypeGql,
+  GetTypeListGql,
+  GetUnitEngineersGql,
+  ImportTypesGql,
+  ModifyTypeGql,
+  SubmitSettingGql,
+} from "./siteTypeGql";
+
+export type StartType = ItemOf<
+  ResultOf<typeof GetStartTypesGql>["getProjectWorkSuperviseTypeList"]
+>;
+
+/** What is asked of every record of a type. */
+export interface SpotCheck {
+  name: string;
+  desc: string;
+}
+
+interface SiteType {
+  id?: string;
+  name: string;
+  checkPoints: SpotCheck[];
+  projectId: string;
+}
+
+/** The kinds of work that a project has watched, the system's library of them, and the rules. */
+export class SiteTypeStore extends BaseStore {
+  /** The types that records start from; of one unit project alone, when it is given. */
+  async getStartTypes(projectId: string, unitId?: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetStartTypesGql,
+      variables: { projectId, categoryIds: unitId ? [unitId] : [] },
+    });
+    return itemsOf(answer.getProjectWorkSuperviseTypeList);
+  }
+
+  async getProjectUnitEngineers(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetUnitEngineersGql,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getProjectUnitEngineers);
+  }
+
+  async getTypes(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetTypeListGql,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getProjectWorkSuperviseTypeList);
+  }
+
+  async getType(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetTypeGql, variables: { id } });
+    if (!answer.getProjectWorkSuperviseType) throw { code: "NOT_FOUND", message: "该类型已删除" };
+    return answer.getProjectWorkSuperviseType;
+  }
+
+  private async funTypeOf(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetFunTypeGql,
+      variables: { id: projectId },
+    });
+    return answer.getProject?.funType;
+  }
+
+  /** What the system knows for projects of this kind. */
+  async getLibrary(projectId: string) {
+    const projectType = await this.funTypeOf(projectId);
+    const answer = await this.graphClient.queryWrap({
+      query: GetLibraryGql,
+      variables: { projectId, projectType },
+    });
+    return itemsOf(answer.getWorkSuperviseTypeList);
+  }
+
+  importTypes(projectId: string, ids: readonly string[]) {
+    return this.graphClient.mutateWrap({
+      mutation: ImportTypesGql,
+      variables: { projectId, ids: ids.join("|") },
+    });
+  }
+
+  async saveType({ id, ...type }: SiteType) {
+    const siteType = { ...type, projectType: await this.funTypeOf(type.projectId) };
+    return id
+      ? this.graphClient.mutateWrap({
+          mutation: ModifyTypeGql,
+          variables: { siteType: { ...siteType, id } },
+        })
+      : this.graphClient.mutateWrap({ mutation: CreateTypeGql, variables: { siteType } });
+  }
+
+  deletSiteType(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteTypeGql, variables: { id } });
+  }
+
+  async getSiteSetting(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetSiteSettingGql,
+      variables: { id },
+    });
+    return answer.getProject?.projectConfig;
+  }
+
+  submiSiteSetting(config: VariablesOf<typeof SubmitSettingGql>["config"]) {
+    return this.graphClient.mutateWrap({ mutation: SubmitSettingGql, variables: { config } });
+  }
+}
+
+export default new SiteTypeStore({ loading: false });
