@@ -42,6 +42,38 @@ const walks: Record<string, Walk> = {
     await app.see("提交成功");
     if (found()[0]?.status !== "Resolved") throw new Error("The problem isn't solved");
   },
+
+  "a problem found on a patrol is edited in the problem form and stored with the patrol": async (
+    app,
+  ) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("巡视");
+    await app.press("单作业面");
+    await write(app, "具体位置", "九层");
+    await page.getByText("发现问题").locator("..").getByText("添加").click();
+    await write(app, "危险源类型", "临时用电");
+    await choose(app, "严重程度", "严重");
+    await shown(app, "选择检查点").last().click();
+    await shown(app, "全选配电箱").click();
+    await app.press("确定");
+    await pressButton(app, "确定");
+    await app.see("请上传问题部位图片");
+    await addPhoto(app);
+    await app.press("确定");
+    await app.see("发现问题");
+
+    await page.getByText("配电箱未上锁").first().click();
+    await write(app, "施工方负责人", "王工");
+    await app.press("确定");
+    await pressButton(app, "保存");
+    await app.see("未提交");
+    const found = backend.db.of("problems").filter(({ conUser }) => conUser === "王工");
+    if (found.length !== 1 || found[0]?.hiddenTypeId !== "临时用电") {
+      throw new Error("The patrol has lost its problem, or doubled it");
+    }
+  },
 };
 
 export default walks;
