@@ -2,8 +2,14 @@ import type { ProblemForm } from "@/components/detail/problemForms";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
 import type { CustomContent } from "./checks/SiteCustomPoint";
+import type { MachineType } from "./machinery/AddAndEditMachinery";
 import type { SiteStart } from "./record/siteFields";
 import type { SiteBoard } from "./siteFilter";
+
+/** Of a dashboard's filter only the project counts: machines stay for months. */
+interface MachineBoard {
+  projectId?: string;
+}
 
 type SiteListParams =
   | {
@@ -48,6 +54,28 @@ declare module "@/core/navigation/navigation" {
       item?: CheckContent & { type?: Stage };
       cb: (content: CustomContent) => void;
     };
+    MachineryHome: { board?: MachineBoard } | undefined;
+    MachineryList: { machineType?: MachineType; board?: MachineBoard };
+    MachineCategory: undefined;
+    EditCategory: { id: string; name: string } | undefined;
+    AddAndEditMachinery:
+      | {
+          /** The entry to change; none for a new one. */
+          id?: string;
+          /** What a new one begins with. */
+          machineType?: MachineType;
+          projectId?: string;
+          cb?: () => void;
+        }
+      | undefined;
+    MachineryDetail: {
+      id: string;
+      /** A dashboard's filter: the entry is only read. */
+      board?: object;
+      /** Runs after a change or when the entry is deleted. */
+      cb?: () => void;
+    };
+    ExitAcceptanceDetails: { id: string };
     CheckProblemItem: {
       /** The questions that were answered with "不符合". */
       point: readonly string[];
@@ -71,4 +99,17 @@ export const routes: AreaRoutes<"side-station"> = {
   CheckStand: { screen: () => import("./checks/CheckStand"), title: "检查标准" },
   SiteCustomPoint: { screen: () => import("./checks/SiteCustomPoint"), title: "检查内容" },
   CheckProblemItem: { screen: () => import("./checks/CheckProblemItem"), title: "选择问题点" },
+  MachineryHome: { screen: () => import("./machinery/MachineryHome"), title: "施工机械管理" },
+  MachineryList: { screen: () => import("./machinery/MachineryList"), title: "施工机械清单" },
+  MachineCategory: { screen: () => import("./machinery/MachineCategory"), title: "类别维护" },
+  EditCategory: { screen: () => import("./machinery/EditCategory") },
+  AddAndEditMachinery: {
+    screen: () => import("./machinery/AddAndEditMachinery"),
+    title: "施工机械进场记录",
+  },
+  MachineryDetail: { screen: () => import("./machinery/MachineryDetail"), title: "机械设备详情" },
+  ExitAcceptanceDetails: {
+    screen: () => import("./machinery/ExitAcceptanceDetails"),
+    title: "设备进退场验收详情",
+  },
 };

@@ -1,0 +1,238 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelProjectTitle,
+  PanelSelect,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import {
+  isUploading,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import machineryStore, { type Machine } from "./MachineryStore";
+
+export interface MachineType {
+  id: string | null;
+  name: string | null;
+}
+
+interface MachineFields {
+  machineType?: MachineType;
+  brand: string;
+  model: string;
+  /** Digits as typed. */
+  quantity: string;
+  useFor: string;
+  buildOrg?: { id: string | null; companyName: string | null };
+  recorder: { memberId: string | null; name: string | null };
+  enterTime: string;
+  remark: string;
+  fileList: readonly UploadItem[];
+}
+
+function fieldsOf(machine: Machine | null | undefined, machineType?: MachineType): MachineFields {
+  const { memberId, memberName } = projectScope();
+  return {
+    machineType: machine?.machineType ?? machineType,
+    brand: machine?.brand ?? "",
+    model: machine?.model ?? "",
+    quantity: machine?.quantity ? String(machine.quantity) : "",
+    useFor: machine?.useFor ?? "",
+    buildOrg: machine?.buildOrg ?? undefined,
+    recorder: machine?.recorder ?? { memberId, name: memberName },
+    enterTime: machine?.enterTime ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    remark: machine?.remark ?? "",
+    fileList: itemsOf(machine?.fileList),
+  };
+}
+
+/** Records machines that have come to the site. */
+export default function AddAndEditMachinery({
+  navigation,
+  params,
+}: ScreenProps<"AddAndEditMachinery">) {
+  const { id, machineType, cb } = params;
+  const { data, reload, ...state } = useLoad(async () =>
+    id ? machineryStore.getProjectBuildMachine(id) : null,
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <MachineForm
+          navigation={navigation}
+          id={id}
+          projectId={data?.project?.id ?? params.projectId ?? projectScope().projectId}
+          projectName={data?.project?.name ?? undefined}
+          initial={fieldsOf(data, machineType)}
+          onSaved={cb}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  projectId: string;
+  projectName?: string;
+  initial: MachineFields;
+  onSaved?: () => void;
+}
+
+function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
+  const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
+    setForm((now) => ({ ...now, fileList: next(now.fileList) }));
+  const closePicker = () => navigation.navigate("AddAndEditMachinery", undefined, navigation.key);
+
+  const chooseBuilder = () =>
+    navigation.navigate("SelectOrganization", {
+      projectId,
+      orgType: "CON",
+      orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
+      confirm: ([buildOrg]) => {
+        if (buildOrg) change({ buildOrg });
+        closePicker();
+      },
+    });
+  const chooseType = async () => {
+    const types = await machineryStore
+      .getTypes(projectId)
+      .catch((failure) => void dealSysError(failure));
+    navigation.navigate("CommonPage", {
+      title: "选择机械类别",
+      type: "selectSingleType",
+      label: "name",
+      idField: "id",
+      value: form.machineType?.id,
+      datasource: types || [],
+      onPress: (machineType: MachineType) => change({ machineType }),
+    });
+  };
+  const chooseRecorder = () =>
+    navigation.push("RadioProjectContact", {
+      projectId,
+      memberValue: [{ id: form.recorder.memberId ?? "" }],
+      confirm: ([member]) => {
+        if (!member) return showToast("必须选择一位成员");
+        change({ recorder: { memberId: member.id, name: member.name } });
+        closePicker();
+      },
+    });
+
+  const submit = async () => {
+    const { machineType, buildOrg, recorder, ...fields } = form;
+    const isComplete = passes([
+      [isUploading(form.fileList), "上传中，请稍后"],
+      [!machineType?.id, "请选择类别"],
+      [!form.brand, "请输入品牌"],
+      [!form.model, "请输入型号"],
+      [!Number(form.quantity), "请输入数量"],
+      [!form.enterTime, "请选择进场时间"],
+    ]);
+    if (!isComplete) return;
+    const machine = {
+      ...fields,
+      projectId,
+      machineTypeId: machineType?.id,
+      buildOrgId: buildOrg?.id,
+      recorderId: recorder.memberId,
+      quantity: Number(form.quantity),
+      fileList: toFileInfo(form.fileList),
+    };
+    if (!(await request(() => machineryStore.saveMachine(machine, id), "提交中"))) return;
+    emit("refreshList");
+    onSaved?.();
+    showToast("提交成功");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelProjectTitle name={projectName} />
+        <PanelDivider />
+        <PanelSelect title="施工单位" value={form.buildOrg?.companyName} onPress={chooseBuilder} />
+        <PanelSelect
+          title="机械类别"
+          required
+          value={form.machineType?.name}
+          onPress={chooseType}
+        />
+        <PanelInput
+          title="品牌名称"
+          required
+          placeholder="请填写品牌信息"
+          value={form.brand}
+          onChangeText={(brand) => change({ brand })}
+        />
+        <PanelInput
+          title="设备型号"
+          required
+          placeholder="请填写型号信息"
+          value={form.model}
+          onChangeText={(model) => change({ model })}
+        />
+        <PanelInput
+          title="数量"
+          required
+          numeric="int"
+          placeholder="请填写数量信息"
+          value={form.quantity}
+          onChangeText={(quantity) => change({ quantity })}
+        />
+        <PanelDivider />
+        <PanelSelect title="登记人" required value={form.recorder.name} onPress={chooseRecorder} />
+        <PanelInput
+          title="用途"
+          placeholder="请输入用途信息"
+          value={form.useFor}
+          onChangeText={(useFor) => change({ useFor })}
+        />
+        <PanelDatetime
+          title="进场时间"
+          mode="datetime"
+          value={form.enterTime}
+          onSelect={(enterTime) => enterTime && change({ enterTime })}
+        />
+        <PanelDivider />
+        <PanelMultiImage
+          title="备注"
+          placeholder="请输入备注信息"
+          inputValue={form.remark}
+          inputChange={(remark) => change({ remark })}
+          imageList={form.fileList}
+          addPhotos={(fileList) => change({ fileList })}
+          deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            changeFiles((files) =>
+              files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+            )
+          }
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

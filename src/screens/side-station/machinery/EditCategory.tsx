@@ -1,0 +1,34 @@
+import { useEffect, useState } from "react";
+import { PanelInput } from "@/components/form";
+import { EditorPage, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import machineryStore from "./MachineryStore";
+
+/** Names a kind of machine. */
+export default function EditCategory({ navigation, params }: ScreenProps<"EditCategory">) {
+  const { id } = params;
+  const [name, setName] = useState(params.name ?? "");
+  const [request] = useState(singleRequest);
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑类别" : "新增类别" });
+  }, [navigation, id]);
+  const save = async () => {
+    if (!(await request(() => machineryStore.saveType(appStore.projectId, name, id)))) return;
+    showToast(id ? "编辑成功" : "添加成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={save}>
+      <PanelInput
+        title="类别名称"
+        placeholder="请输入类别名称"
+        value={name}
+        onChangeText={setName}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,70 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { rowStyles } from "@/components/form/rowStyles";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import machineryStore from "./MachineryStore";
+
+const request = singleRequest();
+
+async function remove(id: string) {
+  const isDone = await request(() => machineryStore.deleteType(id).then(() => true));
+  if (!isDone) return;
+  showToast("已删除");
+  emit("refreshList");
+}
+
+/** The kinds of machines that a project keeps. */
+export default function MachineCategory({ navigation }: ScreenProps<"MachineCategory">) {
+  const { data, reload, ...state } = useLoad(() => machineryStore.getTypes(appStore.projectId));
+  useHeaderAction(navigation, data ? "新增类别" : null, () => navigation.navigate("EditCategory"));
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item: { id, name } }) => (
+            <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
+              <CustomText style={[rowStyles.text, styles.name]}>{name}</CustomText>
+              <IconButton
+                name="editCategory"
+                label={`编辑${name}`}
+                size={getPixel(20)}
+                color={colors.accent}
+                onPress={() =>
+                  navigation.navigate("EditCategory", {
+                    id: id ?? "",
+                    name: name ?? "",
+                  })
+                }
+              />
+              <IconButton
+                name="delete"
+                label={`删除${name}`}
+                size={getPixel(20)}
+                color={colors.red}
+                onPress={() =>
+                  askFirst("确定删除该机械类别？", () => void remove(id ?? ""), "确定")
+                }
+              />
+            </View>
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { gap: getPixel(24) },
+  name: { flex: 1 },
+});

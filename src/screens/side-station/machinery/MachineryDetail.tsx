@@ -1,0 +1,136 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { MachineStatusMap } from "@/components/maps";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import machineryStore, { type Machine } from "./MachineryStore";
+
+const request = singleRequest();
+
+/** Machines that came together: what they are, and which have left. */
+export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
+  const { id, board, cb } = params;
+  const { data, reload, ...state } = useLoad(() => machineryStore.getProjectBuildMachine(id), id);
+  const mayChange = Boolean(data) && board === undefined;
+
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
+  useEffect(() => {
+    if (!mayChange) return;
+    const remove = async () => {
+      const isDone = await request(
+        () => machineryStore.projectBuildMachineDelete(id).then(() => true),
+        "删除中",
+      );
+      if (!isDone) return;
+      navigation.goBack();
+      showToast("删除退场信息成功");
+      emit("refreshList");
+      cb?.();
+    };
+    const edit = () => navigation.navigate("AddAndEditMachinery", { id, cb });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["修改", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [navigation, id, cb, mayChange]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ScrollView>
+            <Details machine={data} />
+            <PanelDivider />
+            <PanelCaption
+              title="退场信息"
+              add={mayChange && data.status !== "AllExit"}
+              onPress={() => navigation.navigate("ExitAcceptanceDetails", { id })}
+            />
+            <Exits machine={data} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="机械进退场已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Details = ({ machine }: { machine: Machine }) => {
+  const { weather, temperatureRange } = machine.project?.weather ?? {};
+  return (
+    <>
+      <ProjectWeather
+        id={machine.project?.id ?? undefined}
+        weather={[weather, temperatureRange].filter(Boolean).join(" ")}
+      />
+      <PanelDetailRow label="施工单位" value={machine.buildOrg?.companyName} />
+      <PanelDetailRow label="登记人" value={machine.recorder?.name} />
+      <PanelTitle text="品牌信息" />
+      <PanelDetailRow label="机械类别" value={machine.machineType?.name} />
+      <PanelDetailRow label="设备品牌" value={machine.brand} />
+      <PanelDetailRow label="设备型号" value={machine.model} />
+      <PanelDetailRow label="设备数量" value={machine.quantity} />
+      <PanelDivider />
+      <PanelDetailRow label="进场状态" value={getListLabel(machine.status, MachineStatusMap)} />
+      <PanelDetailRow label="进场时间" value={machine.enterTime} />
+      <PanelDetailRow label="用途" value={machine.useFor} />
+      <PanelDetailRow label="备注" value={machine.remark} />
+      <PanelImageList files={itemsOf(machine.fileList)} />
+    </>
+  );
+};
+
+const Exits = ({ machine }: { machine: Machine }) => {
+  const exits = itemsOf(machine.outList);
+  if (exits.length === 0) return <CustomText style={styles.nothing}>暂无退场信息</CustomText>;
+  return exits.map(({ quantity, recorder, outTime }, index) => (
+    <View key={String(index)} style={styles.exit}>
+      <CustomText style={styles.quantity}>退场数量: {quantity}</CustomText>
+      <View style={styles.line}>
+        <CustomText style={styles.note}>登记人:{recorder?.name}</CustomText>
+        <CustomText style={styles.note}>{outTime}</CustomText>
+      </View>
+    </View>
+  ));
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  nothing: {
+    padding: getPixel(24),
+    textAlign: "center",
+    fontSize: getPixel(14),
+    color: colors.textHint,
+    backgroundColor: colors.white,
+  },
+  exit: {
+    gap: getPixel(6),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  line: { flexDirection: "row", justifyContent: "space-between" },
+  quantity: { fontSize: getPixel(15), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

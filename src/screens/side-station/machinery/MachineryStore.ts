@@ -1,0 +1,104 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CreateMachineGql,
+  CreateMachineTypeGql,
+  DeleteMachineGql,
+  DeleteMachineTypeGql,
+  EditMachineTypeGql,
+  GetMachineGql,
+  GetMachineTypesGql,
+  GetProjectBuildMachinesGql,
+  GetSummariesGql,
+  MachineOutGql,
+  ModifyMachineGql,
+} from "./machineryGql";
+
+export type Machine = NonNullable<ResultOf<typeof GetMachineGql>["getProjectBuildMachine"]>;
+export type MachineSummary = ItemOf<
+  ResultOf<typeof GetProjectBuildMachinesGql>["getProjectBuildMachines"]
+>;
+export type TypeSummary = ItemOf<
+  ResultOf<typeof GetSummariesGql>["getProjectBuildMachineTypeSummarys"]
+>;
+type MachineInput = VariablesOf<typeof CreateMachineGql>["form"];
+type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
+
+/** The machines that have come to a project's site, and left it. */
+export class MachineryStore extends BaseStore {
+  /** So many machines of each kind. */
+  async getSummaries(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetSummariesGql,
+      variables: { projectId, name: "" },
+    });
+    return itemsOf(answer.getProjectBuildMachineTypeSummarys);
+  }
+
+  async getMachines(projectId: string, machineTypeId: string) {
+    const query = { projectId, machineTypeId, status: "", name: "", buildOrgId: "" };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectBuildMachinesGql,
+      variables: { query },
+    });
+    return itemsOf(answer.getProjectBuildMachines);
+  }
+
+  async getTypes(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetMachineTypesGql,
+      variables: { projectId, name: "" },
+    });
+    return itemsOf(answer.getProjectBuildMachineTypes);
+  }
+
+  /** Resolves with the id of the kind. */
+  async saveType(projectId: string, name: string, id?: string) {
+    if (id) {
+      await this.graphClient.mutateWrap({ mutation: EditMachineTypeGql, variables: { id, name } });
+      return id;
+    }
+    const answer = await this.graphClient.mutateWrap({
+      mutation: CreateMachineTypeGql,
+      variables: { projectId, name },
+    });
+    return answer.projectBuildMacheTypeCreate?.id;
+  }
+
+  deleteType(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteMachineTypeGql, variables: { id } });
+  }
+
+  /** An entry, or null once it has been deleted. */
+  async getProjectBuildMachine(id: string): Promise<Machine | null> {
+    const { getProjectBuildMachine: machine } = await this.graphClient.queryWrap({
+      query: GetMachineGql,
+      variables: { id },
+    });
+    return machine?.deleted ? null : machine;
+  }
+
+  /** Resolves with the entry's id; a stored one keeps its project. */
+  async saveMachine({ projectId, ...form }: MachineInput, id?: string) {
+    if (id) {
+      const variables = { form: { ...form, id } };
+      await this.graphClient.mutateWrap({ mutation: ModifyMachineGql, variables });
+      return id;
+    }
+    const answer = await this.graphClient.mutateWrap({
+      mutation: CreateMachineGql,
+      variables: { form: { ...form, projectId } },
+    });
+    return answer.projectBuildMachineCreate?.id;
+  }
+
+  projectBuildMachineOut(id: string, out: MachineOut) {
+    return this.graphClient.mutateWrap({ mutation: MachineOutGql, variables: { id, out } });
+  }
+
+  projectBuildMachineDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteMachineGql, variables: { id } });
+  }
+}
+
+export default new MachineryStore({ loading: false });
