@@ -19,6 +19,7 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { DangerRows } from "./DangerRows";
+import { HiddenPointRows } from "./HiddenPointRows";
 import { isInspection, isWorkGiven, type ProblemUse } from "./problemFields";
 import { type ProblemEditing, useProblemPickers } from "./useProblemPickers";
 
@@ -87,6 +88,7 @@ export function ProblemRows({ use, setPics, ...editing }: Props) {
         />
       )}
       {!isDangerous && type === "Security" && <DangerRows {...editing} />}
+      {use.hasPoints && type === "Security" && <HiddenPointRows {...editing} />}
       {type === "Quality" && (
         <PanelSelect
           title="质量分类"

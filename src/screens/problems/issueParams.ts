@@ -21,3 +21,6 @@ export interface PickedPoint {
   id: string;
   name: string;
 }
+
+/** An entry of a list of dangers; which of its fields are shown and compared, the caller says. */
+export type ClassedDanger = CheckedDanger & Record<string, unknown>;

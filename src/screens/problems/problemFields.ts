@@ -160,6 +160,8 @@ export interface ProblemUse {
   isDangerous: boolean;
   requireImage: boolean;
   requireBuildOrg: boolean;
+  /** The check points that a safety problem is made of are listed. */
+  hasPoints?: boolean;
 }
 
 const inspections = ["SpecialInspect", "ProjectSpecialInspect"];
@@ -189,6 +191,7 @@ export function problemRules(problem: Problem, use: ProblemUse): Check[] {
     [!problem.dealType, "请选择措施类型"],
     [use.requireBuildOrg && !problem.buildOrgId, "请选择施工单位"],
     [namesDanger && !hiddenTypeId?.trim(), "请选择危险源"],
+    [use.hasPoints && namesDanger && !problem.hiddenPoints?.length, "请选择隐患点"],
     [type === "Quality" && !problem.qualityType, "请选择质量分类"],
   ];
 }

@@ -1,9 +1,10 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CheckChoice } from "./checkChoice";
-import type { CheckedDanger, PickedDanger, PickedPoint } from "./issueParams";
+import type { CheckedDanger, ClassedDanger, PickedDanger, PickedPoint } from "./issueParams";
 import type { IssueParams } from "./problemFields";
 import type { ProblemBoard } from "./problemFilter";
 import type { QualityKind } from "./quality/QualityPointFinder";
+import type { WalkRecord } from "./walk/walkRecord";
 
 interface CheckPointParams {
   /** "select" picks the points that make a problem; otherwise each point gets a result. */
@@ -22,6 +23,12 @@ interface QualityCheckParams {
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
     IssueCreateAndEdit: IssueParams | undefined;
+    IssueFormEdit:
+      | (Pick<IssueParams, "id" | "dangerousEngineer" | "problemIndex" | "cb"> & {
+          /** One problem of another record's list, to be handed back. */
+          problemList?: IssueParams["problemItem"];
+        })
+      | undefined;
     IssueDangerSource: {
       projectId?: string;
       /** Dangerous works are listed for any level but "General". */
@@ -41,6 +48,21 @@ declare module "@/core/navigation/navigation" {
     quailtyCheckAdd: QualityCheckParams;
     IsssuQuailtyCheckItem: {
       onChange?(problem: { qualityType: QualityKind; desc: string }): void;
+    };
+    CheckPoint: {
+      /** What was found before. */
+      checkPoint?: Partial<WalkRecord>;
+      hiddenDangers?: CheckedDanger;
+      /** Only to be read. */
+      disabled?: boolean;
+      cb?(walk: WalkRecord, danger?: CheckedDanger): void;
+    };
+    GetDangerClass: {
+      datasource?: readonly ClassedDanger[];
+      value?: unknown;
+      idField?: string;
+      label?: string;
+      cb?(danger: ClassedDanger, choice: CheckChoice): void;
     };
     IssueStatistics: undefined;
     IssueDrafts: undefined;
@@ -80,10 +102,13 @@ export const routes: AreaRoutes<"problems"> = {
   IssueDetail: { screen: () => import("./IssueDetail"), title: "问题详情" },
   IssueCreateResult: { screen: () => import("./IssueCreateResult"), title: "检查结果" },
   IssueCreateAndEdit: { screen: () => import("./IssueCreateAndEdit"), title: "创建问题" },
+  IssueFormEdit: { screen: () => import("./IssueFormEdit"), title: "创建问题" },
   IssueDangerSource: { screen: () => import("./IssueDangerSource"), title: "选择危险源" },
   SelectIssueCheckItems: { screen: () => import("./SelectIssueCheckItems"), title: "选择检查点" },
   CheckPointAdd: { screen: () => import("./CheckPointAdd"), title: "检查点" },
   CheckPointAddMore: { screen: () => import("./CheckPointAdd"), title: "检查点" },
+  CheckPoint: { screen: () => import("./walk/CheckPoint"), title: "检查点" },
+  GetDangerClass: { screen: () => import("./walk/GetDangerClass"), title: "选择隐患类型" },
   quailtyCheck: { screen: () => import("./quality/QualityCheck"), title: "选择质量检查点" },
   quailtyCheckAdd: { screen: () => import("./quality/QualityCheck"), title: "选择质量检查点" },
   IsssuQuailtyCheckItem: {

@@ -4,20 +4,26 @@ import { dealSysError } from "@/core/screen/session";
 import type { EnumEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import type { ChosenWork } from "@/screens/patrol/dangerousWork";
+import { findDanger } from "./findDanger";
+import type { CheckedDanger } from "./issueParams";
 import { describePoints, fromWork, type Problem } from "./problemFields";
+
+export type ProblemRoute = "IssueCreateAndEdit" | "IssueFormEdit";
 
 export interface ProblemEditing {
   problem: Problem;
   set: (fields: Partial<Problem>) => void;
   projectId: string;
+  /** Under which name the form is open. */
+  route: ProblemRoute;
 }
 
 /** The pages on which the fields of a problem are chosen. */
-export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
+export function useProblemPickers({ problem, set, projectId, route }: ProblemEditing) {
   const navigation = useNavigation();
   const { backupName } = problem;
   /** Closes the pickers above the form. */
-  const returnHere = () => navigation.navigate("IssueCreateAndEdit", undefined, navigation.key);
+  const returnHere = () => navigation.navigate(route, undefined, navigation.key);
 
   const choose = <V extends string>(
     title: string,
@@ -39,7 +45,7 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
       projectId,
       confirm: ({ engineer, label }: ChosenWork) => {
         const fields = fromWork(engineer, label);
-        set({ ...fields, backupName: { ...backupName, ...fields.backupName } });
+        set({ ...fields, hiddenPoints: [], backupName: { ...backupName, ...fields.backupName } });
         returnHere();
       },
     });
@@ -92,21 +98,17 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
       });
       return;
     }
-    const isGeneral = hiddenDangerLevel === "General";
-    if (!isGeneral && !hiddenTypeId) {
+    if (hiddenDangerLevel !== "General" && !hiddenTypeId) {
       showToast("请先选择危险源");
       return;
     }
+    let danger: CheckedDanger | undefined;
     try {
-      if (isGeneral) await pStore.needHiddenDangers(projectId);
-      else await pStore.needDangerousEngineers(projectId);
+      danger = await findDanger(problem, projectId);
     } catch (failure) {
       dealSysError(failure);
       return;
     }
-    const danger = isGeneral
-      ? pStore.hiddenDangers.find(({ name }) => name === hiddenTypeId)
-      : pStore.dangerousEngineers.find((work) => work.hiddenDangerId === hiddenTypeId);
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: danger,
       onChange: (points) => set({ desc: describePoints(points.map(({ name }) => name)) }),
@@ -117,7 +119,8 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
     navigation.navigate("IssueDangerSource", {
       title: "选择危险源",
       projectId,
-      onPress: ({ name }) => set({ hiddenTypeId: name }),
+      // The points were those of the danger before.
+      onPress: ({ name }) => set({ hiddenTypeId: name, hiddenPoints: [] }),
     });
 
   return {

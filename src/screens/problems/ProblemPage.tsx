@@ -1,0 +1,174 @@
+import { observer } from "mobx-react";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EditorPage, FormScroll, passes, singleRequest } from "@/components/record";
+import pStore from "@/components/record/PStore";
+import type { Navigation } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { ProblemRows } from "./ProblemRows";
+import problemStore from "./ProblemStore";
+import {
+  draftRules,
+  handedBack,
+  type IssueParams,
+  isHandedBack,
+  openingProblem,
+  type Problem,
+  problemRules,
+  sentProblem,
+  storedProblem,
+} from "./problemFields";
+import type { ProblemRoute } from "./useProblemPickers";
+
+interface Props {
+  /** Under which name the page is open. */
+  route: ProblemRoute;
+  navigation: Navigation;
+  params: IssueParams;
+}
+
+/**
+ * The form of a problem. One that belongs to another record is handed back to it; any other is
+ * stored here, at first as a draft if the user likes.
+ */
+export const ProblemPage = observer(({ route, navigation, params }: Props) => {
+  const { id, draftsId, cb, isDangerous = false } = params;
+  const { requireImage = true, requireBuildOrg = false } = params;
+  const member = useRef(projectScope()).current;
+  const projectId = params.projectId || member.projectId;
+  const isPart = Boolean(params.problemItem || params.sourceType);
+  const sourceType = params.sourceType || (params.problemItem ? "WorkSupervise" : "Inspect");
+  const hasPoints = route === "IssueFormEdit";
+  const use = { sourceType, isDangerous, requireImage, requireBuildOrg, hasPoints };
+  const [problem, setProblem] = useState(() => openingProblem(params, member));
+  const set = (fields: Partial<Problem>) => setProblem((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+  const isBlank = !(isPart || id || draftsId || params.form || params.dangerousEngineer);
+
+  const stored = id || draftsId;
+  const {
+    data: _,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    if (!stored) return true;
+    const record = await problemStore.getProjectProblemSheet(stored);
+    if (!record) throw { code: "NOT_FOUND", message: "该问题已被删除" };
+    setProblem(storedProblem(record));
+    return true;
+  }, stored ?? "");
+
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑问题" : "创建问题" });
+  }, [navigation, id]);
+  useEffect(() => {
+    pStore
+      .needProjectInfo(projectId)
+      .then(() => {
+        const first = pStore.orgOptions[0];
+        if (!isBlank || !first) return;
+        setProblem((now) =>
+          now.buildOrgId
+            ? now
+            : {
+                ...now,
+                buildOrgId: first.value,
+                backupName: { ...now.backupName, buildOrgName: first.label },
+              },
+        );
+      })
+      .catch(dealSysError);
+    pStore.needHiddenDangers(projectId).catch(dealSysError);
+  }, [projectId, isBlank]);
+
+  const submit = async () => {
+    if (!passes(problemRules(problem, use))) return;
+    if (isPart && isHandedBack(sourceType)) {
+      cb?.(handedBack(problem), params.problemIndex);
+      navigation.goBack();
+      return;
+    }
+    const form = sentProblem(problem, projectId, sourceType);
+    const sent = await request(
+      (): Promise<unknown> =>
+        id
+          ? problemStore.projectProblemModify({ ...form, id })
+          : problemStore.projectProblemCreate({ ...form, id: problem.id }),
+      "提交中",
+    );
+    if (!sent) return;
+    emit("refreshList");
+    if (id) cb?.();
+    else emit("refreshDraftsNum");
+    showToast(id ? "修改问题成功" : "创建问题成功");
+    navigation.goBack();
+  };
+  const save = async () => {
+    if (!passes(draftRules(problem))) return;
+    const form = { ...sentProblem(problem, projectId, sourceType), id: problem.id };
+    const draft = await request(() => problemStore.saveDraft(form), "提交中");
+    if (!draft) return;
+    // A second "保存" changes the same draft.
+    set({ id: draft });
+    emit("refreshDraftsNum");
+    emit("refreshList");
+    showToast("保存成功");
+  };
+
+  const rows = (
+    <ProblemRows
+      problem={problem}
+      set={set}
+      setPics={(change) => setProblem((now) => ({ ...now, pics: change(now.pics ?? []) }))}
+      use={use}
+      projectId={projectId}
+      route={route}
+    />
+  );
+  if (isPart) {
+    return (
+      <EditorPage text="确定" onSubmit={submit}>
+        {rows}
+      </EditorPage>
+    );
+  }
+  const page = (
+    <>
+      <FormScroll>{rows}</FormScroll>
+      <View style={styles.buttons}>
+        {!id && <CustomButtonBorder text="保存" containerStyle={styles.button} onPress={save} />}
+        <CustomButton text="提交" containerStyle={styles.button} onPress={submit} />
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.page}>
+      {stored ? (
+        <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+          {page}
+        </TimeLoadingForPage>
+      ) : (
+        page
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  buttons: {
+    flexDirection: "row",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: "auto" },
+});

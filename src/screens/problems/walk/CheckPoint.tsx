@@ -1,0 +1,178 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+} from "@/components/form";
+import { DealTypeNewMap, ProblemSeverityMap } from "@/components/maps";
+import { PanelMultiImage, withUpload } from "@/components/media";
+import { askFirst, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { emptyWalk, type WalkRecord, walkRules, withChecks, withoutPoint } from "./walkRecord";
+
+interface PointsProps {
+  title: string;
+  isPassed: boolean;
+  points: readonly string[];
+  onDelete?: (index: number) => void;
+}
+
+const Points = ({ title, isPassed, points, onDelete }: PointsProps) =>
+  points.length === 0 ? null : (
+    <View style={styles.points}>
+      <View style={styles.line}>
+        <FontIcon
+          name={isPassed ? "select" : "warnCircle"}
+          size={getPixel(18)}
+          color={isPassed ? "#1DC68C" : colors.red}
+        />
+        <CustomText style={styles.title}>{title}</CustomText>
+      </View>
+      {points.map((point, index) => (
+        <View key={point} style={styles.line}>
+          <CustomText style={styles.point}>{point}</CustomText>
+          {onDelete && (
+            <IconButton
+              name="s_renwuguangchang_yichuguanlian"
+              label={`删除${point}`}
+              size={getPixel(18)}
+              color={colors.red}
+              onPress={() => askFirst("确定删除 ？", () => onDelete(index))}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+
+/** What a look at a danger's check points has shown, and the problem that comes of it. */
+export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoint">) {
+  const { hiddenDangers, disabled = false, cb } = params;
+  const [walk, setWalk] = useState<WalkRecord>({ ...emptyWalk, ...params.checkPoint });
+  const set = (fields: Partial<WalkRecord>) => setWalk((now) => ({ ...now, ...fields }));
+  const remove = (list: "qualifiedItems" | "hiddenPoints") =>
+    disabled ? undefined : (index: number) => setWalk((now) => withoutPoint(now, list, index));
+
+  useHeaderAction(navigation, disabled ? null : "确定", () => {
+    if (!passes(walkRules(walk))) return;
+    cb?.(walk, hiddenDangers);
+    navigation.goBack();
+  });
+  const add = () =>
+    navigation.navigate("CheckPointAddMore", {
+      hiddenDangers,
+      cb: (choice) => setWalk((now) => withChecks(now, choice)),
+    });
+  const choose = (
+    title: string,
+    datasource: readonly EnumEntry<string>[],
+    key: "severity" | "dealType",
+  ) =>
+    navigation.navigate("CommonPage", {
+      title,
+      type: "selectSingleType",
+      value: walk[key],
+      datasource,
+      onPress: ({ value }: { value: string }) => set({ [key]: value }),
+    });
+
+  return (
+    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <PanelTitle text="检查点列表" />
+      <Points
+        title="合格项"
+        isPassed
+        points={walk.qualifiedItems}
+        onDelete={remove("qualifiedItems")}
+      />
+      <Points
+        title="问题项"
+        isPassed={false}
+        points={walk.hiddenPoints}
+        onDelete={remove("hiddenPoints")}
+      />
+      {!disabled && <PanelButton btnText="添加检查点" isEmpty onSubmit={add} />}
+      {walk.hiddenPoints.length > 0 && (
+        <>
+          <PanelTitle text="问题整改" />
+          <PanelTextArea
+            title="问题描述"
+            required={!disabled}
+            disabled={disabled}
+            placeholder="请输入问题描述"
+            value={walk.desc}
+            onChangeText={(desc) => set({ desc })}
+          />
+          <PanelMultiImage
+            title="图片"
+            required={!disabled}
+            disabled={disabled}
+            hideInput
+            imageList={walk.pics}
+            addPhotos={(pics) => set({ pics })}
+            deletePhoto={(index) =>
+              setWalk((now) => ({ ...now, pics: now.pics.filter((_, at) => at !== index) }))
+            }
+            updatePhoto={(index, url, cover, size) =>
+              setWalk((now) => {
+                const pic = now.pics[index];
+                if (!pic) return now;
+                return { ...now, pics: now.pics.with(index, withUpload(pic, url, cover, size)) };
+              })
+            }
+          />
+          <PanelSelect
+            title="严重程度"
+            required={!disabled}
+            disabled={disabled}
+            value={getListLabel(walk.severity, ProblemSeverityMap)}
+            onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
+          />
+          <PanelSelect
+            title="措施类型"
+            required={!disabled}
+            disabled={disabled}
+            value={getListLabel(walk.dealType, DealTypeNewMap)}
+            onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
+          />
+          <PanelTextArea
+            title="措施描述"
+            disabled={disabled}
+            value={walk.dealDesc}
+            onChangeText={(dealDesc) => set({ dealDesc })}
+          />
+          <PanelDatetime
+            title="限期整改时间"
+            mode="datetime"
+            disabled={disabled}
+            lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
+            value={walk.limitTime}
+            onSelect={(time) => set({ limitTime: time ? `${time}:00` : "" })}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  points: {
+    marginBottom: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(6),
+    backgroundColor: colors.white,
+  },
+  line: { minHeight: getPixel(40), flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  title: { fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
+  point: { flex: 1, fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
+});
