@@ -3,8 +3,12 @@ import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
 import type { CustomContent } from "./checks/SiteCustomPoint";
 import type { MachineType } from "./machinery/AddAndEditMachinery";
+import type { QuestionParams } from "./older/CreatQuestion";
+import type { PreCheckRecord } from "./older/PreCheckItems";
+import type { ProcessCheckEntry } from "./older/ProcessChecks";
 import type { SiteStart } from "./record/siteFields";
 import type { SiteBoard } from "./siteFilter";
+import type { SpotCheck } from "./types/SiteTypeStore";
 
 /** Of a dashboard's filter only the project counts: machines stay for months. */
 interface MachineBoard {
@@ -54,6 +58,29 @@ declare module "@/core/navigation/navigation" {
       item?: CheckContent & { type?: Stage };
       cb: (content: CustomContent) => void;
     };
+    SiteCreate: { name?: string; cb?: () => void } | undefined;
+    SiteSetting: undefined;
+    BaseDataSiteStationType: { projectId?: string } | undefined;
+    BaseDataAddSiteStationType: {
+      /** The type to change; none for a new one. */
+      id?: string;
+      projectId?: string;
+    };
+    BaseDataAddSpotCheck: {
+      /** None for a new one. */
+      checkPoint?: SpotCheck;
+      cb: (checkPoint: SpotCheck) => void;
+      del?: () => void;
+    };
+    BaseDataImpSiteStationType: { projectId?: string } | undefined;
+    PreCheckItems: { preCheck?: PreCheckRecord; cb?: (record: PreCheckRecord) => void };
+    ProcessChecks: {
+      processChecks?: readonly ProcessCheckEntry[];
+      cb?: (checks: readonly ProcessCheckEntry[]) => void;
+    };
+    NewProcessCheck: { cb?: (check: ProcessCheckEntry) => void };
+    SiteLogAuditor: { auditorId?: string; cb?: (memberId: string) => void };
+    CreatQuestion: QuestionParams;
     MachineryHome: { board?: MachineBoard } | undefined;
     MachineryList: { machineType?: MachineType; board?: MachineBoard };
     MachineCategory: undefined;
@@ -112,4 +139,18 @@ export const routes: AreaRoutes<"side-station"> = {
     screen: () => import("./machinery/ExitAcceptanceDetails"),
     title: "设备进退场验收详情",
   },
+  SiteCreate: { screen: () => import("./SiteCreate") },
+  SiteSetting: { screen: () => import("./SiteSetting"), title: "旁站配置" },
+  BaseDataSiteStationType: {
+    screen: () => import("./types/BaseDataSiteStationType"),
+    title: "旁站类型",
+  },
+  BaseDataAddSiteStationType: { screen: () => import("./types/BaseDataAddSiteStationType") },
+  BaseDataAddSpotCheck: { screen: () => import("./types/BaseDataAddSpotCheck") },
+  BaseDataImpSiteStationType: { screen: () => import("./types/BaseDataImpSiteStationType") },
+  PreCheckItems: { screen: () => import("./older/PreCheckItems"), title: "施工现场情况" },
+  ProcessChecks: { screen: () => import("./older/ProcessChecks"), title: "监理抽检数据" },
+  NewProcessCheck: { screen: () => import("./older/NewProcessCheck"), title: "新建抽检数据项" },
+  SiteLogAuditor: { screen: () => import("./older/SiteLogAuditor"), title: "选择人员" },
+  CreatQuestion: { screen: () => import("./older/CreatQuestion") },
 };

@@ -1,0 +1,171 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelInput,
+  PanelSelect,
+  PanelTitle,
+  ProjectWeather,
+} from "@/components/form";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import pStore from "@/components/record/PStore";
+import { projectWeather } from "@/components/record/projectWeather";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import siteStore from "./record/SiteStationRecordStore";
+import { newSite, type SiteFields, weatherText } from "./record/siteFields";
+import siteTypeStore from "./types/SiteTypeStore";
+
+/** Begins a record at once from where and when alone. */
+export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCreate">) {
+  const { name = "", cb } = params;
+  const { projectId, memberId } = projectScope();
+  const [site, setSite] = useState(() => newSite({ name }));
+  const [request] = useState(singleRequest);
+  const change = (next: (now: SiteFields) => Partial<SiteFields>) =>
+    setSite((now) => ({ ...now, ...next(now) }));
+  const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
+  const isForTask = navigation.key === "backAnchor";
+
+  useEffect(() => {
+    navigation.setParams({ title: `${name}旁站` });
+  }, [navigation, name]);
+  useEffect(() => {
+    const begin = async () => {
+      const [weather] = await Promise.all([
+        projectWeather(projectId),
+        pStore.needProjectInfo(projectId),
+      ]);
+      const [builder] = pStore.orgOptions;
+      setSite((now) => ({
+        ...now,
+        weather,
+        ...(!now.buildOrgId &&
+          builder && {
+            buildOrgId: builder.value,
+            backupName: { ...now.backupName, buildOrgName: builder.label },
+          }),
+      }));
+    };
+    begin().catch(dealSysError);
+  }, [projectId]);
+
+  const chooseSupervisors = () =>
+    navigation.push("MulProjectContact", {
+      constMemberIds: [memberId],
+      memberValue: site.supervisors,
+      endGoBack: true,
+      confirm: (members) => {
+        const supervisors = members.map((member) => ({
+          id: member.id ?? "",
+          name: member.name ?? "",
+        }));
+        if (supervisors.length > 0) change(() => ({ supervisors }));
+        else showToast("必须选择一位成员");
+      },
+    });
+  const chooseType = async () => {
+    const types = await siteTypeStore
+      .getStartTypes(projectId)
+      .catch((failure) => void dealSysError(failure));
+    if (!types) return;
+    if (types.length === 0) {
+      showToast("暂无旁站类型，请添加");
+      return;
+    }
+    navigation.navigate("CommonPage", {
+      title: "选择旁站类型",
+      type: "selectSingleType",
+      label: "name",
+      idField: "name",
+      value: site.workSuperviseType,
+      datasource: types,
+      onPress: (type: { name: string | null }) =>
+        change(() => ({ workSuperviseType: type.name ?? "" })),
+    });
+  };
+
+  const create = async () => {
+    const isComplete = passes([
+      [!site.unitEngineerId, "请选择单位工程"],
+      [!site.location, "请填写旁站部位信息"],
+      [!site.startTime, "请选择旁站开始时间"],
+      [!site.workSuperviseType, "请选择旁站类型"],
+    ]);
+    if (!isComplete) return;
+    const { workSuperviseType, unitEngineerId, location, weather, startTime, buildOrgId } = site;
+    const supervisorList = site.supervisors.map(({ id }) => id);
+    const form = { workSuperviseType, unitEngineerId, location, weather, startTime, buildOrgId };
+    const id = await request(
+      () => siteStore.projectWorkSuperviseCreate({ ...form, projectId, supervisorList }),
+      "操作中",
+    );
+    if (!id) return;
+    emit("refreshList");
+    emit("makeRelation", { id, navigation });
+    cb?.();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <ProjectWeather weather={weatherText(site.weather)} />
+        <PanelTitle text="基本信息" />
+        <PanelSelect
+          title="施工单位"
+          required
+          value={site.backupName.buildOrgName}
+          onPress={chooseBuilder}
+        />
+        <PanelSelect
+          title="单位工程"
+          required
+          value={site.backupName.unitEngineerName}
+          onPress={chooseUnit}
+        />
+        <PanelInput
+          title="旁站部位"
+          required
+          placeholder="请输入旁站部位信息"
+          value={site.location}
+          onChangeText={(location) => change(() => ({ location }))}
+        />
+        <PanelDatetime
+          title="旁站开始时间"
+          required
+          mode="datetime"
+          value={site.startTime}
+          onSelect={(startTime) => startTime && change(() => ({ startTime }))}
+        />
+        <PanelSelect
+          title="旁站参与人员"
+          required
+          value={generateName(
+            site.supervisors.map((person) => person.name),
+            2,
+          )}
+          onPress={chooseSupervisors}
+        />
+        {isForTask && (
+          <PanelSelect
+            title="旁站类型"
+            required
+            value={site.workSuperviseType}
+            onPress={chooseType}
+          />
+        )}
+      </FormScroll>
+      <PanelButton btnText="创建并开始旁站记录" onSubmit={create} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

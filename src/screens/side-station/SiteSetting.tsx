@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { showToast } from "@/platform/toast";
+import siteTypeStore from "./types/SiteTypeStore";
+
+interface Setting {
+  siteAuditFlag?: boolean | null;
+  workSuperviseLogFileUrl?: string | null;
+}
+
+/** An open folder page, as the chooser hands it over. */
+export interface OpenFolder {
+  name: string;
+  params?: { boxName?: string };
+}
+
+/** The folders' names from the top down; the top itself has none. */
+export const folderPath = (routes: readonly OpenFolder[]) =>
+  routes
+    .filter(({ name, params }) => name === "MoveToFolder" && params?.boxName)
+    .map(({ params }) => `/${params?.boxName}`)
+    .join("");
+
+const answers = [
+  { value: true, label: "是" },
+  { value: false, label: "否" },
+];
+
+/** Whether record sheets are approved, and where they are archived. */
+export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) {
+  const { data, reload, ...state } = useLoad(() =>
+    siteTypeStore.getSiteSetting(appStore.projectId),
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <SettingForm navigation={navigation} initial={data ?? {}} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function SettingForm({ navigation, initial }: { navigation: Navigation; initial: Setting }) {
+  const [setting, setSetting] = useState(initial);
+  const [request] = useState(singleRequest);
+  const { siteAuditFlag, workSuperviseLogFileUrl: folder } = setting;
+  const change = (fields: Setting) => setSetting((now) => ({ ...now, ...fields }));
+
+  const chooseFolder = () =>
+    navigation.navigate("MoveToFolder", {
+      isProject: true,
+      isSettingLog: true,
+      settingCallback: (routes: readonly OpenFolder[]) =>
+        change({ workSuperviseLogFileUrl: folderPath(routes) }),
+    });
+  const save = async () => {
+    if (!passes([[!folder, "请选择归档目录"]])) return;
+    const config = {
+      projectId: appStore.projectId,
+      workSuperviseLogFileUrl: folder,
+      siteAuditFlag,
+    };
+    if (await request(() => siteTypeStore.submiSiteSetting(config))) showToast("保存成功");
+  };
+  return (
+    <>
+      <View style={styles.rows}>
+        <PanelTitle text="旁站记录" />
+        <PanelRadio
+          title="是否需要审核"
+          radioOptions={answers}
+          value={siteAuditFlag}
+          change={(on) => change({ siteAuditFlag: on })}
+        />
+        <PanelSelect
+          title="归档目录"
+          value={folder}
+          textColor={colors.accent}
+          onPress={chooseFolder}
+        />
+      </View>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  rows: { flex: 1 },
+});

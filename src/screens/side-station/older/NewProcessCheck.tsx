@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { verdicts } from "../checks/checkContent";
+import type { ProcessCheckEntry } from "./ProcessChecks";
+
+/** One more spot check. */
+export default function NewProcessCheck({ navigation, params }: ScreenProps<"NewProcessCheck">) {
+  const [check, setCheck] = useState<ProcessCheckEntry>({ name: "", isPass: null, desc: "" });
+  const change = (fields: Partial<ProcessCheckEntry>) => setCheck((now) => ({ ...now, ...fields }));
+  const submit = () => {
+    if (!passes([[!check.name, "请输入抽检数据名称"]])) return;
+    params.cb?.(check);
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput
+        title="抽检数据名称"
+        required
+        placeholder="请输入抽检数据名称"
+        value={check.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelRadio
+        title="检查结果"
+        radioOptions={verdicts}
+        value={check.isPass}
+        change={(isPass) => change({ isPass })}
+      />
+      <PanelTextArea
+        title="结果描述"
+        placeholder="请输入结果描述"
+        value={check.desc}
+        onChangeText={(desc) => change({ desc })}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelButton, PanelRadio } from "@/components/form";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { verdicts } from "../checks/checkContent";
+
+/** One thing that the supervisor has measured or looked at. */
+export interface ProcessCheckEntry {
+  name: string;
+  isPass?: boolean | null;
+  desc?: string | null;
+  /** What the item is about. */
+  checkItemDesc?: string | null;
+}
+
+/** The supervisor's own spot checks, handed back as a list. */
+export default function ProcessChecks({ navigation, params }: ScreenProps<"ProcessChecks">) {
+  const [checks, setChecks] = useState<readonly ProcessCheckEntry[]>(params.processChecks ?? []);
+  useHeaderAction(navigation, "新增", () =>
+    navigation.navigate("NewProcessCheck", { cb: (check) => setChecks((now) => [...now, check]) }),
+  );
+  const change = (index: number, fields: Partial<ProcessCheckEntry>) =>
+    setChecks((now) => now.map((check, at) => (at === index ? { ...check, ...fields } : check)));
+  const submit = () => {
+    params.cb?.(checks);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {checks.map((check, index) => (
+          <View key={String(index)} style={styles.entry}>
+            <IconButton
+              name="s_renwuguangchang_yichuguanlian"
+              label="移除"
+              size={getPixel(19)}
+              color={colors.red}
+              onPress={() => setChecks((now) => now.filter((_, at) => at !== index))}
+            />
+            <View style={styles.rows}>
+              <PanelRadio
+                title={check.name}
+                radioOptions={verdicts}
+                value={check.isPass}
+                change={(isPass) => change(index, { isPass })}
+                placeholder="请输入数据信息"
+                inputValue={check.desc}
+                inputChange={(desc) => change(index, { desc })}
+              />
+              {check.checkItemDesc ? (
+                <CustomText style={styles.about}>{check.checkItemDesc}</CustomText>
+              ) : null}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  entry: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: getPixel(16),
+    backgroundColor: colors.white,
+  },
+  rows: { flex: 1 },
+  about: {
+    paddingHorizontal: getPixel(20),
+    paddingBottom: getPixel(10),
+    fontSize: getPixel(13),
+    color: colors.textHint,
+  },
+});

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { PanelButton } from "@/components/form";
+import { Avatar } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
+import siteStore from "../record/SiteStationRecordStore";
+
+/** Chooses who approves a record sheet; the caller closes the page. */
+export default function SiteLogAuditor({ params }: ScreenProps<"SiteLogAuditor">) {
+  const [chosen, setChosen] = useState(params.auditorId ?? "");
+  const { data, reload, ...state } = useLoad(() => siteStore.getMembers());
+  const submit = () => {
+    if (passes([[!chosen, "请选择审批人"]])) params.cb?.(chosen);
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FlatList
+          data={data}
+          extraData={chosen}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item: { id, name, user } }) => (
+            <ChoiceRow
+              text={name}
+              mark="round"
+              chosen={id === chosen}
+              onPress={() => setChosen(id ?? "")}
+            >
+              <Avatar uri={user?.avatar} name={name ?? ""} size={getPixel(36)} />
+            </ChoiceRow>
+          )}
+        />
+        <PanelButton btnText="提交" onSubmit={submit} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

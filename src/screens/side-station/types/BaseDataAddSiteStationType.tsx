@@ -1,0 +1,116 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import siteTypeStore, { type SpotCheck } from "./SiteTypeStore";
+
+/** Names a kind of watched work, and says what is spot-checked in it. */
+export default function BaseDataAddSiteStationType({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataAddSiteStationType">) {
+  const { id, projectId = appStore.projectId } = params;
+  const { data, reload, ...state } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
+  const isStored = Boolean(data);
+
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
+  }, [navigation, id]);
+  useEffect(() => {
+    if (!id || !isStored) return;
+    const remove = async () => {
+      const send = () => siteTypeStore.deletSiteType(id).then(() => true);
+      if (!(await singleRequest()(send, "删除中"))) return;
+      showToast("删除成功");
+      emit("refreshList");
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
+      ),
+    });
+  }, [navigation, id, isStored]);
+
+  const checkPoints = itemsOf(data?.checkPoints).map(({ name, desc }) => ({
+    name: name ?? "",
+    desc: desc ?? "",
+  }));
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <TypeForm
+          navigation={navigation}
+          initial={{ id, projectId, name: data?.name ?? "", checkPoints }}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+type SiteType = Parameters<typeof siteTypeStore.saveType>[0];
+
+function TypeForm({ navigation, initial }: { navigation: Navigation; initial: SiteType }) {
+  const [type, setType] = useState(initial);
+  const [request] = useState(singleRequest);
+  const changePoints = (next: (points: SpotCheck[]) => SpotCheck[]) =>
+    setType((now) => ({ ...now, checkPoints: next(now.checkPoints) }));
+
+  const edit = (checkPoint: SpotCheck, index: number) =>
+    navigation.navigate("BaseDataAddSpotCheck", {
+      checkPoint,
+      cb: (changed) => changePoints((points) => points.with(index, changed)),
+      del: () => changePoints((points) => points.filter((_, at) => at !== index)),
+    });
+  const add = () =>
+    navigation.navigate("BaseDataAddSpotCheck", {
+      cb: (added) => changePoints((points) => [...points, added]),
+    });
+
+  const submit = async () => {
+    const isComplete = passes([
+      [!type.name, "请输入旁站名称"],
+      [type.checkPoints.length === 0, "请至少添加一项抽检数据项"],
+    ]);
+    if (!isComplete) return;
+    const send = () => siteTypeStore.saveType(type).then(() => true);
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelInput
+          title="类型名称"
+          required
+          placeholder="请输入类型名称"
+          value={type.name}
+          onChangeText={(name) => setType((now) => ({ ...now, name }))}
+        />
+        <PanelTitle text="抽检数据项" />
+        {type.checkPoints.map((point, index) => (
+          <PanelSelect
+            key={String(index)}
+            title={point.name}
+            placeholder=""
+            onPress={() => edit(point, index)}
+          />
+        ))}
+        <AddLine text="新建抽检数据项" onPress={add} />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

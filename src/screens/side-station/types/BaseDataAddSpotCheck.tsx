@@ -1,0 +1,56 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelInput, PanelTextArea } from "@/components/form";
+import { FormScroll, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+
+/** One thing that is spot-checked in a kind of work. */
+export default function BaseDataAddSpotCheck({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataAddSpotCheck">) {
+  const { checkPoint, cb, del } = params;
+  const [point, setPoint] = useState(checkPoint ?? { name: "", desc: "" });
+  const isNew = checkPoint === undefined;
+  useEffect(() => {
+    const remove = () => {
+      del?.();
+      navigation.goBack();
+    };
+    navigation.setParams({
+      title: isNew ? "新建抽检数据项" : "编辑抽检数据项",
+      headerRight: isNew ? null : (
+        <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />
+      ),
+    });
+  }, [navigation, isNew, del]);
+  const save = () => {
+    if (!passes([[!point.name, "请填写抽检数据项名称"]])) return;
+    cb(point);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelInput
+          title="抽检数据名称"
+          required
+          placeholder="请输入抽检数据名称"
+          value={point.name}
+          onChangeText={(name) => setPoint((now) => ({ ...now, name }))}
+        />
+        <PanelTextArea
+          title="描述"
+          placeholder="请输入描述信息"
+          value={point.desc}
+          onChangeText={(desc) => setPoint((now) => ({ ...now, desc }))}
+        />
+      </FormScroll>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
