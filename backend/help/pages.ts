@@ -22,6 +22,11 @@ export const pages: Record<string, [title: string, body: string]> = {
   "/help/customers": ["客户管理", onComputer("记录企业的客户、联系人和每一次跟进。")],
   "/help/bids": ["投标管理", onComputer("登记招标信息，安排投标文件的编制，记录开标结果。")],
   "/help/reports": ["经营报表", onComputer("按月查看合同额、回款和各部门的经营情况。")],
+  "/help/versions": [
+    "版本更新",
+    "<h2>1.2.0</h2><p>问题可以存入草稿箱。</p><h2>1.1.0</h2><p>新增安全检查。</p><h2>1.0.0</h2><p>首次发布。</p>",
+  ],
+  "/help/features": ["新功能介绍", "<p>在现场记录巡视、旁站和问题；信号不好时照片会稍后上传。</p>"],
   "/download": [
     "下载 Brellin",
     "<p>Brellin 帮助监理人员在现场记录巡视、旁站、检验和问题。</p><p>安装包请向您的企业管理员索取。</p>",

@@ -31,6 +31,9 @@ const absolute = (uri: string, origin: string) => (uri.startsWith("/") ? origin 
 const total = (counts: object) =>
   Object.values(counts).reduce((sum: number, count: number) => sum + count, 0);
 
+/** How long a confirmed code stands for the old password. */
+const CODE_COUNTS = 10 * 60_000;
+
 export default defineArea({
   after: ["people", "project", "patrol", "problems"],
   seed: seedHome,
@@ -97,8 +100,10 @@ export default defineArea({
       return db.of("users").update(userId, user);
     },
     userEditPwd: ({ id, newPwd }, { db, userId }) => {
-      if (id !== userId) throw notAllowed();
-      return db.of("users").update(userId, { password: newPwd });
+      const user = db.of("users").get(userId);
+      const isProven = Date.now() - (user?.provenAt ?? 0) < CODE_COUNTS;
+      if (id !== userId || (user?.password && !isProven)) throw notAllowed();
+      return db.of("users").update(userId, { password: newPwd, provenAt: 0 });
     },
     userEditAvatar: ({ id, uri }, { db, userId, origin }) => {
       if (id !== userId) throw notAllowed();

@@ -15,6 +15,8 @@ export interface UserRow {
   signatureMode: string;
   /** The codes of the applications that the user keeps at hand. */
   commonApps: string[];
+  /** When they last showed, with a code, that the phone is theirs. */
+  provenAt?: number;
 }
 
 export interface CompanyRow {

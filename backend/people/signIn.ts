@@ -2,10 +2,8 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Server } from "../core/area";
 import { Refusal } from "../core/errors";
 import { readJson, sendJson } from "../core/http";
+import { isRightCode } from "./codes";
 import { newUser } from "./seed";
-
-/** Sent by SMS in earnest; here it is always the same. */
-const CODE = process.env.DEMO_CODE ?? "123456";
 
 const isMobile = (mobile: unknown): mobile is string => /^1[3-9]\d{9}$/.test(String(mobile));
 
@@ -24,7 +22,7 @@ export function signInPaths({ db, sessions }: Server) {
     },
     "/code/token": ({ mobile, code }) => {
       if (!isMobile(mobile)) throw new Refusal("MOBILE_WRONG", "手机号格式不正确");
-      if (code !== CODE) throw new Refusal("CODE_WRONG", "验证码错误或已过期", 401);
+      if (!isRightCode(code)) throw new Refusal("CODE_WRONG", "验证码错误或已过期", 401);
       // Whoever signs in for the first time has an account from then on.
       const user = byMobile(mobile) ?? users.insert(newUser({ mobile }));
       return sessions.begin(user.id);

@@ -1,12 +1,42 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { CodeType } from "@/core/session/AppStore";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
     /** `from` "init": a new user completes the profile and can't leave before. */
     UserInfo: { from?: string; pageType?: string } | undefined;
+    Settings: undefined;
+    AccountSecurity: undefined;
+    Mobile: undefined;
+    MobileModify: undefined;
+    Password: { isHavePassword?: boolean; cb?: () => void } | undefined;
+    ValidateCode: {
+      /** What the code is for. */
+      type?: CodeType;
+      /** The user's own number when left out. */
+      mobile?: string;
+      /** Sends the code on itself. */
+      getCode?: (code: string) => void;
+      /** Runs once the code has been confirmed. */
+      cb?: () => void;
+    };
+    Logout: undefined;
+    About: undefined;
+    Version: undefined;
+    AdviseScreen: undefined;
   }
 }
 
 export const routes: AreaRoutes<"account"> = {
   UserInfo: { screen: () => import("./UserInfo"), title: "我的信息" },
+  Settings: { screen: () => import("./settings/Settings"), title: "设置" },
+  AccountSecurity: { screen: () => import("./settings/AccountSecurity"), title: "账户与安全" },
+  Mobile: { screen: () => import("./settings/Mobile"), title: "更换手机号" },
+  MobileModify: { screen: () => import("./settings/MobileModify") },
+  Password: { screen: () => import("./settings/Password") },
+  ValidateCode: { screen: () => import("./settings/ValidateCode") },
+  Logout: { screen: () => import("./settings/Logout"), title: "注销账号" },
+  About: { screen: () => import("./settings/About"), title: "关于我们" },
+  Version: { screen: () => import("./settings/Version"), title: "版本更新" },
+  AdviseScreen: { screen: () => import("./settings/AdviseScreen"), title: "意见反馈" },
 };

@@ -1,0 +1,53 @@
+import type { App } from "./app";
+import { pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+/** Buttons of the header take a press at a time. */
+const confirm = (app: App, text: string) =>
+  app.page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+async function openSecurity(app: App, mobile: string) {
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("我的");
+  await app.press("设置");
+  await app.press("账号与安全");
+  await app.see("已设置");
+}
+
+const walks: Record<string, Walk> = {
+  "a forgotten password is replaced after a code": async (app) => {
+    const { backend } = app;
+    const passwordOf = () =>
+      backend.db.of("users").find(({ mobile }) => mobile === "13800000002")?.password;
+    await openSecurity(app, "13800000002");
+    await app.press("密码");
+    await write(app, "旧密码", "wrong-one1");
+    await write(app, "新密码", "site2027");
+    await confirm(app, "完成");
+    await app.see("旧密码错误");
+
+    await app.press("忘记密码");
+    await shown(app, "验证码").fill("000000");
+    await app.see("验证码错误");
+    await shown(app, "验证码").fill("123456");
+    await write(app, "密码", "site2027");
+    await confirm(app, "完成");
+    await app.see("账户与安全");
+    await app.see("修改成功");
+    if (passwordOf() !== "site2027") throw new Error("The new password isn't kept");
+  },
+
+  "the account moves to another number": async (app) => {
+    await openSecurity(app, "13800000002");
+    await app.press("手机号码");
+    await app.page.getByRole("button", { name: "更换手机号", exact: true }).click();
+    await write(app, "手机号", "13700001234");
+    await pressButton(app, "下一步");
+    await shown(app, "验证码").fill("123456");
+    await app.see("账户与安全");
+    await app.see("13700001234");
+  },
+};
+
+export default walks;

@@ -1,0 +1,3 @@
+/** Whether the browser shows what the app reports. */
+export const mayNotify = async () =>
+  typeof Notification !== "undefined" && Notification.permission === "granted";

@@ -1,0 +1,44 @@
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelSelect } from "@/components/form";
+import { agreementUrl, helpSite } from "@/core/config/sites";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { appVersion } from "@/platform/appVersion";
+
+const pages = [
+  ["新功能介绍", `${helpSite}/features`],
+  ["服务协议", agreementUrl],
+  ["隐私协议", agreementUrl],
+] as const;
+
+/** The app, its version, and the pages about it. */
+export default function About({ navigation }: ScreenProps<"About">) {
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.app}>
+        <Image source={require("@/assets/images/icon.png")} style={styles.icon} />
+        <CustomText style={styles.name}>Brellin(专业版)</CustomText>
+        <CustomText style={styles.version}>Version {appVersion}</CustomText>
+      </View>
+      {pages.map(([title, link]) => (
+        <PanelSelect
+          key={title}
+          title={title}
+          placeholder=""
+          onPress={() => navigation.navigate("CommonPage", { type: "webview", title, link })}
+        />
+      ))}
+      <PanelSelect title="版本更新" placeholder="" onPress={() => navigation.navigate("Version")} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  app: { alignItems: "center", gap: getPixel(8), paddingVertical: getPixel(36) },
+  icon: { width: getPixel(72), height: getPixel(72), borderRadius: getPixel(16) },
+  name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
+  version: { fontSize: getPixel(13), color: colors.textHint },
+});

@@ -1,0 +1,132 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, itemsOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { deepClone } from "@/core/utils/deepClone";
+
+const SavePics = graphql(`
+  mutation savePics($savePics: Boolean!, $id: ID) {
+    userEditSavePics(savePics: $savePics, id: $id)
+  }
+`);
+
+const HasPassword = graphql(`
+  query getUserSecurity($userId: String) {
+    getUser(id: $userId) {
+      id
+      isHavePassword
+      mobile
+    }
+  }
+`);
+
+const CheckCode = graphql(`
+  query checkVerificationCode($mobile: String!, $code: String!) {
+    checkVerificationCode(mobile: $mobile, code: $code)
+  }
+`);
+
+const ModifyMobile = graphql(`
+  mutation submitModify($newMobile: String!, $code: String!) {
+    userEditMobile(newMobile: $newMobile, code: $code) {
+      id
+      name
+    }
+  }
+`);
+
+const SetPassword = graphql(`
+  mutation userEditPwd($id: String, $newPwd: String) {
+    userEditPwd(id: $id, newPwd: $newPwd) {
+      id
+      name
+    }
+  }
+`);
+
+const ChangePassword = graphql(`
+  mutation userEditPwdForKep($id: String, $newPwd: String, $oldPwd: String) {
+    userEditPwdForKep(id: $id, newPwd: $newPwd, oldPwd: $oldPwd) {
+      id
+      name
+    }
+  }
+`);
+
+const GetVersions = graphql(`
+  query getVersionUpdates($pageable: Pageable) {
+    getVersionUpdates(pageable: $pageable) {
+      page {
+        pageNumber
+        pageSize
+        totalElements
+      }
+      items {
+        id
+        name
+        address
+        date
+      }
+    }
+  }
+`);
+
+type StoredUser = NonNullable<typeof appStore.user>;
+
+/** Changes the signed-in user's record on this device too. */
+function keep(fields: Partial<StoredUser>) {
+  if (appStore.user) appStore.setUser({ ...deepClone(appStore.user), ...fields });
+}
+
+/** What secures the signed-in user's account, and how the app behaves for them. */
+class AccountStore extends BaseStore {
+  async userEditSavePics(savePics: boolean) {
+    const variables = { savePics, id: appStore.userId };
+    await this.graphClient.mutateWrap({ mutation: SavePics, variables });
+    keep({ savePics });
+  }
+
+  async hasPassword() {
+    const variables = { userId: appStore.userId };
+    const answer = await this.graphClient.queryWrap({ query: HasPassword, variables });
+    return answer.getUser?.isHavePassword ?? false;
+  }
+
+  async checkVerificationCode(mobile: string, code: string) {
+    const variables = { mobile, code };
+    const answer = await this.graphClient.queryWrap({ query: CheckCode, variables });
+    return answer.checkVerificationCode === true;
+  }
+
+  async submitModifyMobile(newMobile: string, code: string) {
+    const variables = { newMobile, code };
+    await this.graphClient.mutateWrap({ mutation: ModifyMobile, variables });
+    keep({ mobile: newMobile });
+  }
+
+  /** Without the old password the back end wants a code to have been confirmed just before. */
+  modifyPwd(newPwd: string, oldPwd = ""): Promise<unknown> {
+    const id = appStore.userId;
+    return oldPwd
+      ? this.graphClient.mutateWrap({
+          mutation: ChangePassword,
+          variables: { id, newPwd, oldPwd },
+        })
+      : this.graphClient.mutateWrap({ mutation: SetPassword, variables: { id, newPwd } });
+  }
+
+  async getVersionUpdates(page = 0) {
+    const pageable = { page, size: 15, order: "id|desc" };
+    const answer = await this.graphClient.queryWrap({
+      query: GetVersions,
+      variables: { pageable },
+    });
+    const found = answer.getVersionUpdates;
+    return {
+      list: itemsOf(found?.items),
+      total: found?.page?.totalElements ?? 0,
+      size: found?.page?.pageSize ?? pageable.size,
+    };
+  }
+}
+
+export default new AccountStore({ loading: false });

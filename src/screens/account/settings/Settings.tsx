@@ -1,0 +1,79 @@
+import { observer } from "mobx-react";
+import { useEffect, useRef, useState } from "react";
+import { AppState, Linking, ScrollView, StyleSheet } from "react-native";
+import { CustomButtonBorder } from "@/components/basic";
+import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { logout } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import { mayNotify } from "@/platform/notifications";
+import accountStore from "./AccountStore";
+
+const openSystemSettings = () =>
+  Linking.openSettings().catch(() =>
+    Alert.alert("提示", "请前往系统设置页面配置通知权限", [{ text: "确定" }]),
+  );
+
+/** Whether the app may notify; the user may change that while the app is in the background. */
+function useMayNotify() {
+  const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    const read = () => void mayNotify().then(setOn, () => {});
+    read();
+    const events = AppState.addEventListener("change", (state) => state === "active" && read());
+    return () => events.remove();
+  }, []);
+  return isOn;
+}
+
+/** How the app behaves for this user, and the way out. */
+function Settings({ navigation }: ScreenProps<"Settings">) {
+  const notifies = useMayNotify();
+  const request = useRef(singleRequest()).current;
+  const leave = () => askFirst("退出登录后，你将不会再收到Brellin(专业版)的消息", logout, "确定");
+  return (
+    <ScrollView style={styles.page}>
+      <PanelSelect
+        title="账号与安全"
+        placeholder=""
+        onPress={() => navigation.navigate("AccountSecurity")}
+      />
+      <PanelDivider />
+      <PanelSelect
+        title="新消息通知"
+        value={notifies ? "已开启" : "未开启"}
+        onPress={openSystemSettings}
+      />
+      <PanelSwitch
+        label="拍照保存相册"
+        value={appStore.user?.savePics}
+        onPress={(isOn) => void request(() => accountStore.userEditSavePics(isOn), "修改中")}
+      />
+      <PanelSelect title="关于我们" placeholder="" onPress={() => navigation.navigate("About")} />
+      <CustomButtonBorder
+        text="退出登录"
+        containerStyle={styles.leave}
+        textStyle={styles.leaveText}
+        onPress={leave}
+      />
+    </ScrollView>
+  );
+}
+
+export default observer(Settings);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  leave: {
+    width: "auto",
+    marginTop: getPixel(24),
+    marginHorizontal: getPixel(16),
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  leaveText: { color: colors.red },
+});
