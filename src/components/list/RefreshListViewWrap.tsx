@@ -6,12 +6,14 @@ import {
   useRef,
   useState,
 } from "react";
-import { ActivityIndicator, FlatList, RefreshControl, StyleSheet } from "react-native";
+import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { EmptyView, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
-import { type PagedAnswer, PagedList } from "./pagedList";
+import { RefreshControl } from "@/platform/RefreshControl";
+import { type PagedAnswer, PagedList, type PagedState } from "./pagedList";
 
 export interface RefreshListRef {
   /** Starts again from the first page. */
@@ -53,6 +55,7 @@ export function RefreshListViewWrap<T>({ initDataList, loadDataList, renderItem,
   return (
     <FlatList
       style={styles.list}
+      contentContainerStyle={shown.rows.length === 0 && styles.whole}
       data={shown.rows}
       renderItem={renderItem}
       keyExtractor={(_, index) => String(index)}
@@ -65,28 +68,48 @@ export function RefreshListViewWrap<T>({ initDataList, loadDataList, renderItem,
       }
       onEndReached={() => list.more()}
       onEndReachedThreshold={0.4}
-      ListHeaderComponent={
-        shown.state === "refreshing" ? <ActivityIndicator style={styles.busy} /> : null
-      }
-      ListFooterComponent={
-        <>
-          {shown.state === "loadingMore" && <ActivityIndicator style={styles.busy} />}
-          {shown.state === "end" && shown.rows.length > shown.pageSize && (
-            <CustomText style={styles.end}>没有更多了</CustomText>
-          )}
-        </>
-      }
+      ListEmptyComponent={<NoRows list={shown} onRetry={() => list.refresh()} />}
+      ListFooterComponent={<ListEnd list={shown} onRetry={() => list.more()} />}
     />
+  );
+}
+
+interface StateProps {
+  list: PagedState<unknown>;
+  onRetry: () => void;
+}
+
+function NoRows({ list: { state, failed }, onRetry }: StateProps) {
+  if (failed) return <RetryView onPress={onRetry} />;
+  if (state === "end") return <EmptyView containerStyle={styles.clear} />;
+  return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
+}
+
+/**
+ * There as soon as more can be asked for, and of one height from then on: the list reports its end
+ * anew whenever its length changes, so a spinner that went would start a failed load again.
+ */
+function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: StateProps) {
+  if (rows.length === 0 || state === "opening") return null;
+  if (state === "end" && rows.length <= pageSize) return null;
+  return (
+    <View style={styles.end}>
+      {state === "loadingMore" && <ActivityIndicator />}
+      {state === "end" && <CustomText style={styles.endText}>没有更多了</CustomText>}
+      {failed && (
+        <CustomText accessibilityRole="button" style={styles.retry} onPress={onRetry}>
+          加载失败，点击重试
+        </CustomText>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  busy: { paddingVertical: getPixel(14) },
-  end: {
-    paddingVertical: getPixel(14),
-    fontSize: getPixel(13),
-    textAlign: "center",
-    color: colors.textHint,
-  },
+  whole: { flexGrow: 1 },
+  clear: { backgroundColor: "transparent" },
+  end: { height: getPixel(46), alignItems: "center", justifyContent: "center" },
+  endText: { fontSize: getPixel(13), color: colors.textHint },
+  retry: { padding: getPixel(10), fontSize: getPixel(13), color: colors.accent },
 });

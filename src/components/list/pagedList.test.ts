@@ -54,11 +54,32 @@ test("a load that fails leaves the rows and a list that can be tried again", asy
   list.refresh();
   expect(list.state.rows).toEqual([]);
   await answer(undefined);
-  expect(list.state).toMatchObject({ rows: [1, 2], state: "idle", total: 9 });
+  expect(list.state).toMatchObject({ rows: [1, 2], state: "idle", failed: true, total: 9 });
   list.more();
   await answer(undefined);
   list.more();
+  await answer(page(3, 2, 9));
   expect(asked).toEqual([0, 0, 1, 1]);
+  expect(list.state).toMatchObject({ rows: [1, 2, 3, 4], failed: false });
+});
+
+test("two refreshes that both fail don't lose the rows either", async () => {
+  const { list, answer } = makeList([1, 2]);
+  list.refresh();
+  list.refresh();
+  await answer(undefined);
+  await answer(undefined);
+  expect(list.state).toMatchObject({ rows: [1, 2], failed: true });
+});
+
+test("rows whose first question failed ask it again at their end", async () => {
+  const { list, asked, answer } = makeList([1, 2]);
+  list.begin();
+  await answer(undefined);
+  list.more();
+  await answer(page(1, 2, 9));
+  list.more();
+  expect(asked).toEqual([0, 0, 1]);
 });
 
 test("a short first page is the last, and a size of 0 is no size", async () => {

@@ -8,8 +8,10 @@ export interface PagedAnswer<T> {
 
 export interface PagedState<T> {
   rows: readonly T[];
-  /** "end": nothing more is to be asked. */
-  state: "idle" | "refreshing" | "loadingMore" | "end";
+  /** "opening": the first answer is on its way; "end": nothing more is to be asked. */
+  state: "opening" | "idle" | "refreshing" | "loadingMore" | "end";
+  /** The newest load brought nothing; the rows from before are still there. */
+  failed: boolean;
   total: number;
   /** The next page to ask for. */
   page: number;
@@ -35,13 +37,16 @@ export class PagedList<T> {
   state: PagedState<T>;
   /** Grows with every refresh; answers to older ones are dropped. */
   private round = 0;
+  /** What a refresh that fails brings back. */
+  private kept: readonly T[];
 
   constructor(
     rows: readonly T[],
     private readonly load: Load<T>,
     private readonly onChange: (state: PagedState<T>) => void,
   ) {
-    this.state = { rows, state: "end", total: 0, page: 1, pageSize: 10 };
+    this.state = { rows, state: "opening", failed: false, total: 0, page: 0, pageSize: 10 };
+    this.kept = rows;
   }
 
   /** Learns how much there is, while the rows that the screen has loaded are shown. */
@@ -50,21 +55,22 @@ export class PagedList<T> {
   }
 
   refresh() {
-    const before = this.state.rows;
-    this.change({ state: "refreshing", rows: [] });
-    return this.firstPage(before);
+    if (this.state.state !== "refreshing") this.kept = this.state.rows;
+    this.change({ state: "refreshing", failed: false, rows: [] });
+    return this.firstPage();
   }
 
   /** The user has reached the end. */
   async more() {
     const { state, page, pageSize, total, rows } = this.state;
-    if (state !== "idle") return;
-    if (page * pageSize >= total) return this.change({ state: "end" });
-    this.change({ state: "loadingMore" });
+    if (state !== "idle" || rows.length === 0) return;
+    if (page > 0 && page * pageSize >= total) return this.change({ state: "end" });
+    this.change({ state: "loadingMore", failed: false });
+    if (page === 0) return this.firstPage();
     const { round } = this;
     const answer = await this.ask(page);
     if (round !== this.round) return;
-    if (!answer) return this.change({ state: "idle" });
+    if (!answer) return this.change({ state: "idle", failed: true });
     this.change({
       rows: [...rows, ...(answer.list ?? [])],
       page: page + 1,
@@ -78,21 +84,26 @@ export class PagedList<T> {
     this.round += 1;
   }
 
-  private async firstPage(before = this.state.rows) {
+  private async firstPage() {
     this.round += 1;
     const { round } = this;
     const answer = await this.ask(0);
     if (round !== this.round) return;
-    if (!answer) return this.change({ state: "idle", rows: before });
+    if (!answer) return this.change({ state: "idle", failed: true, rows: this.kept });
     const rows = answer.list ?? [];
     const pageSize = answer.size || this.state.pageSize;
     const state = rows.length < pageSize ? "end" : "idle";
+    this.kept = rows;
     this.change({ rows, pageSize, page: 1, total: answer.total ?? 0, state });
   }
 
   /** Loaders tell the user of a failure themselves and resolve with nothing. */
-  private ask(page: number) {
-    return this.load(page).catch(() => null);
+  private async ask(page: number) {
+    try {
+      return await this.load(page);
+    } catch {
+      return null;
+    }
   }
 
   private change(fields: Partial<PagedState<T>>) {
