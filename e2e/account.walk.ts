@@ -48,6 +48,32 @@ const walks: Record<string, Walk> = {
     await app.see("账户与安全");
     await app.see("13700001234");
   },
+
+  "a user asks to join a company, and the application shows": async (app) => {
+    const { backend } = app;
+    const mobile = "13800000002";
+    const user = backend.db.of("users").find((row) => row.mobile === mobile);
+    const own = backend.db.of("staffs").filter((staff) => staff.userId === user?.id);
+    const other = backend.db
+      .of("companies")
+      .find((company) => !own.some((staff) => staff.companyId === company.id));
+    if (!other) throw new Error("The demonstration has no company to join");
+    await app.open();
+    await app.signIn({ mobile });
+    await app.press("我的");
+    await app.press("我的企业");
+    await shown(app, "更多").last().click();
+    await app.press("加入企业");
+    await app.page.getByPlaceholder("请输入企业名称").fill(other.name.slice(0, 2));
+    await app.press(other.name);
+    await write(app, "申请理由", "项目借调");
+    await pressButton(app, "提交申请");
+    await app.see("已发送申请");
+    await shown(app, "返回").last().click();
+    await shown(app, "更多").last().click();
+    await app.press("我的申请记录");
+    await app.see("待审核");
+  },
 };
 
 export default walks;

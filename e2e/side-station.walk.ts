@@ -1,0 +1,93 @@
+import type { App } from "./app";
+import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+const siteAt = ({ backend }: App, location: string) => {
+  const found = backend.db.of("sites").filter((site) => site.location === location);
+  if (found.length !== 1) throw new Error(`${found.length} records instead of one`);
+  return found[0];
+};
+
+async function openSites(app: App, mobile: string) {
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("旁站");
+  await app.see("单位工程");
+}
+
+/** Answers every check point, each on its page. */
+async function checkAll(app: App) {
+  const { page } = app;
+  const open = () => page.getByText("未检查", { exact: true }).filter({ visible: true });
+  for (let left = await open().count(); left > 0; left -= 1) {
+    await open().first().click();
+    await app.see("检查标准");
+    const answers = page.getByText("符合", { exact: true }).filter({ visible: true });
+    for (const answer of await answers.all()) await answer.click();
+    const blanks = page.getByPlaceholder("请输入", { exact: true }).filter({ visible: true });
+    for (const blank of await blanks.all()) await blank.fill("180");
+    await app.press("确定");
+    await app.see("下一步");
+  }
+}
+
+const walks: Record<string, Walk> = {
+  "a watched work: checked, written, submitted to an auditor and passed": async (app) => {
+    const { page, backend } = app;
+    const auditor = backend.db.of("members").find((member) => member.manager);
+    backend.db.of("projectConfigs").insert({ id: auditor?.projectId, siteAuditFlag: true });
+
+    await openSites(app, "13800000002");
+    await page.getByLabel("添加").last().click();
+    await app.press("混凝土浇筑");
+    await app.press("下一步");
+    await app.see("请填写管理人员数量");
+    await messageGone(app, "请填写管理人员数量");
+    await app.press("单位工程");
+    await app.press("1#楼");
+    await write(app, "工程部位", "五层梁板");
+    await write(app, "管理人员", "2");
+    await write(app, "作业人员", "12");
+    await app.press("旁站结束时间");
+    await app.press("确定");
+    await addPhoto(app);
+    await checkAll(app);
+    await pressButton(app, "下一步");
+
+    await app.press("审核人");
+    await app.press(auditor?.name ?? "");
+    await pressButton(app, "提交");
+    await app.see("待审核");
+
+    await page.evaluate(() => localStorage.clear());
+    await openSites(app, auditor?.mobile ?? "");
+    await app.press("待审核");
+    await pressButton(app, "通过");
+    await app.see("已通过");
+    if (siteAt(app, "五层梁板")?.status !== "Published") throw new Error("it wasn't passed");
+  },
+
+  "machines come to the site and leave it": async (app) => {
+    const { page } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("全部应用");
+    await app.press("机械进退场");
+    await app.press("塔式起重机");
+    await page.getByLabel("添加").last().click();
+    await write(app, "品牌名称", "徐工");
+    await write(app, "设备型号", "QTZ80");
+    await write(app, "数量", "2");
+    await app.press("提交");
+    await app.press("徐工 QTZ80");
+    await shown(app, "添加退场信息").click();
+    await write(app, "退出数量", "3");
+    await pressButton(app, "提交");
+    await app.see("在场数量仅剩2台");
+    await write(app, "退出数量", "2");
+    await pressButton(app, "提交");
+    await app.see("已退场");
+  },
+};
+
+export default walks;

@@ -1,0 +1,41 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { Avatar } from "@/components/list";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
+import memberStore, { type AuditMember } from "./MemberStore";
+
+/** Chooses who approves a journal. */
+export default function SelectAuditor({ navigation, params }: ScreenProps<"SelectAuditor">) {
+  const { projectId, logType, auditorId, cb } = params;
+  const { data, reload, ...state } = useLoad(() => memberStore.getAuditors(projectId, logType));
+  const choose = ({ id, name }: AuditMember) => {
+    cb?.({ id: id ?? "", name: name ?? "" });
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id ?? ""}
+          ListEmptyComponent={<EmptyView />}
+          renderItem={({ item }) => (
+            <ChoiceRow
+              text={item.name}
+              mark="circle"
+              chosen={item.id === auditorId}
+              onPress={() => choose(item)}
+            >
+              <Avatar uri={item.user?.avatar} name={item.name ?? ""} size={getPixel(36)} />
+            </ChoiceRow>
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
