@@ -1,6 +1,7 @@
-import { defineArea } from "../core/area";
+import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
-import { notAllowed, Refusal } from "../core/errors";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
 import { isRightCode } from "../people/codes";
 
 const versions = [
@@ -15,8 +16,46 @@ const versions = [
   publishTime: date,
 }));
 
+interface ProjectApplyRow {
+  id: string;
+  projectId: string;
+  userId: string;
+  name: string;
+  mobile: string;
+  reason: string;
+  status: string;
+  applyTime: string;
+}
+
+declare module "../core/database" {
+  interface Records {
+    projectApplies: ProjectApplyRow;
+  }
+}
+
+interface ApplyForm {
+  name?: string | null;
+  reason?: string | null;
+}
+
+/** The number is the account's, whatever the form says. */
+function applicationOf({ name, reason }: ApplyForm, { db, userId }: Context) {
+  const user = db.of("users").get(userId);
+  if (!reason?.trim()) throw new Refusal("NO_REASON", "请输入申请理由");
+  return {
+    userId,
+    name: name || user?.name || "",
+    mobile: user?.mobile ?? "",
+    reason,
+    status: "Unprocessed",
+    applyTime: localTime(Date.now()),
+  };
+}
+
 export default defineArea({
   query: {
+    getCompanies: ({ name }, { db }) =>
+      name ? db.of("companies").filter((company) => company.name.includes(name)) : [],
     checkVerificationCode: ({ mobile, code }, { db, userId }) => {
       const isRight = isRightCode(code);
       // Whoever has just shown that the phone is theirs may set a password without the old one.
@@ -33,6 +72,31 @@ export default defineArea({
   },
 
   mutation: {
+    companyJoinApplyCreate: ({ form }, context) => {
+      const { db, userId } = context;
+      const { companyId } = form;
+      if (!db.of("companies").get(companyId)) throw notFound("企业");
+      const staffs = db.of("staffs").filter((staff) => staff.companyId === companyId);
+      if (staffs.some((staff) => staff.userId === userId)) {
+        throw new Refusal("ALREADY_JOINED", "您已加入该企业");
+      }
+      const isWaiting = db
+        .of("joinApplies")
+        .find(
+          (apply) =>
+            apply.userId === userId &&
+            apply.companyId === companyId &&
+            apply.status === "Unprocessed",
+        );
+      if (isWaiting) throw new Refusal("ALREADY_APPLIED", "您已提交申请，请等待审核");
+      return db.of("joinApplies").insert({ ...applicationOf(form, context), companyId });
+    },
+    projectJoinApplyCreate: ({ form }, context) => {
+      const { db } = context;
+      if (!db.of("projects").get(form.projectId)) throw notFound("项目");
+      const { projectId } = form;
+      return db.of("projectApplies").insert({ ...applicationOf(form, context), projectId });
+    },
     userEditSavePics: ({ savePics }, { db, userId }) => {
       db.of("users").update(userId, { savePics });
       return savePics;

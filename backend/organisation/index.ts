@@ -68,11 +68,13 @@ export default defineArea({
 
   query: {
     ...managementQuery,
-    getCompanyJoinApplies: ({ companyId, name, mobile, status, pageable }, { db }) =>
+    getCompanyJoinApplies: ({ companyId, name, mobile, status, pageable }, { db, userId }) =>
       pageOf(
         db
           .of("joinApplies")
-          .filter((row) => row.companyId === companyId && (!status || row.status === status))
+          // Without a company: one's own.
+          .filter((row) => (companyId ? row.companyId === companyId : row.userId === userId))
+          .filter((row) => !status || row.status === status)
           .filter((row) => row.name.includes(name ?? "") && row.mobile.includes(mobile ?? "")),
         pageable,
       ),

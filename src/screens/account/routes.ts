@@ -24,6 +24,13 @@ declare module "@/core/navigation/navigation" {
     About: undefined;
     Version: undefined;
     AdviseScreen: undefined;
+    MyCompany: undefined;
+    MyProject: undefined;
+    /** "project" leaves only the way through a code. */
+    Join: { type?: string } | undefined;
+    /** Of a company, unless the type is another. */
+    ApplyJoin: { type?: string; companyId?: string; projectId?: string };
+    CompanyApplyHistory: undefined;
   }
 }
 
@@ -39,4 +46,12 @@ export const routes: AreaRoutes<"account"> = {
   About: { screen: () => import("./settings/About"), title: "关于我们" },
   Version: { screen: () => import("./settings/Version"), title: "版本更新" },
   AdviseScreen: { screen: () => import("./settings/AdviseScreen"), title: "意见反馈" },
+  MyCompany: { screen: () => import("./membership/MyCompany"), title: "我的企业" },
+  MyProject: { screen: () => import("./membership/MyProject"), title: "我的项目" },
+  Join: { screen: () => import("./membership/Join"), title: "加入" },
+  ApplyJoin: { screen: () => import("./membership/ApplyJoin"), title: "申请加入" },
+  CompanyApplyHistory: {
+    screen: () => import("./membership/CompanyApplyHistory"),
+    title: "我的申请记录",
+  },
 };

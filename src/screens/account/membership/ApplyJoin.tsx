@@ -1,0 +1,101 @@
+import { useRef, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { CustomButton, CustomText } from "@/components/basic";
+import { PanelInput } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { toSystemError } from "@/core/config/ErrorCode";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { companyPicture } from "./MembershipRow";
+import membershipStore from "./MembershipStore";
+
+/** Asks to become a member of a company or project. */
+export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin">) {
+  const { type = "company", companyId = "", projectId = "" } = params;
+  const isCompany = type === "company";
+  const [name, setName] = useState(appStore.user?.name ?? "");
+  const [reason, setReason] = useState("");
+  const request = useRef(singleRequest()).current;
+  const { data, reload, ...state } = useLoad(() =>
+    isCompany ? membershipStore.getCompanyById(companyId) : membershipStore.getProject(projectId),
+  );
+
+  const send = async (): Promise<unknown> => {
+    const form = { name, reason, mobile: appStore.user?.mobile };
+    if (!isCompany) {
+      return membershipStore.projectJoinApplyCreate({ ...form, projectId: data?.id });
+    }
+    try {
+      return await membershipStore.companyJoinApplyCreate({ ...form, companyId: data?.id });
+    } catch (failure) {
+      // Some companies take people on at once, and say so in this way.
+      if (toSystemError(failure).code === "JOIN_SUCCESS") {
+        emit("refreshCompanyList");
+        navigation.navigate("MyCompany");
+      }
+      throw failure;
+    }
+  };
+  const submit = async () => {
+    const rules = [
+      [!data?.id, isCompany ? "企业信息有误" : "项目信息有误"],
+      [reason.trim() === "", "请输入申请理由"],
+    ] as const;
+    if (!passes(rules) || !(await request(send))) return;
+    showToast("已发送申请");
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <View style={styles.card}>
+            <Image
+              source={
+                isCompany ? companyPicture(data?.logoUrl) : require("@/assets/images/project.png")
+              }
+              style={styles.picture}
+            />
+            <CustomText numberOfLines={2} style={styles.name}>
+              {data?.name}
+            </CustomText>
+          </View>
+          <PanelInput
+            title="真实姓名"
+            required={isCompany}
+            placeholder="请输入真实姓名"
+            value={name}
+            onChangeText={setName}
+          />
+          <PanelInput
+            title="申请理由"
+            required
+            placeholder="请输入申请理由"
+            value={reason}
+            onChangeText={setReason}
+          />
+          <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
+        </FormScroll>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  card: {
+    alignItems: "center",
+    gap: getPixel(12),
+    padding: getPixel(28),
+    marginBottom: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  picture: { width: getPixel(64), height: getPixel(64), borderRadius: getPixel(32) },
+  name: { fontSize: getPixel(18), textAlign: "center", color: colors.title },
+  button: { width: "auto", margin: getPixel(16) },
+});

@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { ApplyStatusMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
+import { companyPicture, MembershipRow } from "./MembershipRow";
+import membershipStore from "./MembershipStore";
+
+/** What became of the user's applications to companies. */
+export default function CompanyApplyHistory() {
+  const { data, reload, ...state } = useLoad(() => membershipStore.getApplyList());
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">
+        <ScrollView>
+          {data?.map(({ id, company, status, applyTime, auditOpinion }) => (
+            <MembershipRow
+              key={id}
+              picture={companyPicture(company?.logo)}
+              name={company?.name}
+              tag={ApplyStatusMap.find(({ value }) => value === status)}
+              notes={[
+                `申请时间: ${applyTime?.slice(0, 16) ?? ""}`,
+                ...(auditOpinion ? [`审核意见: ${auditOpinion}`] : []),
+              ]}
+            />
+          ))}
+        </ScrollView>
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

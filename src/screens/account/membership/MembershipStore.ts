@@ -1,0 +1,174 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+
+const GetMyCompanies = graphql(`
+  query getMyCompanies($userId: String) {
+    getUser(id: $userId) {
+      id
+      myCompanies {
+        id
+        name
+        logo
+        owner {
+          id
+          name
+          mobile
+        }
+        myPose
+      }
+    }
+  }
+`);
+
+const GetMyProjects = graphql(`
+  query getMemberProjects($userId: String) {
+    getUser(id: $userId) {
+      id
+      memberProjects {
+        id
+        name
+        region {
+          fullName
+        }
+        managerMember {
+          id
+          user {
+            id
+          }
+        }
+      }
+    }
+  }
+`);
+
+const GetCompanyList = graphql(`
+  query getCompanyList($name: String!) {
+    getCompanies(name: $name) {
+      id
+      name
+      isAuth
+      region {
+        name
+        parent {
+          fullName
+        }
+      }
+      logo
+    }
+  }
+`);
+
+const GetCompany = graphql(`
+  query getCompanyById($id: String!) {
+    getCompanyById(id: $id) {
+      id
+      name
+      logoUrl
+    }
+  }
+`);
+
+const GetProject = graphql(`
+  query getProject($id: String!) {
+    getProject(id: $id) {
+      id
+      name
+    }
+  }
+`);
+
+const ApplyToCompany = graphql(`
+  mutation companyJoinApplyCreate($form: StaffJoinApplyInput!) {
+    companyJoinApplyCreate(form: $form) {
+      id
+    }
+  }
+`);
+
+const ApplyToProject = graphql(`
+  mutation projectJoinApplyCreate($form: MemberJoinApplyInput!) {
+    projectJoinApplyCreate(form: $form) {
+      id
+    }
+  }
+`);
+
+const GetApplications = graphql(`
+  query getCompanyJoinApplies($mobile: String, $pageable: Pageable) {
+    getCompanyJoinApplies(mobile: $mobile, pageable: $pageable) {
+      items {
+        id
+        company {
+          id
+          name
+          logo
+        }
+        status
+        applyTime
+        auditOpinion
+      }
+    }
+  }
+`);
+
+export type FoundCompany = ItemOf<ResultOf<typeof GetCompanyList>["getCompanies"]>;
+
+/** Where the user belongs, and the ways to belong elsewhere. It keeps nothing. */
+class MembershipStore extends BaseStore {
+  async getMyCompanies() {
+    const variables = { userId: appStore.userId };
+    const answer = await this.graphClient.queryWrap({ query: GetMyCompanies, variables });
+    return itemsOf(answer.getUser?.myCompanies);
+  }
+
+  async getMemberProjects() {
+    const variables = { userId: appStore.userId };
+    const answer = await this.graphClient.queryWrap({ query: GetMyProjects, variables });
+    return itemsOf(answer.getUser?.memberProjects);
+  }
+
+  async getCompanyListByName(name: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetCompanyList,
+      variables: { name },
+    });
+    return itemsOf(answer.getCompanies);
+  }
+
+  async getCompanyById(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetCompany, variables: { id } });
+    return answer.getCompanyById;
+  }
+
+  async getProject(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetProject, variables: { id } });
+    return answer.getProject && { ...answer.getProject, logoUrl: null };
+  }
+
+  companyJoinApplyCreate(form: VariablesOf<typeof ApplyToCompany>["form"]) {
+    return this.graphClient.mutateWrap({ mutation: ApplyToCompany, variables: { form } });
+  }
+
+  projectJoinApplyCreate(form: VariablesOf<typeof ApplyToProject>["form"]) {
+    return this.graphClient.mutateWrap({ mutation: ApplyToProject, variables: { form } });
+  }
+
+  /** The user's own applications to companies, the latest first. */
+  async getApplyList() {
+    const variables = {
+      mobile: appStore.user?.mobile,
+      pageable: { page: 0, size: 999, order: "id|desc" },
+    };
+    const answer = await this.graphClient.queryWrap({ query: GetApplications, variables });
+    return itemsOf(answer.getCompanyJoinApplies?.items);
+  }
+}
+
+export default new MembershipStore({ loading: false });

@@ -1,0 +1,68 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { companyPicture, MembershipRow } from "./MembershipRow";
+import membershipStore from "./MembershipStore";
+
+/** The companies that the user owns or works for. */
+export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
+  const { data, reload, ...state } = useLoad(() => membershipStore.getMyCompanies());
+  useEffect(() => {
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          icon="more"
+          actionOptions={["申请创建企业", "加入企业", "我的申请记录"]}
+          actionEvents={[
+            () => navigation.push("CreateCompany"),
+            () => navigation.navigate("Join", { title: "加入企业" }),
+            () => navigation.navigate("CompanyApplyHistory"),
+          ]}
+        />
+      ),
+    });
+    const events = addListener("refreshCompanyList", reload);
+    return () => events.remove();
+  }, [navigation, reload]);
+
+  const companies = data ?? [];
+  const groups = [
+    { title: "我管理的企业", list: companies.filter(({ myPose }) => myPose === "Owner") },
+    { title: "我加入的企业", list: companies.filter(({ myPose }) => myPose !== "Owner") },
+  ].filter(({ list }) => list.length > 0);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {groups.length === 0 ? (
+          <EmptyView text="暂无企业数据" />
+        ) : (
+          <ScrollView>
+            {groups.map(({ title, list }) => (
+              <View key={title}>
+                <PanelTitle text={title} />
+                {list.map(({ id, name, logo, owner }) => (
+                  <MembershipRow
+                    key={id}
+                    picture={companyPicture(logo)}
+                    name={name}
+                    notes={[`管理员: ${owner?.name ?? ""} ${owner?.mobile ?? ""}`]}
+                    onPress={() =>
+                      navigation.navigate("Qrcode", { companyId: id, codeType: "company" })
+                    }
+                  />
+                ))}
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,44 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { MembershipRow } from "./MembershipRow";
+import membershipStore from "./MembershipStore";
+
+const manager = { label: "管", color: colors.accent };
+
+/** The projects that the user works on. */
+export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
+  const { data, reload, ...state } = useLoad(() => membershipStore.getMemberProjects());
+  useHeaderAction(navigation, "加入项目", () =>
+    navigation.navigate("Join", { title: "加入项目", type: "project" }),
+  );
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">
+        <ScrollView>
+          {data?.map(({ id, name, region, managerMember }) => (
+            <MembershipRow
+              key={id}
+              picture={require("@/assets/images/project.png")}
+              name={name}
+              tag={managerMember?.user?.id === appStore.userId ? manager : undefined}
+              notes={[`所在地区: ${region?.fullName ?? ""}`]}
+              onPress={() => navigation.navigate("Qrcode", { projectId: id, codeType: "project" })}
+            />
+          ))}
+        </ScrollView>
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
