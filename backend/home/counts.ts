@@ -10,6 +10,10 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
   const unFinishPatrol = db
     .of("patrols")
     .filter((row) => row.projectId === projectId && row.patrolManId === member.id && !row.isCommit);
+  const unFinishSite = db
+    .of("sites")
+    .filter((row) => row.projectId === projectId && row.supervisorList.includes(member.id))
+    .filter((row) => !row.isCommit);
   const unTraceProblem = db
     .of("problems")
     .filter((row) => row.projectId === projectId && !row.isDraft && row.status !== "Resolved")
@@ -18,7 +22,8 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     approveNum: 0,
     unFinishPatrol: unFinishPatrol.length,
     unTraceProblem: unTraceProblem.length,
-    unFinishWork: unFinishPatrol.length + unTraceProblem.length,
+    unFinishSite: unFinishSite.length,
+    unFinishWork: unFinishPatrol.length + unFinishSite.length + unTraceProblem.length,
   };
 }
 
@@ -48,9 +53,19 @@ export function workOfToday(db: Database, projectId: string, userId?: string) {
   const problems = problemsOf(db, projectId)
     .filter((row) => isToday(row.discoveryTime))
     .filter((row) => isCounted(row.discoverPersonId));
+  const sites = db
+    .of("sites")
+    .filter((row) => row.projectId === projectId && isToday(row.startTime))
+    .filter((row) => row.supervisorList.some(isCounted));
+  const machines = db
+    .of("machines")
+    .filter((row) => row.projectId === projectId && isToday(row.enterTime))
+    .filter((row) => isCounted(row.recorderId));
   return [
     { typeCode: "Patrol", typeName: "巡视", quantity: patrols.length },
+    { typeCode: "Site", typeName: "旁站", quantity: sites.length },
     { typeCode: "Problem", typeName: "问题", quantity: problems.length },
+    { typeCode: "BuildMachine", typeName: "机械进退场", quantity: machines.length },
   ];
 }
 

@@ -35,7 +35,7 @@ const total = (counts: object) =>
 const CODE_COUNTS = 10 * 60_000;
 
 export default defineArea({
-  after: ["people", "project", "patrol", "problems"],
+  after: ["people", "project", "patrol", "problems", "side-station", "machinery"],
   seed: seedHome,
 
   query: {
