@@ -26,11 +26,14 @@ interface Props<T> {
   /** Pages count from 0. A loader that fails resolves with nothing. */
   loadDataList: (page?: number) => Promise<PagedAnswer<T> | undefined | null>;
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
+  /** Stands in for an empty list. */
+  emptyText?: string;
   ref?: Ref<RefreshListRef>;
 }
 
 /** The paged list of records; "refreshList" starts it again from the first page. */
-export function RefreshListViewWrap<T>({ initDataList, loadDataList, renderItem, ref }: Props<T>) {
+export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }: Props<T>) {
+  const { renderItem, emptyText, ref } = props;
   const load = useRef(loadDataList);
   load.current = loadDataList;
   const [list] = useState(
@@ -68,7 +71,7 @@ export function RefreshListViewWrap<T>({ initDataList, loadDataList, renderItem,
       }
       onEndReached={() => list.more()}
       onEndReachedThreshold={0.4}
-      ListEmptyComponent={<NoRows list={shown} onRetry={() => list.refresh()} />}
+      ListEmptyComponent={<NoRows list={shown} text={emptyText} onRetry={() => list.refresh()} />}
       ListFooterComponent={<ListEnd list={shown} onRetry={() => list.more()} />}
     />
   );
@@ -79,9 +82,9 @@ interface StateProps {
   onRetry: () => void;
 }
 
-function NoRows({ list: { state, failed }, onRetry }: StateProps) {
+function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?: string }) {
   if (failed) return <RetryView onPress={onRetry} />;
-  if (state === "end") return <EmptyView containerStyle={styles.clear} />;
+  if (state === "end") return <EmptyView text={text} containerStyle={styles.clear} />;
   return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
@@ -8,7 +8,7 @@ import {
   type RefreshListRef,
   RefreshListViewWrap,
 } from "@/components/list";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -22,7 +22,6 @@ import { presetFilters } from "./patrolFilter";
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const [isEmpty, setEmpty] = useState(false);
   const tabs = useRef<readonly FilterTab[]>([]);
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
@@ -42,9 +41,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   const loadPage = async (page = 0) => {
     try {
       const filter = { isDangerous, tabs: tabs.current };
-      const answer = await patrolStore.getProjectPatrolList(page, projectId, filter);
-      if (page === 0) setEmpty(answer.list?.length === 0);
-      return answer;
+      return await patrolStore.getProjectPatrolList(page, projectId, filter);
     } catch (failure) {
       dealSysError(failure);
     }
@@ -70,14 +67,12 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
             list.current?.onHeaderRefresh();
           }}
         />
-        <View style={styles.list}>
-          <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
-          {isEmpty && (
-            <View style={styles.empty}>
-              <EmptyView text="没有符合筛选条件的记录" />
-            </View>
-          )}
-        </View>
+        <RefreshListViewWrap
+          ref={list}
+          loadDataList={loadPage}
+          renderItem={row}
+          emptyText="没有符合筛选条件的记录"
+        />
       </TimeLoadingForPage>
       {isDangerous && (
         <>
@@ -99,9 +94,4 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  list: { flex: 1 },
-  // The list stays under it, so that it can still be pulled down.
-  empty: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -56,6 +56,7 @@ export default function SiteStation({
         <RefreshListViewWrap
           ref={list}
           loadDataList={loadPage}
+          emptyText="当前旁站记录为空"
           renderItem={({ item }) => (
             <SiteRow
               site={item}

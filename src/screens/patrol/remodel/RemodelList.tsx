@@ -40,6 +40,7 @@ export default function RemodelList({ params }: ScreenProps<"RemodelList">) {
         <RefreshListViewWrap
           ref={list}
           loadDataList={loadPage}
+          emptyText="当前巡视记录为空"
           renderItem={({ item }) => <InstallItem install={item} board={params.board} />}
         />
       </TimeLoadingForPage>
