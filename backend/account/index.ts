@@ -3,6 +3,7 @@ import { pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { isRightCode } from "../people/codes";
+import { regionOf } from "../people/region";
 
 const versions = [
   ["1.0.0", "2026-01-05"],
@@ -52,6 +53,8 @@ function applicationOf({ name, reason }: ApplyForm, { db, userId }: Context) {
   };
 }
 
+const placeOf = ({ regionCode }: { regionCode: string }) => regionOf(regionCode);
+
 export default defineArea({
   query: {
     getCompanies: ({ name }, { db }) =>
@@ -72,6 +75,19 @@ export default defineArea({
   },
 
   mutation: {
+    staffDropOut: ({ staffId }, { db, userId }) => {
+      const staff = db.of("staffs").get(staffId);
+      if (staff?.userId !== userId) throw notAllowed();
+      if (db.of("companies").get(staff.companyId)?.ownerUserId === userId) {
+        throw new Refusal("IS_OWNER", "企业所有者不能退出企业");
+      }
+      return db.of("staffs").update(staffId, { isActive: false });
+    },
+    projectMemberDelete: ({ id }, { db, userId }) => {
+      if (db.of("members").get(id)?.userId !== userId) throw notAllowed();
+      db.of("members").update(id, { isActive: false });
+      return true;
+    },
     companyJoinApplyCreate: ({ form }, context) => {
       const { db, userId } = context;
       const { companyId } = form;
@@ -116,4 +132,6 @@ export default defineArea({
       return db.of("users").update(userId, { password: newPwd });
     },
   },
+
+  types: { Company: { region: placeOf }, Project: { region: placeOf } },
 });

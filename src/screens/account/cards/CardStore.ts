@@ -1,0 +1,114 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { ToggleStore } from "@/screens/home/ToggleStore";
+
+const GetCompanyCard = graphql(`
+  query getCompanyBaseInfo($userId: String, $companyId: String) {
+    getUser(id: $userId) {
+      id
+      myCompanies(companyId: $companyId) {
+        id
+        name
+        logo
+        telephone
+        staffSize
+        myPose
+        owner {
+          name
+          mobile
+        }
+        region {
+          fullName
+        }
+        myStaff {
+          id
+        }
+      }
+    }
+  }
+`);
+
+const GetProjectCard = graphql(`
+  query getProject($projectId: String!) {
+    getProject(id: $projectId) {
+      id
+      name
+      planStart
+      planEnd
+      funType
+      region {
+        fullName
+      }
+      myMember {
+        id
+        name
+      }
+    }
+    checkUserIsProjectManager(projectId: $projectId)
+  }
+`);
+
+const LeaveCompany = graphql(`
+  mutation staffDropOut($staffId: String!) {
+    staffDropOut(staffId: $staffId) {
+      id
+    }
+  }
+`);
+
+const LeaveProject = graphql(`
+  mutation projectMemberDelete($id: String!) {
+    projectMemberDelete(id: $id)
+  }
+`);
+
+export type ProjectCardInfo = NonNullable<ResultOf<typeof GetProjectCard>["getProject"]>;
+
+/** The cards that let others join, and the ways out. */
+class CardStore extends BaseStore {
+  async pullCompany(companyId: string) {
+    const variables = { userId: appStore.userId, companyId };
+    const answer = await this.graphClient.queryWrap({ query: GetCompanyCard, variables });
+    return itemsOf(answer.getUser?.myCompanies)[0] ?? null;
+  }
+
+  async pullProject(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectCard,
+      variables: { projectId },
+    });
+    const isManager = answer.checkUserIsProjectManager === true;
+    return answer.getProject && { ...answer.getProject, isManager };
+  }
+
+  async leaveCompany(companyId: string, staffId: string) {
+    await this.graphClient.mutateWrap({ mutation: LeaveCompany, variables: { staffId } });
+    if (companyId !== appStore.companyId) return;
+    // Nobody stays in a company that they have left: the next one takes its place.
+    const choices = await this.choices();
+    const [next] = choices.userCompanyList;
+    if (next) await choices.setCompany(next);
+    else {
+      appStore.setCompany({ companyId: "", name: "" });
+      appStore.setMyStaff({ id: "", name: "" });
+    }
+  }
+
+  async leaveProject(projectId: string, id: string) {
+    await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
+    if (projectId !== appStore.projectId) return;
+    const choices = await this.choices();
+    const [next] = choices.userProjectList;
+    if (next) choices.setProject(next);
+    else appStore.setProject({ projectId: "", name: "" });
+  }
+
+  private async choices() {
+    const choices = new ToggleStore();
+    await choices.init();
+    return choices;
+  }
+}
+
+export default new CardStore({ loading: false });

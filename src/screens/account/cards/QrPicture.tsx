@@ -1,0 +1,22 @@
+import { useMemo } from "react";
+import { Path, Svg } from "react-native-svg";
+import { getPixel } from "@/core/utils/metrics";
+import { qrMatrix } from "@/core/utils/qrMatrix";
+
+const SIDE = getPixel(150);
+
+/** A text as a QR code. */
+export function QrPicture({ text }: { text: string }) {
+  const { size, path } = useMemo(() => {
+    const rows = qrMatrix(text);
+    const squares = rows.flatMap((row, y) =>
+      row.flatMap((dark, x) => (dark ? [`M${x} ${y}h1v1h-1z`] : [])),
+    );
+    return { size: rows.length, path: squares.join("") };
+  }, [text]);
+  return (
+    <Svg accessibilityLabel="二维码" width={SIDE} height={SIDE} viewBox={`0 0 ${size} ${size}`}>
+      <Path d={path} fill="#000" />
+    </Svg>
+  );
+}
