@@ -1,5 +1,5 @@
 import { type Context, defineArea } from "../core/area";
-import { pageOf } from "../core/collection";
+import { pageOf, type Row } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { isRightCode } from "../people/codes";
@@ -31,6 +31,7 @@ interface ProjectApplyRow {
 declare module "../core/database" {
   interface Records {
     projectApplies: ProjectApplyRow;
+    companyRequests: Row & Record<string, unknown>;
   }
 }
 
@@ -75,6 +76,10 @@ export default defineArea({
   },
 
   mutation: {
+    companyCreateApply: ({ companyApply }, { db, userId }) => {
+      if (!companyApply.companyName?.trim()) throw new Refusal("NO_NAME", "请填写企业名称");
+      return db.of("companyRequests").insert({ ...companyApply, ownerId: userId });
+    },
     staffDropOut: ({ staffId }, { db, userId }) => {
       const staff = db.of("staffs").get(staffId);
       if (staff?.userId !== userId) throw notAllowed();

@@ -31,6 +31,7 @@ declare module "@/core/navigation/navigation" {
     /** Of a company, unless the type is another. */
     ApplyJoin: { type?: string; companyId?: string; projectId?: string };
     CompanyApplyHistory: undefined;
+    CreateCompany: { from?: string } | undefined;
     Qrcode: {
       /** The user's own card unless "company" or "project". */
       codeType?: string;
@@ -52,6 +53,10 @@ export const routes: AreaRoutes<"account"> = {
   About: { screen: () => import("./settings/About"), title: "关于我们" },
   Version: { screen: () => import("./settings/Version"), title: "版本更新" },
   AdviseScreen: { screen: () => import("./settings/AdviseScreen"), title: "意见反馈" },
+  CreateCompany: {
+    screen: () => import("./membership/CreateCompany"),
+    title: "申请创建企业",
+  },
   Qrcode: { screen: () => import("./cards/Qrcode"), title: "二维码" },
   MyCompany: { screen: () => import("./membership/MyCompany"), title: "我的企业" },
   MyProject: { screen: () => import("./membership/MyProject"), title: "我的项目" },

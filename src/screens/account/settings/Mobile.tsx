@@ -10,10 +10,7 @@ import { getPixel } from "@/core/utils/metrics";
 function Mobile({ navigation }: ScreenProps<"Mobile">) {
   return (
     <View style={styles.page}>
-      <Image
-        source={require("@/assets/brl/images/contact/contact_dianhua.png")}
-        style={styles.phone}
-      />
+      <Image source={require("@/assets/images/phone.png")} style={styles.phone} />
       <CustomText style={styles.tip}>你当前绑定的手机号</CustomText>
       <CustomText style={styles.mobile}>{appStore.user?.mobile}</CustomText>
       <CustomButton text="更换手机号" onPress={() => navigation.replace("MobileModify")} />
@@ -33,7 +30,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(16),
     backgroundColor: colors.white,
   },
-  phone: { width: getPixel(64), height: getPixel(64) },
+  phone: { width: getPixel(90), height: getPixel(90), resizeMode: "contain" },
   tip: { fontSize: getPixel(13), color: colors.textHint },
   mobile: { fontSize: getPixel(26), fontWeight: "bold", color: colors.title },
 });

@@ -1,0 +1,152 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomText } from "@/components/basic";
+import { PanelInput, PanelSelect } from "@/components/form";
+import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
+import { hotline } from "@/core/config/sites";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import { callNumber } from "@/platform/link";
+import createCompany, { duties } from "./CreateCompanyStore";
+
+const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
+type Entry = EnumEntry<string>;
+
+interface Form {
+  companyName: string;
+  regionCode: string;
+  staffSize: string;
+  channelType?: string;
+  duties?: string;
+}
+
+/** Asks for a company of the user's own. */
+export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany">) {
+  const [form, setForm] = useState<Form>({ companyName: "", regionCode: "", staffSize: "Level_1" });
+  const [region, setRegion] = useState("");
+  const [scope, setScope] = useState<readonly Entry[]>(ProjectTypesMap.slice(0, 1));
+  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+
+  const choose = (
+    title: string,
+    datasource: readonly Entry[],
+    key: "staffSize" | "channelType" | "duties",
+  ) =>
+    navigation.navigate("CommonPage", {
+      title,
+      type: "selectSingleType",
+      value: form[key],
+      datasource,
+      onPress: ({ value }: Entry) => set({ [key]: value }),
+    });
+  const chooseScope = () =>
+    navigation.navigate("CommonPage", {
+      title: "业务范围",
+      type: "selectMultiType",
+      value: scope,
+      datasource: ProjectTypesMap,
+      onPress: (chosen) =>
+        setScope(
+          ProjectTypesMap.filter(({ value }) => chosen.some((entry) => entry.value === value)),
+        ),
+    });
+
+  const submit = async () => {
+    const rules = [
+      [form.companyName.trim() === "", "请填写企业名称"],
+      [!form.regionCode, "请选择企业地区信息"],
+      [!form.staffSize, "请选择企业规模"],
+      [!form.channelType, "请选择渠道"],
+    ] as const;
+    if (!passes(rules)) return;
+    const funType = scope.map(({ value }) => value);
+    const send = () => createCompany.companyCreateApply({ ...form, funType });
+    if (!(await request(send, "提交中"))) return;
+    Alert.alert("申请提交成功", `产品顾问将尽快与您联系，请耐心等待。如有问题请拨打 ${hotline}`, [
+      { text: "确定", onPress: () => navigation.goBack() },
+    ]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <CustomText style={styles.intro}>请完善以下信息，审核通过后即可成功创建企业</CustomText>
+        <PanelInput
+          title="企业名称"
+          required
+          placeholder="请输入企业或组织名称"
+          value={form.companyName}
+          onChangeText={(companyName) => set({ companyName })}
+        />
+        <ChinaRegionPicker
+          title="所在地区"
+          required
+          value={region}
+          onSubmit={({ province, city, area, value }) => {
+            setRegion(value);
+            set({ regionCode: area.code || city.code || province.code });
+          }}
+        />
+        <PanelSelect
+          title="企业规模"
+          required
+          value={getListLabel(form.staffSize, sizes)}
+          onPress={() => choose("人员规模", sizes, "staffSize")}
+        />
+        <PanelSelect
+          title="业务范围"
+          value={scope.map(({ label }) => label).join("，")}
+          onPress={chooseScope}
+        />
+        <PanelSelect
+          title="渠道来源"
+          required
+          value={getListLabel(form.channelType, ChannelTypeMap)}
+          onPress={() => choose("渠道", ChannelTypeMap, "channelType")}
+        />
+        <PanelSelect
+          title="职务"
+          value={getListLabel(form.duties, duties)}
+          onPress={() => choose("职务", duties, "duties")}
+        />
+        <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
+      </FormScroll>
+      <View style={styles.footer}>
+        <CustomText
+          accessibilityRole="button"
+          style={styles.link}
+          onPress={() => navigation.navigate("CompanyWeWhat")}
+        >
+          产品顾问
+        </CustomText>
+        <CustomText
+          accessibilityRole="button"
+          style={styles.link}
+          onPress={() => callNumber(hotline, { ask: "是否拨打客服电话？" })}
+        >
+          服务热线
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  intro: { padding: getPixel(20), fontSize: getPixel(13), color: colors.textHint },
+  button: { width: "auto", margin: getPixel(16) },
+  footer: { flexDirection: "row", backgroundColor: colors.white },
+  link: {
+    flex: 1,
+    paddingVertical: getPixel(14),
+    textAlign: "center",
+    fontSize: getPixel(14),
+    color: colors.accent,
+  },
+});
