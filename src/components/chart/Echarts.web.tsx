@@ -7,29 +7,39 @@ import type { ChartOption, EchartsProps } from "./types";
 export function Echarts({ option, height = 300, onPress, onLoadEnd, ref }: EchartsProps) {
   const element = useRef<View>(null);
   const chart = useRef<ECharts>(undefined);
-  const latest = useRef({ option, onPress, onLoadEnd });
-  latest.current = { option, onPress, onLoadEnd };
+  const drawn = JSON.stringify(option) ?? "{}";
+  const latest = useRef({ drawn, onPress, onLoadEnd });
+  latest.current = { drawn, onPress, onLoadEnd };
 
   useEffect(() => {
+    const place = element.current as unknown as HTMLElement;
+    // The place may have no width yet, as on a tab that isn't shown.
+    const size = new ResizeObserver(() => chart.current?.resize());
     let gone = false;
-    import("echarts/dist/echarts.min.js").then(({ init }) => {
-      if (gone) return;
-      chart.current = init(element.current as unknown as HTMLElement);
-      chart.current.on("click", ({ dataIndex, seriesName, name, data }) =>
-        latest.current.onPress?.(JSON.stringify({ dataIndex, seriesName, name, data })),
-      );
-      chart.current.setOption(latest.current.option ?? {});
-      latest.current.onLoadEnd?.();
-    });
+    import("echarts/dist/echarts.min.js").then(
+      ({ init }) => {
+        if (gone) return;
+        chart.current = init(place);
+        chart.current.on("click", ({ dataIndex, seriesName, name, data }) =>
+          latest.current.onPress?.(JSON.stringify({ dataIndex, seriesName, name, data })),
+        );
+        chart.current.setOption(JSON.parse(latest.current.drawn));
+        size.observe(place);
+        latest.current.onLoadEnd?.();
+      },
+      () => {
+        // Without a network there is no chart; the figures beside it still show.
+      },
+    );
     return () => {
       gone = true;
+      size.disconnect();
       chart.current?.dispose();
     };
   }, []);
 
-  const drawn = JSON.stringify(option);
   useEffect(() => {
-    if (drawn) chart.current?.setOption(JSON.parse(drawn), true);
+    chart.current?.setOption(JSON.parse(drawn), true);
   }, [drawn]);
 
   useImperativeHandle(ref, () => ({

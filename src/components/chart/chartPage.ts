@@ -1,3 +1,5 @@
+import { scriptJson } from "@/core/utils/scriptJson";
+
 /** What the page and the app say to each other, as JSON; nothing of it is ever run as code. */
 export interface ChartMessage {
   types: "SET_OPTION" | "GET_OPTION" | "CLEAR" | "DATA" | "CALLBACK";
@@ -6,17 +8,11 @@ export interface ChartMessage {
   properties?: readonly string[];
 }
 
-/** JSON that can stand inside a script element: no text in it can end the element. */
-export const scriptJson = (value: unknown) =>
-  (JSON.stringify(value) ?? "null").replace(
-    /[<\u2028\u2029]/g,
-    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`,
-  );
-
 /** Runs in the page, beside the chart library. */
 const pageScript = `
 (function () {
   var chart = echarts.init(document.getElementById("main"));
+  window.addEventListener("resize", function () { chart.resize(); });
   function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
   chart.on("click", function (item) {
     post({ types: "DATA", payload: JSON.stringify({

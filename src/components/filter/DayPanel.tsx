@@ -57,8 +57,11 @@ export function DayPanel({ edit, onEdit, onConfirm }: Props) {
                 keyboardType="numeric"
                 accessibilityLabel="天数"
                 editable={custom}
+                selectTextOnFocus
                 value={custom ? days : ""}
-                onChangeText={(text) => onEdit({ custom: true, days: text.replace(/\D/g, "") })}
+                onChangeText={(text) =>
+                  onEdit({ custom: true, days: text.replace(/\D|^0+(?=\d)/g, "") })
+                }
               />
               <CustomText selectable={false}>天</CustomText>
             </View>

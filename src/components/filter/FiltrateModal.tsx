@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
@@ -31,17 +31,22 @@ const toggled = (options: EnumEntry[], option: EnumEntry) =>
     ? options.filter(({ value }) => value !== option.value)
     : [...options, option];
 
-/** The filters of a list: a bar of tabs, each with a panel that drops down from it. */
+/**
+ * The filters of a list: a bar of tabs, each with a panel that drops down from it. The panel lies in
+ * the view around the bar, which therefore also holds the list.
+ */
 export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
   const [tabs, setTabs] = useState<FilterTab[]>(() => deepClone([...dataSource]));
+  const latest = useRef(tabs);
   const [open, setOpen] = useState(-1);
+  const [bottom, setBottom] = useState(HEIGHT);
   const [dates, setDates] = useState(() => dateEditOf(tabs.find((tab) => tab.type === "date")));
   const [days, setDays] = useState(() => dayEditOf(tabs.find((tab) => tab.type === "day")?.value));
 
   const change = (index: number, fields: Partial<FilterTab>) => {
-    const next = tabs.map((tab, at) => (at === index ? { ...tab, ...fields } : tab));
-    setTabs(next);
-    return next;
+    latest.current = latest.current.map((tab, at) => (at === index ? { ...tab, ...fields } : tab));
+    setTabs(latest.current);
+    return latest.current;
   };
   const confirm = (fields: Partial<FilterTab> = {}) => {
     submit(change(open, fields));
@@ -53,6 +58,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
       if (index < 0) return;
       const tab = change(index, { value, ...(key === "date" && { defType: "" as const }) })[index];
       if (key === "date") setDates(dateEditOf(tab));
+      if (key === "day") setDays(dayEditOf(value));
     },
   }));
 
@@ -75,7 +81,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
         return (
           <RegionPanel
             code={String(tab.value ?? "")}
-            onConfirm={({ code, name }) => confirm({ value: code, name })}
+            onConfirm={({ code, name }) => confirm({ value: code, label: name })}
           />
         );
       case "single":
@@ -121,6 +127,8 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
     if (pressed?.type === "custom") pressed.press?.();
     else setOpen(index === open ? -1 : index);
   };
+  const captions = tabs.map((entry) => captionOf(entry, dateName));
+  const fits = tabs.length <= 4 && !(tabs.length > 2 && captions.some(isLong));
   const buttons = tabs.map((entry, index) => {
     const isOpen = index === open;
     const color = isOpen || isSet(entry) ? colors.accent : "#CCCCCC";
@@ -129,14 +137,14 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
         key={entry.key}
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
-        style={[styles.tab, tabs.length <= 4 && styles.equal]}
+        style={[styles.tab, fits && styles.equal]}
         onPress={() => press(index)}
       >
         <CustomText numberOfLines={1} selectable={false} style={styles.caption}>
-          {captionOf(entry, dateName)}
+          {captions[index]}
         </CustomText>
         <FontIcon
-          name={entry.icon ?? (isOpen ? "s_shouqi" : "s_zhankai")}
+          name={entry.icon ?? (isOpen ? "s_zhankai" : "s_shouqi")}
           size={getPixel(14)}
           color={color}
         />
@@ -145,21 +153,25 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
     );
   });
   return (
-    <View style={styles.filter}>
-      {tabs.length <= 4 ? (
-        <View style={styles.bar}>{buttons}</View>
-      ) : (
-        <ScrollView
-          horizontal
-          style={styles.scroll}
-          contentContainerStyle={styles.bar}
-          showsHorizontalScrollIndicator={false}
-        >
-          {buttons}
-        </ScrollView>
-      )}
+    <>
+      <View
+        style={styles.filter}
+        onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
+      >
+        {fits ? (
+          <View style={styles.bar}>{buttons}</View>
+        ) : (
+          <ScrollView
+            horizontal
+            contentContainerStyle={styles.bar}
+            showsHorizontalScrollIndicator={false}
+          >
+            {buttons}
+          </ScrollView>
+        )}
+      </View>
       {tab && (
-        <View style={styles.drop}>
+        <View style={[styles.drop, { top: bottom }]}>
           <Pressable
             style={styles.veil}
             accessibilityLabel="关闭筛选"
@@ -168,16 +180,17 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
           <View style={styles.panel}>{panel()}</View>
         </View>
       )}
-    </View>
+    </>
   );
 }
 
 const HEIGHT = getPixel(46);
 
+/** Of a range of days, an equal share of the bar would show only the year. */
+const isLong = (caption: string) => caption.length > 12;
+
 const styles = StyleSheet.create({
-  // Above the list that follows, so that the open panel covers it.
-  filter: { height: HEIGHT, zIndex: 10 },
-  scroll: { height: HEIGHT, flexGrow: 0, backgroundColor: colors.white },
+  filter: { height: HEIGHT, backgroundColor: colors.white },
   bar: {
     height: HEIGHT,
     flexDirection: "row",
@@ -203,8 +216,9 @@ const styles = StyleSheet.create({
     height: 2,
     backgroundColor: colors.accent,
   },
-  drop: { position: "absolute", top: HEIGHT, left: 0, right: 0, height: deviceHeight },
+  // Above the list that follows.
+  drop: { position: "absolute", left: 0, right: 0, bottom: 0, zIndex: 10 },
   veil: { position: "absolute", inset: 0, backgroundColor: "rgba(0, 0, 0, 0.4)" },
-  panel: { maxHeight: deviceHeight / 2, backgroundColor: colors.white },
+  panel: { flexShrink: 1, maxHeight: deviceHeight / 2, backgroundColor: colors.white },
   rows: { flexGrow: 0, flexShrink: 1 },
 });

@@ -8,7 +8,9 @@ test.each([
   [tab({ type: "date", value: "x,y", defType: "today" }), "今日"],
   [tab({ type: "single", value: 1, data: [{ value: 1, label: "处理中" }] }), "处理中"],
   [tab({ type: "single", value: "", label: "处理中" }), "状态"],
-  [tab({ type: "region", value: "310000", name: "上海市" }), "上海市"],
+  [tab({ type: "date", value: "", defType: "today" }), "时间"],
+  [tab({ type: "region", value: "310000", label: "上海市" }), "上海市"],
+  [tab({ type: "region", value: "", label: "上海市" }), "状态"],
 ])("%j reads %s", (filter, caption) => {
   expect(captionOf(filter)).toBe(caption);
 });

@@ -15,7 +15,7 @@ export interface FilterTab {
   type?: "date" | "day" | "region" | "single" | "custom" | "multiple";
   data?: readonly EnumEntry[];
   value?: unknown;
-  /** The caption of a single choice. */
+  /** What a single choice or a region is called. */
   label?: string;
   /** The preset that a date range came from. */
   defType?: DatePreset | "";
@@ -55,12 +55,12 @@ export const isSet = (tab: FilterTab) => !isNothing(tab.value);
 
 /** What a tab says: its choice where there is one, else its name. */
 export function captionOf(tab: FilterTab, dateNames: DateNames = {}): string {
+  // Screens reset the value alone: what else a choice has left behind says nothing then.
   if (tab.type === "date") {
-    const [start, end] = String(tab.value ?? "").split(",");
-    if (tab.defType) return dateNames[tab.defType] ?? presetNames[tab.defType];
-    if (start || end) return `${start ?? ""} - ${end ?? ""}`;
-    return dateNames.all ?? presetNames.all;
+    const [start = "", end = ""] = String(tab.value ?? "").split(",");
+    const preset = start || end ? tab.defType : "all";
+    return preset ? (dateNames[preset] ?? presetNames[preset]) : `${start} - ${end}`;
   }
-  if (tab.type === "region" || isNothing(tab.value)) return tab.name;
+  if (isNothing(tab.value)) return tab.name;
   return tab.data?.find((option) => option.value === tab.value)?.label ?? (tab.label || tab.name);
 }

@@ -1,8 +1,6 @@
-import { useMemo, useState } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { WebView } from "react-native-webview";
-import { openLink } from "@/platform/link";
-import { makeNonce, richTextPage } from "./richTextPage";
+import { useRichText } from "./useRichText";
 
 export interface RichTextProps {
   /** Markup as somebody wrote it. */
@@ -10,27 +8,22 @@ export interface RichTextProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const tellHeight = `
-  new ResizeObserver(function () {
-    window.ReactNativeWebView.postMessage(String(document.body.scrollHeight));
-  }).observe(document.body);`;
-
 /** Text that others wrote, as high as it is. A link opens outside the app. */
 export function RichText({ html, style }: RichTextProps) {
-  const [height, setHeight] = useState(1);
-  const page = useMemo(() => richTextPage(html ?? "", makeNonce(), tellHeight), [html]);
+  const { page, height, receive } = useRichText(html);
   return (
-    <WebView
-      source={{ html: page }}
-      originWhitelist={["*"]}
-      scrollEnabled={false}
-      style={[{ height, backgroundColor: "transparent" }, style]}
-      onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (!/^https?:/.test(url)) return true;
-        openLink(url);
-        return false;
-      }}
-    />
+    <View style={[{ height }, style]}>
+      <WebView
+        source={{ html: page }}
+        // What isn't listed here would be opened outside without a press.
+        originWhitelist={["*"]}
+        scrollEnabled={false}
+        style={styles.page}
+        onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+        onShouldStartLoadWithRequest={({ url }) => url === "about:blank"}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { backgroundColor: "transparent" } });

@@ -1,30 +1,30 @@
-import { useMemo, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { RichTextProps } from "./RichText";
-import { makeNonce, richTextPage } from "./richTextPage";
+import { useRichText } from "./useRichText";
 
 /** Text that others wrote, as high as it is. A link opens beside the app. */
 export function RichText({ html, style }: RichTextProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const page = useMemo(() => richTextPage(html ?? "", makeNonce()), [html]);
-  const fit = () => {
-    const content = frame.current?.contentDocument;
-    if (!content) return;
-    for (const link of content.links) link.target = "_blank";
-    const measure = () => {
-      if (frame.current) frame.current.style.height = `${content.body.scrollHeight}px`;
+  const { page, height, receive } = useRichText(html);
+  const latest = useRef(receive);
+  latest.current = receive;
+
+  useEffect(() => {
+    const hear = ({ source, data }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow) latest.current(data);
     };
-    new ResizeObserver(measure).observe(content.body);
-  };
+    window.addEventListener("message", hear);
+    return () => window.removeEventListener("message", hear);
+  }, []);
   return (
     <View style={[styles.text, style]}>
       <iframe
         ref={frame}
         title="正文"
         srcDoc={page}
-        sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
-        style={{ width: "100%", border: 0 }}
-        onLoad={fit}
+        sandbox="allow-scripts"
+        style={{ width: "100%", height, border: 0 }}
       />
     </View>
   );

@@ -1,21 +1,62 @@
+import { scriptJson } from "@/core/utils/scriptJson";
+
+/** What the page tells the app: how high it is, or which link was pressed. */
+export interface RichTextMessage {
+  height?: number;
+  link?: string;
+}
+
 /**
- * A page for markup that somebody else wrote. The policy lets text, tables and pictures through and
- * nothing else: no script but the one with the nonce, no frame, no form, no style sheet from outside.
+ * Takes what may stay of the markup, which is parsed where nothing in it can load or run. A link is
+ * handed to the app in every case, so that nothing replaces the page.
  */
-export const richTextPage = (html: string, nonce: string, script = "") => `<!doctype html>
+const pageScript = `
+(function () {
+  function post(message) {
+    var text = JSON.stringify(message);
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else parent.postMessage(text, "*");
+  }
+  var written = new DOMParser().parseFromString(markup, "text/html");
+  written.querySelectorAll("script, meta, base, link, iframe, frame, object, embed").forEach(
+    function (element) { element.remove(); }
+  );
+  var text = document.getElementById("text");
+  written.querySelectorAll("head style").forEach(function (style) { text.append(style); });
+  text.append.apply(text, written.body.childNodes);
+  document.addEventListener("click", function (event) {
+    var link = event.target.closest("a, area");
+    if (!link) return;
+    event.preventDefault();
+    if (typeof link.href === "string") post({ link: link.href });
+  });
+  new ResizeObserver(function () { post({ height: text.offsetHeight }); }).observe(text);
+})();`;
+
+/** Known to one page alone, so that no markup can claim it. */
+const makeNonce = () =>
+  Array.from({ length: 4 }, () => Math.random().toString(36).slice(2)).join("");
+
+/**
+ * A page for markup that somebody else wrote. Its policy lets text, tables, pictures and sound
+ * through and nothing else: no script but the page's own, no handler, no frame, no form.
+ */
+export function richTextPage(html: string) {
+  const nonce = makeNonce();
+  return `<!doctype html>
 <html lang="zh-CN"><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data: blob:; media-src http: https:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'; form-action 'none'; base-uri 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   html, body { margin: 0; padding: 0; background: transparent }
-  body { font: 15px/1.7 -apple-system, system-ui, sans-serif; color: #191F25; overflow-wrap: anywhere }
+  #text { display: flow-root; overflow-x: auto; font: 15px/1.7 -apple-system, system-ui, sans-serif; color: #191F25; overflow-wrap: break-word }
   img, video { max-width: 100%; height: auto }
-  table { max-width: 100%; border-collapse: collapse }
+  table { border-collapse: collapse }
   td, th { padding: 4px 6px; border: 1px solid #E4E4E4 }
   a { color: #35B2FF }
 </style></head>
-<body>${html}<script nonce="${nonce}">${script}</script></body></html>`;
+<body><div id="text"></div><script nonce="${nonce}">var markup = ${scriptJson(html)};${pageScript}</script></body></html>`;
+}
 
-/** Known to this page alone, so that no markup can claim it. */
-export const makeNonce = () =>
-  Array.from({ length: 4 }, () => Math.random().toString(36).slice(2)).join("");
+/** Links that may leave the app; anything else that markup calls a link does nothing. */
+export const isOutwardLink = (link: string) => /^(https?|mailto|tel):/i.test(link);
