@@ -65,13 +65,17 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
   const latest = useRef({ navigation, onPress });
   latest.current = { navigation, onPress };
   const member = useRef("");
+  const newest = useRef(0);
 
   const getDraftCount = useCallback(async () => {
     const personId = member.current;
     if (!personId) return;
+    newest.current += 1;
+    const round = newest.current;
     try {
       const variables = { projectId, personId, draftType };
       const answer = await graphClient.queryWrap({ query: CountGql, variables });
+      if (round !== newest.current) return;
       const count = answer.getDraftDocumentCount ?? 0;
       latest.current.navigation.setParams({
         headerRight:

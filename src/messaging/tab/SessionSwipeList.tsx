@@ -1,9 +1,10 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { FlatList, RefreshControl } from "react-native";
+import { FlatList } from "react-native";
 import { addListener } from "@/core/utils/events";
 import SessionStore from "@/messaging/core/SessionStore";
 import type { Session } from "@/platform/messaging/types";
+import { RefreshControl } from "@/platform/RefreshControl";
 import { ROW_HEIGHT } from "./SessionRow";
 import { SwipeRow } from "./SwipeRow";
 

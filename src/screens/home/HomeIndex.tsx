@@ -1,12 +1,13 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { RefreshControl } from "@/platform/RefreshControl";
 import { hideSplash } from "@/platform/splash";
 import { CommonApplications } from "./CommonApplications";
 import { CoverCarousel } from "./CoverCarousel";

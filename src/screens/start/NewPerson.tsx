@@ -4,7 +4,6 @@ import {
   ImageBackground,
   type ImageSourcePropType,
   Pressable,
-  RefreshControl,
   ScrollView,
   StyleSheet,
   View,
@@ -18,6 +17,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { callNumber } from "@/platform/link";
+import { RefreshControl } from "@/platform/RefreshControl";
 
 /** The start of a signed-in user who belongs to no company yet. */
 export default class NewPerson extends BaseComponent<ScreenProps<"NewPerson">> {
