@@ -18,6 +18,8 @@ const swallow = (event: Event) => {
   event.preventDefault();
 };
 
+type Point = Pick<MouseEvent, "clientX" | "clientY">;
+
 interface Pull {
   onMove(distance: number): void;
   onRelease(distance: number): void;
@@ -25,21 +27,26 @@ interface Pull {
 
 /** Follows a finger or the mouse that pulls a scrolling element down from its top. */
 function followPulls(scroller: HTMLElement, { onMove, onRelease }: Pull) {
-  let from: number | undefined;
+  let from: Point | undefined;
   let distance = 0;
 
-  const begin = (y: number) => {
-    from = scroller.scrollTop <= 0 ? y : undefined;
+  const begin = (point: Point) => {
+    from = scroller.scrollTop <= 0 ? point : undefined;
   };
-  const move = (y: number, event: Event) => {
-    if (from === undefined) return;
-    // A finger that went up first is scrolling.
-    if (y < from - 5 && distance === 0) from = undefined;
-    else if (y > from + 5 || distance > 0) {
-      distance = Math.max(0, (y - from) / 2);
-      if (event.cancelable) event.preventDefault();
-      onMove(distance);
+  const move = (point: Point, event: Event) => {
+    if (!from) return;
+    const down = point.clientY - from.clientY;
+    const aside = Math.abs(point.clientX - from.clientX);
+    if (distance === 0 && Math.max(Math.abs(down), aside) <= 5) return;
+    // A finger that went up or aside first is after something else.
+    if (distance === 0 && down <= aside) {
+      from = undefined;
+      return;
     }
+    // More than nothing, so that a pull taken back is still no press.
+    distance = Math.max(1, down / 2);
+    if (event.cancelable) event.preventDefault();
+    onMove(distance);
   };
   const end = () => {
     if (distance > 0) {
@@ -54,13 +61,13 @@ function followPulls(scroller: HTMLElement, { onMove, onRelease }: Pull) {
 
   const stop = new AbortController();
   const options = { signal: stop.signal, passive: false };
-  const touchY = (event: TouchEvent) => event.touches[0]?.clientY ?? 0;
-  scroller.addEventListener("touchstart", (event) => begin(touchY(event)), options);
-  scroller.addEventListener("touchmove", (event) => move(touchY(event), event), options);
+  const finger = (event: TouchEvent) => event.touches[0] ?? { clientX: 0, clientY: 0 };
+  scroller.addEventListener("touchstart", (event) => begin(finger(event)), options);
+  scroller.addEventListener("touchmove", (event) => move(finger(event), event), options);
   scroller.addEventListener("touchend", end, options);
   scroller.addEventListener("touchcancel", end, options);
-  scroller.addEventListener("mousedown", (event) => begin(event.clientY), options);
-  window.addEventListener("mousemove", (event) => move(event.clientY, event), options);
+  scroller.addEventListener("mousedown", (event) => begin(event), options);
+  window.addEventListener("mousemove", (event) => move(event, event), options);
   window.addEventListener("mouseup", end, options);
   return () => stop.abort();
 }
