@@ -1,0 +1,58 @@
+import type { App } from "./app";
+import type { Walk } from "./walk";
+
+const MANY = 300;
+
+/** Problems older than those of the demonstration, and so below them. */
+function addProblems({ backend }: App) {
+  const problems = backend.db.of("problems");
+  const model = problems.find(({ desc, isDraft }) => desc === "配电箱未上锁" && !isDraft);
+  if (!model) throw new Error("The demonstration has no such problem");
+  const { id: _, ...fields } = model;
+  for (let at = 1; at <= MANY; at += 1) {
+    const minute = String(at % 60).padStart(2, "0");
+    problems.insert({ ...fields, desc: `旧问题${at}`, discoveryTime: `2020-01-01 08:${minute}` });
+  }
+  return (desc: string) => problems.insert({ ...fields, desc, discoveryTime: "2099-01-01 08:00" });
+}
+
+const walks: Record<string, Walk> = {
+  "a long list: few rows are mounted, a lost page is asked for again, pulling down refreshes":
+    async (app) => {
+      const { page } = app;
+      const addNewest = addProblems(app);
+      await app.open();
+      await app.signIn({ mobile: "13800000001" });
+      await app.press("全部应用");
+      await app.press("问题跟踪");
+      await app.see("配电箱未上锁");
+
+      await page.mouse.move(180, 400);
+      await page.route(/\/graphql/, (route) => route.abort());
+      await page.mouse.wheel(0, 3000);
+      await app.see("加载失败，点击重试");
+      await page.unroute(/\/graphql/);
+      await app.press("加载失败，点击重试");
+
+      const end = page.getByText("没有更多了");
+      for (let turn = 0; turn < 200 && !(await end.isVisible()); turn += 1) {
+        await page.mouse.wheel(0, 2000);
+        await page.waitForTimeout(60);
+      }
+      await end.waitFor();
+      const mounted = await page.getByText(/^旧问题\d+$/).count();
+      if (mounted > MANY * 0.7) throw new Error(`${mounted} rows are mounted`);
+
+      addNewest("刚发现的问题");
+      await page.mouse.wheel(0, -100_000);
+      await app.see("配电箱未上锁");
+      await page.mouse.move(180, 200);
+      await page.mouse.down();
+      await page.mouse.move(180, 360, { steps: 8 });
+      await app.see("松开刷新");
+      await page.mouse.up();
+      await app.see("刚发现的问题");
+    },
+};
+
+export default walks;
