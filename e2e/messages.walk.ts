@@ -1,27 +1,7 @@
-import { WebSocket } from "ws";
-import { imTokenOf } from "../backend/people/imToken";
-import { MessagingClient } from "../src/platform/messaging/MessagingClient";
 import type { Team } from "../src/platform/messaging/types";
 import type { App } from "./app";
+import { accountOf, colleague } from "./colleague";
 import type { Walk } from "./walk";
-
-// Node 20 has none of its own.
-Object.assign(globalThis, { WebSocket });
-
-/** A colleague who writes from a phone of their own. */
-function colleague({ backend, url }: App, mobile: string) {
-  const user = backend.db.of("users").find((row) => row.mobile === mobile);
-  if (!user) throw new Error("The demonstration has no such account");
-  return new Promise<MessagingClient>((resolve) => {
-    const client: MessagingClient = new MessagingClient({
-      url: `${url}/messaging`,
-      appKey: "",
-      account: `u${user.id}`,
-      token: imTokenOf(user.id),
-      onconnect: () => resolve(client),
-    });
-  });
-}
 
 /** The whole of what the browser keeps, as one text. */
 const keptBy = ({ page }: App) =>
@@ -35,9 +15,6 @@ const keptBy = ({ page }: App) =>
     await new Promise((resolve) => texts.addEventListener("success", resolve));
     return values + JSON.stringify(texts.result);
   });
-
-const accountOf = ({ backend }: App, mobile: string) =>
-  `u${backend.db.of("users").find((row) => row.mobile === mobile)?.id}`;
 
 const walks: Record<string, Walk> = {
   "a message moves its session up; a deleted session comes back with the next one": async (app) => {

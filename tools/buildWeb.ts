@@ -2,7 +2,8 @@ import { execFileSync } from "node:child_process";
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-export const WEB_ROOT = "dist/web";
+/** Engineers who build side by side give each a folder of their own. */
+export const WEB_ROOT = process.env.WEB_ROOT ?? "dist/web";
 
 /** Builds the browser app as it is published, to be served by the back end itself. */
 export function buildWeb() {

@@ -40,6 +40,11 @@ export default defineArea({
     }
   },
 
+  query: {
+    getFriend: ({ mobile }, { db }) =>
+      db.of("users").find((user) => user.mobile === mobile) ?? null,
+  },
+
   mutation: {
     userAddFriends: ({ id, friendId }, context) => {
       const { db, userId } = context;

@@ -37,8 +37,15 @@ export const keptFiles = {
     return settle(part, fileAt(path));
   },
 
-  async clear() {
-    const folder = root();
+  /** Bytes in a folder. */
+  async sizeOf(path: readonly string[]): Promise<number> {
+    const folder = new Directory(root(), ...path);
+    return folder.exists ? (folder.size ?? 0) : 0;
+  },
+
+  /** Deletes a folder; without one, everything. */
+  async clear(path: readonly string[] = []) {
+    const folder = new Directory(root(), ...path);
     if (folder.exists) folder.delete();
   },
 };

@@ -3,5 +3,6 @@ export const keptFiles = {
   find: async (): Promise<string | null> => null,
   copy: async (uri: string) => uri,
   download: async (url: string) => url,
-  clear: async () => {},
+  sizeOf: async (_path: readonly string[]) => 0,
+  clear: async (_path?: readonly string[]) => {},
 };

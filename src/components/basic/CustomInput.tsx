@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from "react-native";
 import { AppConfig } from "@/core/config/AppConfig";
 import { colors } from "@/core/utils/colors";
 
@@ -14,10 +14,13 @@ export const CustomInput = ({ style, ...props }: Props) => (
     placeholderTextColor="#ccc"
     selectionColor={colors.accent}
     underlineColorAndroid="transparent"
-    style={[styles.input, style]}
+    style={[styles.input, props.multiline && fitContent, style]}
     {...props}
   />
 );
+
+// Phones grow a field of several lines by themselves; a browser has to be told.
+const fitContent = { fieldSizing: "content" } as TextStyle;
 
 const styles = StyleSheet.create({
   // Browsers would draw a black frame around the focused field.

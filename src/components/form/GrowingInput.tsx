@@ -20,15 +20,11 @@ export const GrowingInput = ({ minHeight = 50, style, ...props }: Props) => (
   />
 );
 
-// Phones grow such a field by themselves; a browser has to be told.
-const fitContent = { fieldSizing: "content" } as TextStyle;
-
 const styles = StyleSheet.create({
   field: {
     width: "100%",
     paddingVertical: getPixel(9),
     lineHeight: getPixel(21),
     textAlign: "left",
-    ...fitContent,
   },
 });

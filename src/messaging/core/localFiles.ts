@@ -9,8 +9,11 @@ export const localFolderOf = (sessionId: string) => [
   pathStep(sessionId),
 ];
 
+/** What a file's place on the device follows from. */
+export type FileOwner = Pick<IMMessage, "sessionId" | "idClient" | "file">;
+
 /** Where the file of a message lies on the device. */
-export const localPathOf = ({ sessionId, idClient, file }: IMMessage) => [
+export const localPathOf = ({ sessionId, idClient, file }: FileOwner) => [
   ...localFolderOf(sessionId),
   pathStep(file?.name) || pathStep(idClient),
 ];
@@ -19,7 +22,7 @@ export const localPathOf = ({ sessionId, idClient, file }: IMMessage) => [
 export const keepSentFile = (msg: IMMessage, uri: string) => keptFiles.copy(uri, localPathOf(msg));
 
 /** The local address of a message's file, which is downloaded unless all of it is there. */
-export async function fetchFileOf(msg: IMMessage): Promise<string> {
+export async function fetchFileOf(msg: FileOwner): Promise<string> {
   const path = localPathOf(msg);
   const kept = await keptFiles.find(path, msg.file?.size);
   return kept ?? keptFiles.download(msg.file?.url ?? "", path);

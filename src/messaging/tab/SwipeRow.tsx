@@ -36,8 +36,11 @@ export const SwipeRow = memo((props: Props) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the row's state moves it
   useEffect(() => settle(isOpen), [isOpen]);
 
+  // Browsers also take the end of a drag for a press: the cover then lies over the row.
+  const [isDragged, setDragged] = useState(false);
   const [drag] = useState(() =>
     PanResponder.create({
+      onPanResponderGrant: () => setDragged(true),
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 2 && (dx < 0 || latest.current.isOpen),
       onPanResponderMove: (_, { dx }) => {
@@ -45,11 +48,15 @@ export const SwipeRow = memo((props: Props) => {
         offset.setValue(Math.min(0, Math.max(start + dx, -ACTION_WIDTH * 1.2)));
       },
       onPanResponderRelease: (_, { dx }) => {
+        setDragged(false);
         const opens = dx < -ACTION_WIDTH / 3;
         settle(opens);
         latest.current.setOpenId(opens ? latest.current.session.id : null);
       },
-      onPanResponderTerminate: () => settle(latest.current.isOpen),
+      onPanResponderTerminate: () => {
+        setDragged(false);
+        settle(latest.current.isOpen);
+      },
       onPanResponderTerminationRequest: () => false,
     }),
   );
@@ -72,7 +79,7 @@ export const SwipeRow = memo((props: Props) => {
         {...drag.panHandlers}
       >
         <SessionRow session={session} round={round} />
-        {isAnyOpen && (
+        {(isAnyOpen || isDragged) && (
           <Pressable
             accessibilityLabel="收起"
             style={StyleSheet.absoluteFill}

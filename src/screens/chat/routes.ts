@@ -1,3 +1,45 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { Scene } from "@/platform/messaging/types";
 
-export const routes: AreaRoutes<"chat"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    /** `sessionId` is "p2p-" and an account, or "team-" and a team's id. */
+    P2PChatroom: {
+      sessionId: string;
+      scene?: Scene;
+      title?: string;
+      unread?: number;
+      isDismissed?: boolean;
+    };
+    WorkNotice: { sessionId: string; unread?: number; scene?: Scene };
+    AddFriends: undefined;
+    AddByPhone: undefined;
+    TeamMembers: { teamId: string; cb?: () => void };
+    RemoveMembers: { teamId: string; cb?: () => void };
+    TeamDetail: { sessionId: string; teamId: string };
+    UpdateTeam: {
+      attr: "name" | "intro" | "nickInTeam" | "announcement";
+      value?: string;
+      isManager: boolean;
+      teamId: string;
+      cb?: () => void;
+    };
+    MsgSetting: { sessionId: string; account: string; scene: Scene; accountName?: string };
+    ComplaintTypes: { from: "p2p" | "group"; accountId: string; accountName?: string };
+    ComplaintContent: { accountId: string; accountName?: string; complaintType: string };
+  }
+}
+
+export const routes: AreaRoutes<"chat"> = {
+  P2PChatroom: { screen: () => import("./P2PChatroom") },
+  WorkNotice: { screen: () => import("./WorkNotice"), title: "工作通知" },
+  AddFriends: { screen: () => import("./AddFriends"), title: "添加好友" },
+  AddByPhone: { screen: () => import("./AddByPhone"), title: "添加好友" },
+  TeamMembers: { screen: () => import("./TeamMembers") },
+  RemoveMembers: { screen: () => import("./RemoveMembers"), title: "删除成员" },
+  TeamDetail: { screen: () => import("./TeamDetail") },
+  UpdateTeam: { screen: () => import("./UpdateTeam") },
+  MsgSetting: { screen: () => import("./MsgSetting"), title: "消息设置" },
+  ComplaintTypes: { screen: () => import("./ComplaintTypes"), title: "投诉" },
+  ComplaintContent: { screen: () => import("./ComplaintContent"), title: "投诉" },
+};

@@ -1,0 +1,74 @@
+import { accountOf, colleague } from "./colleague";
+import type { Walk } from "./walk";
+
+const walks: Record<string, Walk> = {
+  "two people write to each other; one takes a message back": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("好的，辛苦！");
+
+    const received: string[] = [];
+    const friend = await colleague(app, "13800000005", ({ text }) => received.push(text ?? ""));
+    const to = accountOf(app, "13800000002");
+    friend.sendText({ scene: "p2p", to, text: "塔吊验收几点开始？" });
+    await see("塔吊验收几点开始？");
+
+    await page.getByLabel("输入消息").fill("下午两点");
+    await page.getByLabel("输入消息").press("Enter");
+    await see("下午两点");
+    await page.getByRole("button", { name: "表情" }).click();
+    await page.getByRole("button", { name: "[大笑]" }).click();
+    await press("发送");
+    while (received.length < 2) await page.waitForTimeout(50);
+    if (received.join() !== "下午两点,[大笑]") throw new Error(`Received: ${received}`);
+
+    await page.getByText("下午两点").filter({ visible: true }).click({ delay: 800 });
+    await press("撤回");
+    await see("李晓东撤回了一条消息");
+    friend.disconnect();
+  },
+
+  "what couldn't be sent stays, and goes out again when pressed": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("好的，辛苦！");
+    await page.context().setOffline(true);
+    await page.getByLabel("输入消息").fill("基坑西侧有渗水");
+    await page.getByLabel("输入消息").press("Enter");
+    const again = page.getByRole("button", { name: "发送失败，重新发送" });
+    await again.waitFor({ timeout: 30_000 });
+    await page.context().setOffline(false);
+    await again.click();
+    await again.waitFor({ state: "detached" });
+    await see("基坑西侧有渗水");
+  },
+
+  "a colleague found by number becomes a friend": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await page.getByRole("button", { name: "发起" }).click();
+    await press("添加好友");
+    const byNumber = page.getByRole("button", { name: "输入手机号搜索" });
+    await byNumber.click();
+    const number = page.getByPlaceholder("输入对方手机号搜索");
+    await number.fill("13899999999");
+    await press("搜索");
+    await see("无法找到该用户，请检查手机号是否正确");
+    await number.fill("13800000005");
+    await press("搜索");
+    await press("添加");
+    await see("添加成功");
+    await byNumber.click();
+    await number.fill("13800000005");
+    await press("搜索");
+    await see("已是好友");
+  },
+};
+
+export default walks;

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { Search } from "@/components/chrome";
+import contactStore from "@/components/contacts/ContactStore";
+import { PanelButtonCell } from "@/components/form";
+import { Avatar } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import addFriendStore, { type FoundUser } from "./AddFriendStore";
+
+/** Finds another user by the mobile number, to make them a friend. */
+export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
+  const [phone, setPhone] = useState("");
+  /** Null when the last search found nobody. */
+  const [friend, setFriend] = useState<FoundUser | null>();
+
+  const search = async () => {
+    LoadingUtil.showLoading("搜索中");
+    try {
+      setFriend(await addFriendStore.getFriend(phone));
+      LoadingUtil.hideLoading();
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const add = async ({ id }: FoundUser) => {
+    LoadingUtil.showLoading();
+    try {
+      await contactStore.userAddFriends(appStore.userId, id ?? "");
+      LoadingUtil.hideLoading();
+      showToast("添加成功");
+      navigation.goBack();
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <Search
+        autoFocus
+        keyboardType="number-pad"
+        placeholder="输入对方手机号搜索"
+        value={phone}
+        onChangeText={setPhone}
+        onClear={() => setPhone("")}
+        afterText={phone ? "搜索" : undefined}
+        afterEvent={search}
+      />
+      {friend === null && (
+        <CustomText style={styles.none}>无法找到该用户，请检查手机号是否正确 </CustomText>
+      )}
+      {friend && (
+        <View style={styles.row}>
+          <Avatar uri={friend.avatar} name={friend.name} size={40} />
+          <CustomText style={styles.name}>{friend.name}</CustomText>
+          {friend.isFriend ? (
+            <CustomText style={styles.known}>已是好友</CustomText>
+          ) : (
+            <PanelButtonCell text="添加" onPress={() => add(friend)} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  none: { paddingVertical: getPixel(50), textAlign: "center", color: colors.textHint },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    marginTop: getPixel(8),
+    padding: getPixel(16),
+    backgroundColor: colors.white,
+  },
+  name: { flex: 1, fontSize: getPixel(16), color: colors.title },
+  known: { fontSize: getPixel(14), color: colors.textHint },
+});

@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { KeyboardScrollView } from "@/components/chrome";
+import { PanelButton, PanelTextArea } from "@/components/form";
+import {
+  isUploading,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import messageStore from "@/messaging/core/MessageStore";
+import { showToast } from "@/platform/toast";
+
+/** What has happened, with pictures of it. */
+export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
+  const [content, setContent] = useState("");
+  const [files, setFiles] = useState<readonly UploadItem[]>([]);
+
+  const submit = async () => {
+    if (content === "") return showToast("请填写投诉内容");
+    if (files.length === 0) return showToast("请上传图片证据");
+    if (isUploading(files)) return showToast("上传中，请稍后");
+    LoadingUtil.showLoading("提交中");
+    try {
+      await messageStore.submitAdvise({ ...params, content, files: toFileInfo(files) });
+      LoadingUtil.hideLoading();
+      showToast("提交成功");
+      navigation.goBack();
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <KeyboardScrollView>
+        <PanelTextArea
+          title="投诉内容"
+          required
+          placeholder="请输入投诉内容"
+          value={content}
+          onChangeText={setContent}
+        />
+        <PanelMultiImage
+          title="图片证据"
+          required
+          hideInput
+          imageList={files}
+          addPhotos={setFiles}
+          deletePhoto={(index) => setFiles((now) => now.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            setFiles((now) =>
+              now.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+            )
+          }
+        />
+      </KeyboardScrollView>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

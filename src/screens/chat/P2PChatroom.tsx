@@ -1,0 +1,92 @@
+import { observer } from "mobx-react";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import IMNimStore from "@/messaging/core/IMNimStore";
+import P2PStore from "@/messaging/core/P2PStore";
+import { parseSession } from "@/messaging/core/sessionId";
+import { ChatInputBar, type ChatInputBarRef } from "./ChatInputBar";
+import { MessageList } from "./MessageList";
+import { useOpenSession } from "./useOpenSession";
+
+const MEASURE_AFTER = 300;
+
+/** The conversation with a person or a team. */
+export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => {
+  const { sessionId, scene = "p2p", unread = 0, isDismissed = false } = params;
+  const to = parseSession(sessionId)?.to ?? "";
+  const other = scene === "p2p" ? IMNimStore.userInfos[to] : undefined;
+  const name = other?.nick || params.title || "";
+  const page = useRef<View>(null);
+  const bar = useRef<ChatInputBarRef>(null);
+  const refreshing = useRef(false);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  useOpenSession({ sessionId, scene, limit: unread || 100 });
+
+  useEffect(() => {
+    if (scene === "p2p") IMNimStore.getUser(to);
+    const timer = setTimeout(
+      () => page.current?.measureInWindow((_, y) => setHeaderHeight(y)),
+      MEASURE_AFTER,
+    );
+    return () => clearTimeout(timer);
+  }, [scene, to]);
+
+  useEffect(() => {
+    const openSettings = () => {
+      if (scene === "team") navigation.navigate("TeamDetail", { sessionId, teamId: to });
+      else navigation.navigate("MsgSetting", { sessionId, account: to, scene, accountName: name });
+    };
+    navigation.setParams({
+      title: isDismissed ? `${name}(已解散)` : name,
+      headerRight: isDismissed ? undefined : (
+        <HeaderRightMore
+          text="设置"
+          icon="xiaoxi_more"
+          color={colors.icon}
+          fontSize={getPixel(22)}
+          isSingle
+          singleEvent={openSettings}
+        />
+      ),
+    });
+  }, [navigation, sessionId, scene, to, name, isDismissed]);
+
+  const readOlder = () => {
+    if (refreshing.current) return;
+    refreshing.current = true;
+    const cb = () => {
+      refreshing.current = false;
+    };
+    P2PStore.getNextPageMsgs({ sessionId, cb });
+  };
+
+  const out = { sessionId, scene, to, toAvatar: other?.avatar ?? "", toName: other?.nick ?? "" };
+  return (
+    <View ref={page} style={styles.page}>
+      <MessageList
+        sessionId={sessionId}
+        title={name}
+        onTouch={() => bar.current?.close()}
+        onOldest={readOlder}
+      />
+      {!isDismissed && (
+        <ChatInputBar
+          ref={bar}
+          topHeight={headerHeight}
+          submitText={(text) => void P2PStore.sendTextMsg({ ...out, text })}
+          submitImage={(pictures) => {
+            for (const data of pictures) void P2PStore.sendImageMsg({ ...out, data });
+          }}
+          submitVideo={(data) => void P2PStore.sendVideoMsg({ ...out, data })}
+          submitFile={(data) => void P2PStore.sendFileMsg({ ...out, data })}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

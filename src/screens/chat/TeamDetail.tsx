@@ -1,0 +1,131 @@
+import { observer } from "mobx-react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelSelect } from "@/components/form";
+import { Avatar } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { parseJson } from "@/core/utils/json";
+import { getPixel } from "@/core/utils/metrics";
+import IMNimStore from "@/messaging/core/IMNimStore";
+import SessionStore, { type ChatTeam } from "@/messaging/core/SessionStore";
+import { ConversationSettings } from "./ConversationSettings";
+import { avatarOf, nameOf, useTeamMembers } from "./useTeamMembers";
+
+const SHOWN = 7;
+
+const creatorOf = ({ serverCustom, custom, owner }: ChatTeam) => {
+  const record = parseJson(serverCustom || custom) as { ownerName?: string } | null | undefined;
+  return record?.ownerName || IMNimStore.userInfos[owner]?.nick;
+};
+
+/** A team's own page: who is in it, what it is called, and its conversation's settings. */
+export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
+  const { sessionId, teamId } = params;
+  const { members, myInfo, isManager, load } = useTeamMembers(teamId);
+  const team = SessionStore.teamOf(teamId);
+
+  const edit = (attr: "name" | "intro" | "nickInTeam" | "announcement", value?: string) => () =>
+    navigation.navigate("UpdateTeam", { attr, value, isManager, teamId, cb: load });
+
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.head}>
+        <Image
+          source={team?.avatar ? { uri: team.avatar } : require("@/assets/images/team_avatar.png")}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <CustomText style={styles.name} numberOfLines={1}>
+            {team?.name}
+          </CustomText>
+          {team?.createTime && (
+            <CustomText style={styles.note}>
+              {creatorOf(team)} 于{formatDate(team.createTime, "yyyy-MM-dd")}创建
+            </CustomText>
+          )}
+        </View>
+      </View>
+      <PanelSelect
+        placeholder=""
+        title="群成员"
+        value={`${team?.memberNum ?? members.length}人`}
+        onPress={() => navigation.push("TeamMembers", { teamId, cb: load })}
+      />
+      <Pressable
+        accessibilityLabel="群成员"
+        style={styles.members}
+        onPress={() => navigation.push("TeamMembers", { teamId, cb: load })}
+      >
+        {members.slice(0, SHOWN).map((member) => (
+          <Avatar key={member.account} uri={avatarOf(member)} name={nameOf(member)} size={38} />
+        ))}
+      </Pressable>
+      <PanelSelect
+        placeholder=""
+        title="群名称"
+        value={team?.name}
+        disabled={!isManager}
+        onPress={edit("name", team?.name)}
+      />
+      <PanelSelect
+        placeholder=""
+        title="群昵称"
+        value={myInfo?.nickInTeam}
+        onPress={edit("nickInTeam", myInfo?.nickInTeam)}
+      />
+      <PanelSelect
+        placeholder=""
+        title="群介绍"
+        value={team?.intro}
+        disabled={!isManager}
+        onPress={edit("intro", team?.intro)}
+      />
+      <PanelSelect
+        placeholder=""
+        title="群公告"
+        value={team?.announcement}
+        onPress={edit("announcement", team?.announcement)}
+      />
+      <View style={styles.divider} />
+      <ConversationSettings
+        sessionId={sessionId}
+        isMute={team?.muteTeam === true}
+        setMute={(value) => SessionStore.updateInTeam(teamId, value)}
+        complain={() =>
+          navigation.navigate("ComplaintTypes", {
+            from: "group",
+            accountId: sessionId,
+            accountName: team?.name,
+          })
+        }
+      />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(14),
+    padding: getPixel(20),
+    marginBottom: getPixel(8),
+    backgroundColor: colors.white,
+  },
+  picture: { width: getPixel(56), height: getPixel(56), borderRadius: getPixel(28) },
+  texts: { flex: 1, gap: getPixel(5) },
+  name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  members: {
+    flexDirection: "row",
+    gap: getPixel(10),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    marginBottom: getPixel(8),
+    backgroundColor: colors.white,
+  },
+  divider: { height: getPixel(8) },
+});

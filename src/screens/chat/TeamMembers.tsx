@@ -1,0 +1,108 @@
+import { observer } from "mobx-react";
+import { useEffect } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { Avatar } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import IMTeamAction from "@/messaging/core/IMTeamAction";
+import SessionStore from "@/messaging/core/SessionStore";
+import { showToast } from "@/platform/toast";
+import { avatarOf, nameOf, useTeamMembers } from "./useTeamMembers";
+
+const Tool = ({
+  icon,
+  label,
+  onPress,
+}: {
+  icon: GlyphName;
+  label: string;
+  onPress: () => void;
+}) => (
+  <Pressable accessibilityRole="button" style={styles.tile} onPress={onPress}>
+    <View style={styles.tool}>
+      <FontIcon name={icon} size={getPixel(20)} color={colors.textHint} />
+    </View>
+    <CustomText style={styles.name}>{label}</CustomText>
+  </Pressable>
+);
+
+/** Everybody in a team; who manages it adds and removes people. */
+export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => {
+  const { teamId, cb } = params;
+  const { members, isManager, load } = useTeamMembers(teamId);
+  const count = SessionStore.teamOf(teamId)?.memberNum ?? members.length;
+  useEffect(() => navigation.setParams({ title: `群成员(${count}人)` }), [navigation, count]);
+
+  const changed = () => {
+    cb?.();
+    void load();
+  };
+  const add = () => {
+    const constImAccounts = members.map(({ account }) => account);
+    navigation.push("MulContact", {
+      type: "user",
+      constImAccounts,
+      confirm: (users) => {
+        const accounts = users
+          .flatMap(({ imAccount }) => imAccount ?? [])
+          .filter((account) => !constImAccounts.includes(account));
+        if (accounts.length === 0) return;
+        IMTeamAction.addTeamMembers(teamId, accounts, "", (error) => {
+          if (error) {
+            showToast("操作失败");
+            return;
+          }
+          navigation.navigate("TeamMembers", { teamId });
+          changed();
+        });
+      },
+    });
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.grid}>
+      {members.map((member) => (
+        <View key={member.account} style={styles.tile}>
+          <Avatar uri={avatarOf(member)} name={nameOf(member)} size={42} />
+          <CustomText style={styles.name} numberOfLines={1}>
+            {nameOf(member)}
+          </CustomText>
+        </View>
+      ))}
+      {isManager && (
+        <>
+          <Tool icon="addAttendance" label="添加" onPress={add} />
+          <Tool
+            icon="jian_"
+            label="移除"
+            onPress={() => navigation.push("RemoveMembers", { teamId, cb: changed })}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(10) },
+  tile: { width: "25%", alignItems: "center", paddingVertical: getPixel(10) },
+  name: {
+    maxWidth: "90%",
+    marginTop: getPixel(6),
+    fontSize: getPixel(12),
+    color: colors.textSecond,
+  },
+  tool: {
+    width: getPixel(42),
+    height: getPixel(42),
+    borderRadius: getPixel(21),
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: colors.placeholder,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
