@@ -42,7 +42,9 @@ export interface AreaPart {
   /** Plain HTTP below a path, for what isn't GraphQL. */
   http?: (server: Server) => Record<string, Handler>;
   /** WebSockets below a path. */
-  sockets?: (server: Server) => Record<string, (socket: WebSocket) => void>;
+  sockets?: (
+    server: Server,
+  ) => Record<string, (socket: WebSocket, request: IncomingMessage) => void>;
 }
 
 export const defineArea = (part: AreaPart) => part;

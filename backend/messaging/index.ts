@@ -26,10 +26,14 @@ interface Call {
 const REFUSED = 4302;
 
 /** Talks with one device: it signs in first, then asks and is told. */
-function serve(hub: MessagingHub, socket: WebSocket) {
+function serve(hub: MessagingHub, socket: WebSocket, origin: string) {
   let account = "";
   let leave = () => {};
-  const send = (message: object) => socket.send(JSON.stringify(message));
+  const reachable = (key: string, value: unknown) =>
+    (key === "url" || key === "avatar") && typeof value === "string"
+      ? store.addressOf(value, origin)
+      : value;
+  const send = (message: object) => socket.send(JSON.stringify(message, reachable));
 
   const login = ({ token, current, ...call }: Login) => {
     const name = String(call.account);
@@ -91,6 +95,6 @@ export default defineArea({
   sockets: ({ db }: Server) => {
     const hub = new MessagingHub(db);
     seedChats(hub, db);
-    return { "/messaging": (socket) => serve(hub, socket) };
+    return { "/messaging": (socket, request) => serve(hub, socket, originOf(request)) };
   },
 });
