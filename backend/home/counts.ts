@@ -18,12 +18,26 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     .of("problems")
     .filter((row) => row.projectId === projectId && !row.isDraft && row.status !== "Resolved")
     .filter((row) => row.trackerId === member.id);
+  const draftsOf = (draftType: string) =>
+    db
+      .of("drafts")
+      .filter((row) => row.projectId === projectId && row.personId === member.id)
+      .filter((row) => row.draftType === draftType).length;
+  const unFinishInspect = draftsOf("Inspect");
+  const unFinishSiteAccept = draftsOf("SiteAccept");
+  const unFinishLotAccept = draftsOf("LotAccept");
+  const unFinishAccept = unFinishSiteAccept + unFinishLotAccept;
+  const unFinishRecords = unFinishPatrol.length + unFinishSite.length + unTraceProblem.length;
   return {
+    unFinishInspect,
+    unFinishSiteAccept,
+    unFinishLotAccept,
+    unFinishAccept,
     approveNum: 0,
     unFinishPatrol: unFinishPatrol.length,
     unTraceProblem: unTraceProblem.length,
     unFinishSite: unFinishSite.length,
-    unFinishWork: unFinishPatrol.length + unFinishSite.length + unTraceProblem.length,
+    unFinishWork: unFinishRecords + unFinishInspect + unFinishAccept,
   };
 }
 
@@ -61,9 +75,25 @@ export function workOfToday(db: Database, projectId: string, userId?: string) {
     .of("machines")
     .filter((row) => row.projectId === projectId && isToday(row.enterTime))
     .filter((row) => isCounted(row.recorderId));
+  const goods = db
+    .of("siteAccepts")
+    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.enterTime))
+    .filter((row) => row.acceptPersonIds.some(isCounted));
+  const works = db
+    .of("lotAccepts")
+    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.acceptTime))
+    .filter((row) => row.supervisorIds.some(isCounted));
+  const samples = db
+    .of("inspects")
+    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.sampleTime))
+    .filter((row) => isCounted(row.witnessUserId));
   return [
     { typeCode: "Patrol", typeName: "巡视", quantity: patrols.length },
     { typeCode: "Site", typeName: "旁站", quantity: sites.length },
+    { typeCode: "Accept", typeName: "验收", quantity: goods.length + works.length },
+    { typeCode: "SiteAccept", typeName: "进场验收", quantity: goods.length },
+    { typeCode: "EngineerAccept", typeName: "工程验收", quantity: works.length },
+    { typeCode: "Inspect", typeName: "检验", quantity: samples.length },
     { typeCode: "Problem", typeName: "问题", quantity: problems.length },
     { typeCode: "BuildMachine", typeName: "机械进退场", quantity: machines.length },
   ];

@@ -75,9 +75,10 @@ const findBelow = (db: Database, id: string, name: string): BreakdownRow[] =>
 
 export const breakdownQuery: AreaPart["query"] = {
   getProjectBreakdownEngineer: ({ id }, { db }) => db.of("breakdown").get(id) ?? null,
-  getProjectBreakdownEngineers: ({ projectId, status, parentId }, { db }) =>
+  getProjectBreakdownEngineers: ({ projectId, status, parentId, name }, { db }) =>
     childrenOf(db, parentId || "0")
       .filter((node) => node.projectId === projectId)
+      .filter((node) => !name || node.name.includes(name))
       .filter((node) => !status || node.status === status),
   getProjectBreakdownEngineerByKeywords: ({ projectId, keywords }, { db }) =>
     childrenOf(db, "0")

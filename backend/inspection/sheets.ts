@@ -1,0 +1,101 @@
+import { randomUUID } from "node:crypto";
+import type { Context } from "../core/area";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { forgetDraft } from "../drafts/records";
+import type { InspectRow, LotAcceptRow, SiteAcceptRow } from "./records";
+
+interface Sheets {
+  inspects: InspectRow;
+  siteAccepts: SiteAcceptRow;
+  lotAccepts: LotAcceptRow;
+}
+
+type Kind = keyof Sheets;
+
+const kinds = {
+  inspects: { draftType: "Inspect", label: "检验单" },
+  siteAccepts: { draftType: "SiteAccept", label: "进场验收" },
+  lotAccepts: { draftType: "LotAccept", label: "工程验收" },
+} as const;
+
+export function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
+}
+
+/** A stored sheet that the caller may see. */
+export function sheetOf<K extends Kind>(kind: K, id: string, context: Context): Sheets[K] {
+  const sheet = context.db.of(kind).get(id) as Sheets[K] | undefined;
+  if (!sheet) throw notFound(kinds[kind].label);
+  memberOf(sheet.projectId, context);
+  return sheet;
+}
+
+/** The fields that a form has set; what it never touched stays as it was. */
+const given = (form: object) =>
+  Object.fromEntries(
+    Object.entries(form).filter(([, value]) => value !== null && value !== undefined),
+  );
+
+interface Saving<K extends Kind> {
+  form: { id?: string | null; projectId?: string | null };
+  /** What a new sheet has where the form is silent. */
+  blank: Omit<Sheets[K], "id" | "projectId" | keyof Common>;
+  isCommit: boolean;
+  titleOf: (sheet: Sheets[K]) => string;
+}
+type Common = Pick<
+  InspectRow,
+  "buildOrgId" | "remark" | "isCommit" | "authorId" | "createTime" | "commitTime" | "shareKey"
+>;
+
+/** Stores what a form holds; a draft is then to be found among its author's drafts. */
+export function saveSheet<K extends Kind>(kind: K, saving: Saving<K>, context: Context) {
+  const { form, blank, isCommit, titleOf } = saving;
+  const { db } = context;
+  const { draftType, label } = kinds[kind];
+  const now = localTime(Date.now());
+  const known = form.id ? sheetOf(kind, form.id, context) : undefined;
+  if (known?.isCommit && !isCommit) throw new Refusal("ALREADY_COMMITTED", `${label}已提交`);
+  const author = known ? undefined : memberOf(form.projectId, context);
+  const sheet =
+    known ??
+    (db.of(kind).insert({
+      buildOrgId: "",
+      remark: "",
+      authorId: author?.id,
+      createTime: now,
+      commitTime: "",
+      shareKey: randomUUID(),
+      ...blank,
+      projectId: author?.projectId,
+    } as never) as unknown as Sheets[K]);
+  const { id, projectId } = sheet;
+  Object.assign(sheet, given(form), { id, projectId, isCommit });
+  if (isCommit && !sheet.commitTime) sheet.commitTime = now;
+
+  const draft = { recordId: id, draftType };
+  forgetDraft(db, draft);
+  if (!isCommit) {
+    const { authorId: personId, createTime } = sheet;
+    const title = titleOf(sheet).trim() || label;
+    db.of("drafts").insert({ ...draft, projectId, personId, createTime, title });
+  }
+  return sheet;
+}
+
+export function deleteSheet(kind: Kind, id: string, context: Context) {
+  const { db } = context;
+  forgetDraft(db, { recordId: sheetOf(kind, id, context).id, draftType: kinds[kind].draftType });
+  return db.of(kind).delete(id);
+}
+
+/** Whether a time lies in a period of days; an end that is missing is open. */
+export function isWithin(time: string, start?: string | null, end?: string | null) {
+  const day = time.slice(0, 10);
+  return (!start || day >= start) && (!end || day <= end);
+}
