@@ -22,6 +22,10 @@ export const pages: Record<string, [title: string, body: string]> = {
   "/help/customers": ["客户管理", onComputer("记录企业的客户、联系人和每一次跟进。")],
   "/help/bids": ["投标管理", onComputer("登记招标信息，安排投标文件的编制，记录开标结果。")],
   "/help/reports": ["经营报表", onComputer("按月查看合同额、回款和各部门的经营情况。")],
+  "/help/folder-sharing": [
+    "链接分享",
+    "<p>在项目资料中点击文件夹右侧的“更多”，选择“分享”，再选择有效期。</p><p>把生成的地址和密码发给对方，对方无需登录即可查看该文件夹中的文件。过期后链接自动失效。</p>",
+  ],
   "/help/versions": [
     "版本更新",
     "<h2>1.2.0</h2><p>问题可以存入草稿箱。</p><h2>1.1.0</h2><p>新增安全检查。</p><h2>1.0.0</h2><p>首次发布。</p>",

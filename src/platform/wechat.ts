@@ -18,4 +18,7 @@ export const wechat = {
   sharePage: async (_scene: ShareScene, { title, description, address }: SharedPage) => {
     await Share.share({ title, message: `${title}\n${description}\n${address}`, url: address });
   },
+  shareText: async (_scene: ShareScene, message: string) => {
+    await Share.share({ message });
+  },
 };

@@ -4,4 +4,5 @@ import type { SharedPage, ShareScene } from "./wechat";
 export const wechat = {
   isInstalled: async () => false,
   sharePage: async (_scene: ShareScene, _page: SharedPage) => {},
+  shareText: async (_scene: ShareScene, _message: string) => {},
 };

@@ -1,3 +1,87 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { BoxPlace } from "./boxes";
+import type { OpenFolder } from "./FolderBreadcrumb";
+import type { StoreFile } from "./uploads/UploadQueue";
 
-export const routes: AreaRoutes<"cloud"> = {};
+interface Folder extends BoxPlace {
+  boxId: string;
+  boxName: string;
+  /** The pages that lead to it. */
+  above?: readonly OpenFolder[];
+}
+
+interface Project {
+  /** The current one when left out. */
+  projectId?: string;
+  projectName?: string;
+}
+
+/** Files that wait in the list's queue are sent when it opens, and stored by `upload`. */
+type UploadList = { upload?: StoreFile } | undefined;
+
+/** Resolves with false when the folder couldn't be saved: the page then stays. */
+type SaveFolder = (name: string, isPrivate?: boolean) => unknown;
+
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    CloudStorageCompany: { companyId?: string; name?: string } | undefined;
+    CloudStorageCompanyFile: Folder;
+    CloudStorageProject: Project | undefined;
+    CloudStorageProjectFile: Folder;
+    CloudStorageManage: Project;
+    CloudStorageManageFile: Folder;
+    SearchFile: BoxPlace;
+    CreateFolder: {
+      /** The name of the folder to change; none for a new one. */
+      initValue?: string;
+      isPrivate?: boolean;
+      /** Only a company's own folders may be hidden. */
+      isProject?: boolean;
+      isDangerouse?: boolean;
+      /** Changes only the name, or only who sees the folder. */
+      type?: "rename" | "public";
+      createFolder?: SaveFolder;
+      renameFolder?: SaveFolder;
+    };
+    MoveToFolder: Partial<Folder> & {
+      /** What is moved. */
+      moveId?: string;
+      /** It lies in the project's public space. */
+      isFromPublic?: boolean;
+      /** Chooses a folder for a setting; nothing is moved. */
+      isSettingLog?: boolean;
+      /** Gets the chosen folder's way from the top down; the top itself is no part of it. */
+      settingCallback?: (routes: readonly { name: string; params: { boxName: string } }[]) => void;
+    };
+    CompanyUploadList: UploadList;
+    ProjectUploadList: UploadList;
+    ManageUploadList: UploadList;
+  }
+}
+
+const folderPage = () => import("./FolderPage");
+const uploadLists = () => import("./uploads/uploadLists");
+
+export const routes: AreaRoutes<"cloud"> = {
+  CloudStorageCompany: { screen: () => import("./CloudStorageCompany"), title: "企业资料" },
+  CloudStorageCompanyFile: { screen: folderPage, title: "企业资料" },
+  CloudStorageProject: { screen: () => import("./CloudStorageProject"), title: "项目资料" },
+  CloudStorageProjectFile: { screen: folderPage, title: "项目资料" },
+  CloudStorageManage: { screen: () => import("./CloudStorageManage"), title: "项目资料" },
+  CloudStorageManageFile: { screen: folderPage, title: "项目资料" },
+  SearchFile: { screen: () => import("./SearchFile") },
+  CreateFolder: { screen: () => import("./CreateFolder") },
+  MoveToFolder: { screen: () => import("./MoveToFolder") },
+  CompanyUploadList: {
+    screen: async () => ({ default: (await uploadLists()).CompanyUploadList }),
+    title: "上传列表",
+  },
+  ProjectUploadList: {
+    screen: async () => ({ default: (await uploadLists()).ProjectUploadList }),
+    title: "上传列表",
+  },
+  ManageUploadList: {
+    screen: async () => ({ default: (await uploadLists()).ManageUploadList }),
+    title: "上传列表",
+  },
+};

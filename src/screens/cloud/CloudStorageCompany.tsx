@@ -1,0 +1,21 @@
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { BoxHeading } from "./BoxHeading";
+import { BoxPage } from "./BoxPage";
+import cloudStore from "./CloudStore";
+import { levelsOf } from "./FolderBreadcrumb";
+
+const place = {};
+
+/** The files of the current company. */
+export default function CloudStorageCompany({ navigation }: ScreenProps<"CloudStorageCompany">) {
+  const { loading, failed, reload } = useLoad(() => cloudStore.pullUser());
+  return (
+    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+      <BoxPage navigation={navigation} place={place} levels={levelsOf(navigation, {})}>
+        <BoxHeading navigation={navigation} place={place} name={appStore.company.name} />
+      </BoxPage>
+    </TimeLoadingForPage>
+  );
+}

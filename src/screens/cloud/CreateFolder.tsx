@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelInput, PanelRadio } from "@/components/form";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { showToast } from "@/platform/toast";
+
+const answers = [
+  { value: false, label: "公开" },
+  { value: true, label: "不公开" },
+];
+
+/** A folder's name, and in a company whether everybody sees it. */
+export default function CreateFolder({ navigation, params }: ScreenProps<"CreateFolder">) {
+  const { initValue, isProject, isDangerouse, type, createFolder, renameFolder } = params;
+  const [name, setName] = useState(initValue ?? "");
+  const [isPrivate, setPrivate] = useState(params.isPrivate);
+  const hasPublicRow = !isProject && !isDangerouse && type !== "rename";
+
+  const title = initValue ? "修改文件夹" : "新建文件夹";
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useHeaderAction(navigation, "确定", async () => {
+    if (name.trim() === "") return showToast("文件夹名不能为空");
+    const save = initValue ? renameFolder : createFolder;
+    if ((await save?.(name, isPrivate)) !== false) navigation.goBack();
+  });
+  return (
+    <View style={styles.page}>
+      {type !== "public" && (
+        <PanelInput
+          required
+          title="文件夹名称"
+          value={name}
+          placeholder="请输入"
+          onChangeText={setName}
+        />
+      )}
+      {hasPublicRow && (
+        <PanelRadio
+          title="是否公开"
+          radioOptions={answers}
+          value={isPrivate ?? false}
+          change={setPrivate}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,79 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { Search } from "@/components/chrome";
+import { EmptyView, RetryView, useSearch } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { BoxList } from "./BoxList";
+import { boxOf } from "./boxes";
+import { levelsOf } from "./FolderBreadcrumb";
+import { routesOf } from "./placeRoutes";
+
+/** Finds files and folders by name, on every level of a box. */
+export default function SearchFile({ navigation, params }: ScreenProps<"SearchFile">) {
+  const { isProject, isPublic, projectId, isManageFile } = params;
+  const box = boxOf({ isProject, isPublic, projectId, isManageFile });
+  const { data, failed, reload, text, search } = useSearch(async (name) =>
+    name === "" ? null : { name, first: await box.list({ name }) },
+  );
+  const title = isProject ? "搜索项目资料" : "搜索企业资料";
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+
+  const results = () => {
+    if (text === "") return null;
+    if (failed) return <RetryView onPress={reload} />;
+    if (!data) return null;
+    if (!data.first.list?.length) {
+      const message = (
+        <CustomText style={styles.message}>
+          未找到符合条件“<CustomText style={styles.typed}>{data.name}</CustomText>”的条目
+        </CustomText>
+      );
+      return <EmptyView text={message} emptyBtnText="重新输入" emptyBtnPress={() => search("")} />;
+    }
+    return (
+      <BoxList
+        key={data.name}
+        navigation={navigation}
+        box={box}
+        query={{ name: data.name }}
+        first={data.first}
+        emptyText="没有其他符合条件的条目"
+        onOpen={({ id, name }) =>
+          navigation.push(routesOf(box.place).folder, {
+            ...box.place,
+            boxId: id ?? "",
+            boxName: name ?? "",
+            above: levelsOf(navigation, { boxName: "搜索结果" }),
+          })
+        }
+      />
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <Search
+        autoFocus
+        value={text}
+        placeholder="请输入文件或文件夹名"
+        onChangeText={search}
+        onClear={() => search("")}
+      />
+      {results()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  message: {
+    marginTop: getPixel(15),
+    paddingHorizontal: getPixel(24),
+    fontSize: getPixel(15),
+    color: colors.textHint,
+    textAlign: "center",
+  },
+  typed: { fontWeight: "bold", color: colors.text },
+});

@@ -1,0 +1,100 @@
+import type { PagedAnswer } from "@/components/list";
+import { singleRequest } from "@/components/record";
+import appStore from "@/core/session/AppStore";
+import { emit } from "@/core/utils/events";
+import cloudStore, { type BlankType, type BoxFile, type BoxQuery } from "./CloudStore";
+import type { NewFileForm } from "./uploads/UploadQueue";
+
+/** Whose files are shown, as screens tell each other; the current company's when nothing is said. */
+export interface BoxPlace {
+  isProject?: boolean;
+  /** The project's public space. */
+  isPublic?: boolean;
+  /** The current project when left out. */
+  projectId?: string;
+  /** The company looks after the project's files. */
+  isManageFile?: boolean;
+}
+
+interface NewFolder {
+  name: string;
+  isFile: false;
+  parentId: string;
+  isPrivate?: boolean;
+}
+
+/** What can be done with the files of one place. */
+export interface Box {
+  place: BoxPlace;
+  /** Whose files they are, as stored files name it. */
+  owner: { companyId: string } | { projectId: string };
+  /** The user may change what is there. */
+  isManager: boolean;
+  list(query: BoxQuery): Promise<PagedAnswer<BoxFile>>;
+  create(item: NewFileForm | NewFolder): Promise<unknown>;
+  createBlank(parentId: string, type: BlankType): Promise<unknown>;
+  rename(id: string, name: string, isPrivate?: boolean): Promise<unknown>;
+  move(id: string, toParentId: string): Promise<unknown>;
+  remove(id: string): Promise<unknown>;
+  /** Whether a file has been looked through. */
+  isChecked(file: BoxFile): boolean;
+  /** Only where files are marked so. */
+  check?(id: string, isCheck: boolean): Promise<unknown>;
+}
+
+function companyBox(): Box {
+  const { companyId } = appStore;
+  return {
+    place: {},
+    owner: { companyId },
+    isManager: cloudStore.isStorageManager,
+    list: (query) => cloudStore.getCompanyBoxFiles(companyId, query),
+    create: (item) => cloudStore.createCompanyFolder({ ...item, companyId }),
+    createBlank: (parentId, type) =>
+      cloudStore.companyFileCreateFast({ companyId, parentId, type }),
+    rename: (id, name, isPrivate) => cloudStore.renameCompanyFolder({ id, name, isPrivate }),
+    move: (id, toParentId) => cloudStore.moveCompanyBoxFile(id, toParentId),
+    remove: (id) => cloudStore.deleteCompanyStorageFile(id),
+    isChecked: () => false,
+  };
+}
+
+function projectBox(place: BoxPlace): Box {
+  const { isPublic = false, isManageFile = false } = place;
+  const projectId = place.projectId || appStore.projectId;
+  const check = isManageFile
+    ? (id: string, on: boolean) => cloudStore.projectBoxFileCompanyCheck(id, on)
+    : (id: string, on: boolean) => cloudStore.projectBoxFileCheck(id, on);
+  return {
+    place: { isProject: true, isPublic, projectId, isManageFile },
+    owner: { projectId },
+    // Whoever the company lets look after its projects may do so in each of them.
+    isManager: isManageFile || cloudStore.isProjectCloudManager,
+    list: (query) =>
+      isPublic
+        ? cloudStore.getProjectPublicBoxFiles(projectId, query)
+        : cloudStore.getProjectBoxFiles(projectId, query),
+    create: ({ ...item }) => {
+      if ("isPrivate" in item) delete item.isPrivate;
+      return cloudStore.createProjectFolder({ ...item, projectId, isPublicStore: isPublic });
+    },
+    createBlank: (parentId, type) =>
+      cloudStore.projectFileCreateFast({ projectId, parentId, type, isPublicStore: isPublic }),
+    rename: (id, name) => cloudStore.renameProjectFolder(id, name),
+    move: (id, toParentId) => cloudStore.moveProjectFileBox(id, toParentId),
+    remove: (id) => cloudStore.deleteProjectFolder(id),
+    isChecked: ({ isCheck, companyCheck }) => (isManageFile ? companyCheck : isCheck) ?? false,
+    check: isPublic ? undefined : check,
+  };
+}
+
+export const boxOf = (place: BoxPlace) => (place.isProject ? projectBox(place) : companyBox());
+
+const request = singleRequest();
+
+/** Makes a change that all open lists then show. Resolves with false once the user knows it failed. */
+export async function change(send: () => Promise<unknown>, text?: string) {
+  const isDone = (await request(send, text)) !== null;
+  if (isDone) emit("refreshList");
+  return isDone;
+}
