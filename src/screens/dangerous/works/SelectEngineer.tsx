@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { Pressable, SectionList, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import worksStore, { type PickedWork } from "./DangerousWorksStore";
+import { GroupHeader } from "./GroupHeader";
+import { useToggled } from "./useToggled";
+import { groupWorks, placeOf, type WorkGroup } from "./workGroups";
+
+/** Chooses one dangerous work of a project; the caller closes the page. */
+export default function SelectEngineer({ params }: ScreenProps<"SelectEngineer">) {
+  const { value = "", source, confirm } = params;
+  const projectId = params.projectId || appStore.projectId;
+  const [ticked, setTicked] = useState(value);
+  const { toggled: open, toggle } = useToggled();
+  const { data, reload, ...state } = useLoad(async () =>
+    groupWorks(await worksStore.getPickedWorks(projectId, source === "DangerousPatrol")),
+  );
+
+  const choose = (engineer: PickedWork, { typeName, engineers }: WorkGroup<PickedWork>) => {
+    const label = `${typeName} ${placeOf(engineer)}`;
+    confirm({ engineer, label, dangerType: { typeName, engineers } });
+    setTicked(engineer.id);
+  };
+  const sections = (data ?? []).map((group) => ({
+    ...group,
+    data: open.has(group.key) ? group.engineers : [],
+  }));
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={sections.length === 0} text="暂无数据">
+        <SectionList
+          sections={sections}
+          keyExtractor={({ id }) => id ?? ""}
+          stickySectionHeadersEnabled={false}
+          renderSectionHeader={({ section }) => (
+            <GroupHeader
+              title={section.typeName}
+              isOpen={open.has(section.key)}
+              onPress={() => toggle(section.key)}
+            />
+          )}
+          renderItem={({ item, section }) => (
+            <WorkRow
+              text={placeOf(item)}
+              isTicked={item.id === ticked}
+              onPress={() => choose(item, section)}
+            />
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+interface RowProps {
+  text: string;
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+const WorkRow = ({ text, isTicked, onPress }: RowProps) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isTicked }}
+    style={styles.row}
+    onPress={onPress}
+  >
+    <FontIcon
+      name={isTicked ? "select" : "unselect"}
+      size={getPixel(18)}
+      color={isTicked ? "#3894FF" : "#d9d9d9"}
+    />
+    <CustomText selectable={false} style={styles.text}>
+      {text}
+    </CustomText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    minHeight: getPixel(48),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(10),
+    paddingVertical: getPixel(10),
+    paddingLeft: getPixel(38),
+    paddingRight: getPixel(16),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  text: { flex: 1, fontSize: getPixel(15), color: colors.text },
+});
