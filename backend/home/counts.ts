@@ -1,4 +1,5 @@
 import type { Database } from "../core/database";
+import { journalTodo } from "../journal/todo";
 
 const memberOf = (db: Database, projectId: string, userId: string) =>
   db.of("members").find((row) => row.projectId === projectId && row.userId === userId);
@@ -6,7 +7,7 @@ const memberOf = (db: Database, projectId: string, userId: string) =>
 /** What a user hasn't finished in a project, by kind. */
 export function projectTodo(db: Database, projectId: string, userId: string) {
   const member = memberOf(db, projectId, userId);
-  if (!member) return {};
+  if (!member) return { approveNum: 0, unFinishWork: 0 };
   const unFinishPatrol = db
     .of("patrols")
     .filter((row) => row.projectId === projectId && row.patrolManId === member.id && !row.isCommit);
@@ -28,16 +29,18 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
   const unFinishLotAccept = draftsOf("LotAccept");
   const unFinishAccept = unFinishSiteAccept + unFinishLotAccept;
   const unFinishRecords = unFinishPatrol.length + unFinishSite.length + unTraceProblem.length;
+  const journals = journalTodo(db, projectId, member.id);
   return {
+    ...journals,
     unFinishInspect,
     unFinishSiteAccept,
     unFinishLotAccept,
     unFinishAccept,
-    approveNum: 0,
+    approveNum: journals.logNum + journals.unApprovePhaseWork,
     unFinishPatrol: unFinishPatrol.length,
     unTraceProblem: unTraceProblem.length,
     unFinishSite: unFinishSite.length,
-    unFinishWork: unFinishRecords + unFinishInspect + unFinishAccept,
+    unFinishWork: unFinishRecords + unFinishInspect + unFinishAccept + journals.unFinishPersonLog,
   };
 }
 

@@ -7,6 +7,7 @@ import { store } from "../files/store";
 import { imTokenOf } from "../people/imToken";
 import type { MessagingError } from "./error";
 import { MessagingHub } from "./hub";
+import { reachThrough } from "./notify";
 import { seedChats } from "./seed";
 
 interface Login {
@@ -94,6 +95,7 @@ export default defineArea({
   http: () => ({ "/messaging/files": receiveFile }),
   sockets: ({ db }: Server) => {
     const hub = new MessagingHub(db);
+    reachThrough(hub, db);
     seedChats(hub, db);
     return { "/messaging": (socket, request) => serve(hub, socket, originOf(request)) };
   },

@@ -1,0 +1,220 @@
+import { type AreaPart, type Context, defineArea } from "../core/area";
+import { type Pageable, pageOf } from "../core/collection";
+import { store } from "../files/store";
+import { mayManageProject } from "../project/rights";
+import { periodOf, titleOf, writeJournal, writePersonLog } from "./documents";
+import {
+  commitPersonLog,
+  hasLogOf,
+  listPersonLogs,
+  ownPersonLog,
+  personLogOf,
+  savePersonLog,
+} from "./personal";
+import {
+  configId,
+  type JournalKind,
+  type JournalRow,
+  type LogConfigRow,
+  type PersonLogRow,
+} from "./records";
+import {
+  audit,
+  auditorsOf,
+  claim,
+  commit,
+  commitSiteLog,
+  create,
+  journalOf,
+  journalsOf,
+  memberOf,
+  ownJournal,
+} from "./rules";
+import { seedJournals } from "./seed";
+
+type Operations = NonNullable<AreaPart["query"]>;
+
+/** What the names of each kind's operations begin with. */
+const stems: Record<JournalKind, string> = {
+  Day: "projectSupervisorDayLog",
+  Week: "projectSuperviseWeekLog",
+  Month: "projectSuperviseMonthLog",
+  Patrol: "projectSupervisorPatrolLog",
+  Security: "projectSupervisorSecurityLog",
+  Site: "projectWorkSuperviseLog",
+};
+
+const kinds = Object.keys(stems) as JournalKind[];
+
+interface Range {
+  projectId: string;
+  startDate?: string;
+  endDate?: string;
+  pageable?: Pageable;
+}
+
+function listJournals({ projectId, startDate, endDate, pageable }: Range, kind: JournalKind) {
+  return (context: Context) => {
+    memberOf(projectId, context);
+    const rows = journalsOf(context.db, projectId, kind).filter((row) => {
+      const [first, last] = kind === "Site" ? [row.createTime, row.createTime] : periodOf(row);
+      return (
+        (!startDate || last.slice(0, 10) >= startDate) &&
+        (!endDate || first.slice(0, 10) <= endDate)
+      );
+    });
+    return pageOf(rows, pageable);
+  };
+}
+
+interface Auditor {
+  projectId: string;
+  auditMemberId: string;
+}
+
+const auditRows = (
+  { db }: Context,
+  { projectId, auditMemberId }: Auditor,
+  kind: JournalKind,
+  states: string[],
+) =>
+  journalsOf(db, projectId, kind)
+    .filter((row) => row.auditMemberId === auditMemberId && states.includes(row.status))
+    .map((row) => ({ ...row, logId: row.id, type: kind, title: titleOf(row) }));
+
+const WAITING = ["WaitAudit"];
+const DONE = ["Published", "Rejected"];
+
+function reads(kind: JournalKind): Operations {
+  const one = `getP${stems[kind].slice(1)}`;
+  const audits = `get${kind === "Day" ? "Supervisor" : kind}`;
+  return {
+    [one]: ({ id }, context) => journalOf(id, kind, context),
+    [`${one}s`]: (range, context) => listJournals(range, kind)(context),
+    [`${audits}WaitAuditLogs`]: (who, context) => auditRows(context, who, kind, WAITING),
+    [`${audits}CompletedLogs`]: (who, context) => auditRows(context, who, kind, DONE),
+  };
+}
+
+function changes(kind: JournalKind): Operations {
+  const stem = stems[kind];
+  const isReport = kind === "Week" || kind === "Month";
+  const letsOthersEdit = kind === "Day" || isReport;
+  const sync = letsOthersEdit
+    ? `projectWorkSupervise${isReport ? kind : ""}LogSync`
+    : `${stem}Sync`;
+  const remove = kind === "Day" ? "projectWorkSuperviseLogDelete" : `${stem}Delete`;
+  return {
+    [`${stem}Create`]: ({ form }, context) => create(form, kind, context),
+    [`${stem}Accept`]: ({ id }, context) => claim(id, kind, context),
+    [`${stem}Commit`]: ({ id, auditMemberId }, context) => commit(id, auditMemberId, kind, context),
+    [`${stem}Audit`]: (verdict, context) => audit(verdict, kind, context),
+    [sync]: ({ id }, context) => {
+      const journal = ownJournal(id, kind, context);
+      Object.assign(journal, writeJournal(context.db, journal));
+      return true;
+    },
+    [remove]: ({ id }, context) =>
+      context.db.of("journals").delete(ownJournal(id, kind, context).id),
+    ...(letsOthersEdit && {
+      [`${stem}AllowOtherEdit`]: ({ id, isAllow }, context) =>
+        Object.assign(ownJournal(id, kind, context), { allowOtherEdit: isAllow }),
+    }),
+  };
+}
+
+const fileOf = ({ key, fileName }: { key: string; fileName: string }, origin: string) =>
+  key
+    ? {
+        uri: key,
+        fileType: "Other",
+        fileName,
+        previewUri: `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(key))}`,
+      }
+    : null;
+
+const places: NonNullable<AreaPart["types"]>[string] = {
+  project: (row: JournalRow, _, { db }) => db.of("projects").get(row.projectId),
+  buildOrg: (row: JournalRow, _, { db }) => {
+    const sectionName = db.of("sections").get(row.sectionId)?.sectionName;
+    const org = db.of("projectOrgs").get(row.buildOrgId);
+    return org || sectionName ? { ...org, sectionName } : null;
+  },
+  unitEngineer: (row: JournalRow, _, { db }) => db.of("breakdown").get(row.unitEngineerId) ?? null,
+  acceptMember: (row: JournalRow, _, { db }) => db.of("members").get(row.acceptMemberId) ?? null,
+  commitMember: (row: JournalRow, _, { db }) => db.of("members").get(row.commitMemberId) ?? null,
+};
+
+const audited = kinds.flatMap((kind) => Object.entries(reads(kind)));
+const changed = kinds
+  .filter((kind) => kind !== "Site")
+  .flatMap((kind) => Object.entries(changes(kind)));
+
+export default defineArea({
+  after: ["people", "project", "patrol", "problems", "side-station"],
+  seed: seedJournals,
+
+  query: {
+    ...Object.fromEntries(audited),
+    getProjectWaitAuditLogs: (who, context) =>
+      kinds.flatMap((kind) => auditRows(context, who, kind, WAITING)),
+    getProjectPersonDayLog: ({ id }, context) => personLogOf(id, context),
+    getProjectPersonDayLogs: (filter, context) => listPersonLogs(filter, context),
+    checkDayLogsByDate: (like, context) => hasLogOf(context, like),
+  },
+
+  mutation: {
+    ...Object.fromEntries(changed),
+    projectWorkSuperviseLogCommit: ({ id, auditMemberId }, context) =>
+      commitSiteLog(id, auditMemberId, context),
+    projectPersonalLogSave: ({ form }, context) => savePersonLog(form, context),
+    projectPersonalLogCommit: ({ form }, context) => commitPersonLog(form, context),
+    projectPersonalLogRecreate: ({ id }, context) => {
+      const log = ownPersonLog(id, context);
+      return Object.assign(log, writePersonLog(context.db, log));
+    },
+    projectPersonalLogDelete: ({ id }, context) =>
+      context.db.of("personLogs").delete(ownPersonLog(id, context).id),
+    projectLogConfigEdit: ({ projectId, config }, context) => {
+      const project = mayManageProject(projectId, context);
+      context.db.of("logConfigs").update(configId(projectId, config.logType), config);
+      return project;
+    },
+  },
+
+  types: {
+    SuperviseLog: {
+      ...places,
+      conContract: (row: JournalRow, _, { db }) => db.of("sections").get(row.sectionId) ?? null,
+      cmomitMember: (row: JournalRow, _, { db }) =>
+        db.of("members").get(row.commitMemberId) ?? null,
+      auditMember: (row: JournalRow, _, { db }) => db.of("members").get(row.auditMemberId) ?? null,
+      file: (row: JournalRow, _, { origin }) => fileOf(row, origin),
+    },
+    AuditLog: places,
+    PersonDayLog: {
+      project: (log: PersonLogRow, _, { db }) => db.of("projects").get(log.projectId),
+      member: (log: PersonLogRow, _, { db }) => db.of("members").get(log.memberId) ?? null,
+      file: (log: PersonLogRow, _, { origin }) => fileOf(log, origin),
+    },
+    Project: {
+      logAuditMembers: ({ id }: { id: string }, { logType }, { db }) => auditorsOf(db, id, logType),
+    },
+    ProjectConfig: {
+      logConfigs: ({ id }: { id: string }, _, { db }) =>
+        db.of("logConfigs").filter((config) => config.projectId === id),
+    },
+    LogConfig: {
+      auditPersons: ({ auditorIds }: LogConfigRow, _, { db }) =>
+        auditorIds.flatMap((id) => db.of("members").get(id) ?? []),
+    },
+    LogMember: {
+      member: ({ memberId }: { memberId?: string }, _, { db }) =>
+        db.of("members").get(memberId) ?? null,
+    },
+    LogSectionMember: {
+      member: ({ memberId }: { memberId?: string }, _, { db }) =>
+        db.of("members").get(memberId) ?? null,
+    },
+  },
+});

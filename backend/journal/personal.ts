@@ -1,0 +1,92 @@
+import type { Context } from "../core/area";
+import { type Pageable, pageOf } from "../core/collection";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { writePersonLog } from "./documents";
+import type { PersonLogRow } from "./records";
+import { memberOf } from "./rules";
+
+interface Filter {
+  projectId: string;
+  memberId?: string;
+  isCommit?: boolean;
+  startDate?: string;
+  endDate?: string;
+  pageable?: Pageable;
+}
+
+export function listPersonLogs(filter: Filter, context: Context) {
+  const me = memberOf(filter.projectId, context);
+  const { memberId, isCommit, startDate, endDate } = filter;
+  const rows = context.db.of("personLogs").filter(
+    (log) =>
+      log.projectId === filter.projectId &&
+      // Until it is committed, a log is its writer's own affair.
+      (log.isCommit || log.memberId === me.id) &&
+      (!memberId || log.memberId === memberId) &&
+      (typeof isCommit !== "boolean" || log.isCommit === isCommit) &&
+      (!startDate || log.date >= startDate) &&
+      (!endDate || log.date <= endDate),
+  );
+  return pageOf(rows, filter.pageable);
+}
+
+export const hasLogOf = ({ db }: Context, like: Partial<PersonLogRow>) =>
+  db
+    .of("personLogs")
+    .filter((log) => log.projectId === like.projectId && log.memberId === like.memberId)
+    .some((log) => log.date === like.date && log.id !== like.id);
+
+export function personLogOf(id: string, context: Context) {
+  const log = context.db.of("personLogs").get(id);
+  if (!log) throw notFound("个人日志");
+  memberOf(log.projectId, context);
+  return log;
+}
+
+export function ownPersonLog(id: string, context: Context) {
+  const log = personLogOf(id, context);
+  if (memberOf(log.projectId, context).id !== log.memberId) throw notAllowed();
+  return log;
+}
+
+type Form = Partial<PersonLogRow> & { projectId: string; date: string; file?: object };
+
+/** Writes a member's log of a day, or changes it. */
+export function savePersonLog({ file: _, ...form }: Form, context: Context) {
+  const { db } = context;
+  const memberId = memberOf(form.projectId, context).id;
+  if (form.memberId && form.memberId !== memberId) throw notAllowed();
+  const old = form.id ? ownPersonLog(form.id, context) : undefined;
+  if (!old && hasLogOf(context, { ...form, memberId })) {
+    throw new Refusal("LOG_EXISTS", "该日期已生成日志，不可重复创建");
+  }
+  const log =
+    old ??
+    db.of("personLogs").insert({
+      projectId: form.projectId,
+      memberId,
+      date: form.date,
+      isCommit: false,
+      createTime: localTime(Date.now()),
+      commitTime: "",
+      workContent: "",
+      workSummary: "",
+      tomorrowPlan: "",
+      files: [],
+      key: "",
+      fileName: "",
+    });
+  const { workContent, workSummary, tomorrowPlan, files } = form;
+  const texts = Object.entries({ workContent, workSummary, tomorrowPlan, files });
+  const given = texts.filter(([, value]) => value !== undefined && value !== null);
+  Object.assign(log, Object.fromEntries(given));
+  // What was edited on the office page stays, unless the form brings texts of its own.
+  return !log.key || given.length > 0 ? Object.assign(log, writePersonLog(db, log)) : log;
+}
+
+export const commitPersonLog = (form: Form, context: Context) =>
+  Object.assign(savePersonLog(form, context), {
+    isCommit: true,
+    commitTime: localTime(Date.now()),
+  });

@@ -1,0 +1,94 @@
+import { type Context, defineArea } from "../core/area";
+import { pageOf } from "../core/collection";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { store } from "../files/store";
+import { notify } from "../messaging/notify";
+import { memberRef } from "../people/memberRef";
+import type { PhaseDocRow, PhaseWorkRow } from "./records";
+import { seedPhaseWork } from "./seed";
+
+const memberOf = (projectId: string, { db, userId }: Context) => {
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
+};
+
+function docOf(id: string, context: Context) {
+  const doc = context.db.of("phaseDocs").get(id);
+  if (!doc) throw notFound("文件");
+  memberOf(doc.projectId, context);
+  return doc;
+}
+
+const docsIn = (projectId: string, context: Context) => {
+  memberOf(projectId, context);
+  return context.db.of("phaseDocs").filter((doc) => doc.projectId === projectId);
+};
+
+export default defineArea({
+  after: ["people", "project"],
+  seed: seedPhaseWork,
+
+  query: {
+    getProjectPhaseWorkList: ({ parentId, projectId }, context) => {
+      memberOf(projectId, context);
+      return context.db
+        .of("phaseWorks")
+        .filter((work) => work.projectId === projectId && work.parentId === parentId);
+    },
+    getProjectPhaseWorkDocFileList: ({ phaseWorkId, projectId }, context) =>
+      docsIn(projectId, context).filter((doc) => doc.phaseWorkId === phaseWorkId),
+    getProjectPhaseWorkDocFilePage: ({ projectId, status, approveMemberId, pageable }, context) => {
+      const states = status?.split("|");
+      const docs = docsIn(projectId, context)
+        .filter((doc) => !states || states.includes(doc.status))
+        .filter((doc) => !approveMemberId || doc.approveMemberId === approveMemberId)
+        .map((doc) => Object.assign(doc, { date: doc.launchTime }));
+      return pageOf(docs, pageable);
+    },
+    getProjectPhaseWorkDocFile: ({ id }, context) => docOf(id, context),
+    postPhaseWorkFile: ({ id }, context) => {
+      const { key, fileName, size } = docOf(id, context);
+      const file = { fileName, fileSize: size, fileKey: key };
+      notify(context.db, context.userId, { type: "File", msgName: "文件下载", ...file });
+      return true;
+    },
+  },
+
+  mutation: {
+    approvePhaseWorkDocFile: ({ id, form }, context) => {
+      const doc = docOf(id, context);
+      if (memberOf(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
+      if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "文件已审批");
+      return Object.assign(doc, {
+        remark: form.remark ?? "",
+        status: form.status === "Published" ? "Published" : "Rejected",
+        approveTime: localTime(Date.now()).slice(0, 16),
+      });
+    },
+  },
+
+  types: {
+    PhaseWork: {
+      principalMember: (work: PhaseWorkRow, _, { db }) => memberRef(db, work.principalId),
+    },
+    PhaseWorkDoc: {
+      phaseWork: (doc: PhaseDocRow, _, { db }) => db.of("phaseWorks").get(doc.phaseWorkId),
+      project: (doc: PhaseDocRow, _, { db }) => db.of("projects").get(doc.projectId),
+      submitMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.submitMemberId),
+      approveMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.approveMemberId),
+      statusNew: ({ isArchive, status }: PhaseDocRow) => (isArchive ? "Archived" : status),
+      file: ({ key, fileName, size }: PhaseDocRow, _, { origin }) => ({
+        uri: key,
+        fileType: "Other",
+        fileName,
+        ext: fileName.split(".").at(-1),
+        size,
+        previewUri: `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(key))}`,
+      }),
+    },
+  },
+});
