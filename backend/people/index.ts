@@ -21,6 +21,7 @@ import type {
 import { regionOf } from "./region";
 import { seedPeople } from "./seed";
 import { signInPaths } from "./signIn";
+import { weatherOf } from "./weather";
 
 const staffOf = (userId: string, companyId: string, { db }: Context) =>
   db.of("staffs").find((staff) => staff.userId === userId && staff.companyId === companyId);
@@ -30,25 +31,6 @@ const memberOf = (userId: string, projectId: string, { db }: Context) =>
 
 const managesCompany = (staff: StaffRow, { db }: Context) =>
   db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
-
-const weathers = ["晴", "多云", "阴", "小雨"];
-
-function weatherOf(_: ProjectRow, { date }: { date?: string | null }) {
-  const day = date ? new Date(date) : new Date();
-  const kind = day.getDate() % weathers.length;
-  const month = day.getMonth();
-  // Warm in July, cold in January.
-  const high = Math.round(19 - 13 * Math.cos((month / 12) * 2 * Math.PI)) + (day.getDate() % 4);
-  return {
-    date,
-    weather: weathers[kind],
-    temperatureRange: `${high - 7}~${high}℃`,
-    windPower: `${1 + kind}级`,
-    windDirection: "东南风",
-    humidity: `${50 + kind * 10}%`,
-    reportTime: day.toISOString(),
-  };
-}
 
 export default defineArea({
   seed: seedPeople,
@@ -162,7 +144,7 @@ export default defineArea({
         db
           .of("positions")
           .filter((position) => position.projectId === project.id && (!id || position.id === id)),
-      weather: weatherOf,
+      weather: (_, { date }) => weatherOf(date),
     },
     ProjectMember: {
       user: (member: MemberRow, _, { db }) => db.of("users").get(member.userId) ?? null,

@@ -1,0 +1,142 @@
+import { type Context, defineArea } from "../core/area";
+import { type Pageable, pageOf } from "../core/collection";
+import { notAllowed, notFound } from "../core/errors";
+import { weatherOf } from "../people/weather";
+import { findPatrolDay, patrolDaysOf } from "./patrolDay";
+import { type DocumentRow, type MatterRow, seedCalendar } from "./records";
+
+interface Period {
+  projectId?: string | null;
+  startDate?: string | null;
+  endDate?: string | null;
+  pageable?: Pageable;
+}
+
+const lies = (date: string | null | undefined, { startDate, endDate }: Period) => {
+  const day = (date ?? "").slice(0, 10);
+  return (!startDate || day >= startDate) && (!endDate || day <= endDate);
+};
+
+const patrolsOf = ({ db }: Context, period: Period) =>
+  db
+    .of("patrols")
+    .filter(({ projectId, isCommit }) => isCommit && projectId === period.projectId)
+    .filter(({ startDate }) => lies(startDate, period))
+    .flatMap((patrol) => patrolDaysOf(db, patrol));
+
+const dateOf = (document: DocumentRow) =>
+  document.isReceive ? document.receiveDate : document.postDate;
+
+const documentsOf = ({ db }: Context, period: Period & { isReceive?: boolean | null }) =>
+  db
+    .of("superviseDocuments")
+    .filter(({ projectId }) => projectId === period.projectId)
+    .filter(({ isReceive }) => isReceive === (period.isReceive ?? isReceive))
+    .filter((document) => lies(dateOf(document), period));
+
+const mattersOf = ({ db }: Context, projectId: string, date?: string | null) =>
+  db
+    .of("importantMatters")
+    .filter((matter) => matter.projectId === projectId && (!date || matter.date === date));
+
+function summaryOf(context: Context, projectId: string, date: string) {
+  const { db } = context;
+  const day = { projectId, startDate: date, endDate: date };
+  const patrols = patrolsOf(context, day).length;
+  const machines = db
+    .of("machines")
+    .filter((machine) => machine.projectId === projectId && lies(machine.enterTime, day));
+  const problems = db
+    .of("problems")
+    .filter((problem) => problem.projectId === projectId && !problem.isDraft)
+    .filter(({ discoveryTime }) => lies(discoveryTime, day));
+  return {
+    date,
+    project: db.of("projects").get(projectId),
+    weather: weatherOf(date),
+    builderNum: patrols,
+    buildDeviceUseNum: patrols,
+    dangerSourceNum: patrols,
+    buildMachineNum: machines.length,
+    problemSheetNum: problems.length,
+    postDocNum: documentsOf(context, { ...day, isReceive: false }).length,
+    receiveDocNum: documentsOf(context, { ...day, isReceive: true }).length,
+    importantMattersNum: mattersOf(context, projectId, date).length,
+  };
+}
+
+function mustBelong(projectId: string, { db, userId }: Context) {
+  const isMember = db
+    .of("members")
+    .find((member) => member.projectId === projectId && member.userId === userId);
+  if (!isMember) throw notAllowed();
+}
+
+function documentOf(id: string, context: Context) {
+  const document = context.db.of("superviseDocuments").get(id);
+  if (!document) throw notFound("文件");
+  mustBelong(document.projectId, context);
+  return document;
+}
+
+function matterOf(id: string, context: Context) {
+  const matter = context.db.of("importantMatters").get(id);
+  if (!matter) throw notFound("重要记事");
+  mustBelong(matter.projectId, context);
+  return matter;
+}
+
+function addDocument(form: DocumentRow, isReceive: boolean, context: Context) {
+  mustBelong(form.projectId, context);
+  return context.db
+    .of("superviseDocuments")
+    .insert({ ...form, files: form.files ?? [], isReceive });
+}
+
+const changeDocument = ({ form }: { form: DocumentRow }, context: Context) =>
+  Object.assign(documentOf(form.id, context), form);
+
+const project = ({ projectId }: { projectId: string }, _: unknown, { db }: Context) =>
+  db.of("projects").get(projectId) ?? null;
+
+export default defineArea({
+  after: ["project", "patrol", "machinery"],
+  seed: seedCalendar,
+
+  query: {
+    getProjectCalendar: ({ projectId, date }, context) => summaryOf(context, projectId, date),
+    getProjectPatrolDay: ({ id }, { db }) => findPatrolDay(db, id),
+    getProjectPatrolDayList: ({ query }, context) =>
+      pageOf(patrolsOf(context, query ?? {}), query?.pageable),
+    getProjectDocument: ({ id }, context) => documentOf(id, context),
+    getProjectDocuments: ({ query }, context) =>
+      pageOf(documentsOf(context, query ?? {}), query?.pageable),
+    getProjectImportMatter: ({ id }, context) => matterOf(id, context),
+    getProjectImportMatters: ({ projectId, date, pageable }, context) =>
+      pageOf(mattersOf(context, projectId, date), pageable),
+  },
+
+  mutation: {
+    projectDocumentPostCreate: ({ form }, context) => addDocument(form, false, context),
+    projectDocumentReceiveCreate: ({ form }, context) => addDocument(form, true, context),
+    projectDocumentPostModify: changeDocument,
+    projectDocumentReceiveModify: changeDocument,
+    projectDocumentDelete: ({ id }, context) =>
+      context.db.of("superviseDocuments").delete(documentOf(id, context).id),
+    projectImportMattersCreate: ({ form }, context) => {
+      mustBelong(form.projectId, context);
+      return context.db.of("importantMatters").insert({ ...form, pics: form.pics ?? [] });
+    },
+    projectImportMattersModify: ({ form }, context) =>
+      Object.assign(matterOf(form.id, context), form),
+    projectImportMattersDelete: ({ id }, context) =>
+      context.db.of("importantMatters").delete(matterOf(id, context).id),
+  },
+
+  types: {
+    SuperviseDocument: { project },
+    ImportantMatter: {
+      project: (matter: MatterRow, args, context) => project(matter, args, context),
+    },
+  },
+});

@@ -1,0 +1,83 @@
+import type { App } from "./app";
+import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+async function openCalendar(app: App) {
+  await app.open();
+  await app.signIn({ mobile: "13800000002" });
+  await app.press("全部应用");
+  await app.press("工程日历");
+  await shown(app, "展开月历").waitFor();
+}
+
+async function chooseToday(app: App, label: string) {
+  await app.press(label);
+  await app.press("确定");
+}
+
+const walks: Record<string, Walk> = {
+  "another day is picked from the months": async (app) => {
+    const day = new Date();
+    day.setDate(day.getDate() - 20);
+    await openCalendar(app);
+    await shown(app, "展开月历").click();
+    const name = `${day.getFullYear()}年${day.getMonth() + 1}月${day.getDate()}日`;
+    await shown(app, name).last().click();
+    const date = `${day.getFullYear()}年${String(day.getMonth() + 1).padStart(2, "0")}月`;
+    await app.page.getByText(date + String(day.getDate()).padStart(2, "0")).waitFor();
+  },
+
+  "a document is entered, changed and deleted, and the day counts it": async (app) => {
+    const { page, backend } = app;
+    const documents = () => backend.db.of("superviseDocuments").all();
+    const before = documents().length;
+    await openCalendar(app);
+    await app.press("发文");
+    await shown(app, "添加").last().click();
+    await write(app, "发文名称", "关于塔吊限位的通知");
+    await write(app, "发文编号", "发-2026-118");
+    await app.press("提交");
+    await app.see("请选择发文日期");
+    await messageGone(app, "请选择发文日期");
+    await chooseToday(app, "发文时间");
+    await app.press("发文类型");
+    await app.press("监理通知单");
+    await app.press("选择");
+    await app.press("中远市政工程有限公司");
+    await write(app, "发文内容", "请于今日内复位全部限位装置。");
+    await addPhoto(app);
+    await pressButton(app, "提交");
+
+    await app.press("关于塔吊限位的通知");
+    await page.getByText("| 监理通知单").waitFor();
+    await app.press("更多");
+    await app.press("编辑");
+    await write(app, "发文名称", "关于塔吊限位的补充通知");
+    await pressButton(app, "提交");
+    await app.see("发文记录");
+    await shown(app, "返回").last().click();
+    await app.see("2项记录");
+
+    await app.press("发文");
+    await app.press("关于塔吊限位的补充通知");
+    await app.press("更多");
+    await app.press("删除");
+    await app.press("确认");
+    await page.getByText("关于塔吊限位的补充通知").waitFor({ state: "hidden" });
+    if (documents().length !== before) throw new Error("the document is still there");
+  },
+
+  "a matter is noted down": async (app) => {
+    await openCalendar(app);
+    await app.press("重要记事");
+    await shown(app, "添加").last().click();
+    await write(app, "事项主题", "夜间停电");
+    await chooseToday(app, "时间");
+    await write(app, "事项内容", "供电公司检修，当晚停工。");
+    await pressButton(app, "提交");
+    await app.press("夜间停电");
+    await app.see("供电公司检修，当晚停工。");
+  },
+};
+
+export default walks;

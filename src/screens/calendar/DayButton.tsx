@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  day: string;
+  isPicked: boolean;
+  onPick: (day: string) => void;
+}
+
+/** A day of the calendar; those to come can't be picked. */
+export function DayButton({ day, isPicked, onPick }: Props) {
+  const today = formatDate(new Date(), "yyyy-MM-dd");
+  const isToCome = day > today;
+  const look = [
+    styles.text,
+    day === today && styles.today,
+    isPicked && styles.pickedText,
+    isToCome && styles.toCome,
+  ];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatDate(day, "yyyy年M月d日")}
+      accessibilityState={{ selected: isPicked, disabled: isToCome }}
+      disabled={isToCome}
+      hitSlop={getPixel(5)}
+      style={[styles.day, isPicked && !isToCome && styles.picked]}
+      onPress={() => onPick(day)}
+    >
+      <CustomText selectable={false} style={look}>
+        {Number(day.slice(-2))}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+const SIZE = getPixel(34);
+
+const styles = StyleSheet.create({
+  day: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+  },
+  picked: { backgroundColor: colors.accent },
+  text: { fontSize: getPixel(16), color: "#232323" },
+  today: { color: colors.accent },
+  pickedText: { color: colors.white },
+  toCome: { color: "#A5A5A5" },
+});

@@ -1,0 +1,87 @@
+import { observer } from "mobx-react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { Animated, Easing, StyleSheet, View } from "react-native";
+import { TimeLoadingForPage } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { deviceHeight } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { DaySummary } from "./DaySummary";
+import calendar from "./EngineerCalendarStore";
+import { MonthCalendar } from "./MonthCalendar";
+import { WeekStrip } from "./WeekStrip";
+
+const UNFOLD = 500;
+
+const load = () => calendar.getProjectCalendar().catch(dealSysError);
+
+/** What was recorded in the project, day by day. */
+const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">) => {
+  const [hasMonths, setHasMonths] = useState(false);
+  const unfolded = useRef(new Animated.Value(0)).current;
+  const { query } = calendar;
+
+  useLayoutEffect(() => {
+    if (!appStore.projectId && !appStore.companyId) {
+      showToast("当前无选中项目和企业");
+      navigation.goBack();
+      return;
+    }
+    calendar.empty();
+    calendar.resetQuery();
+    load();
+  }, [navigation]);
+  useEffect(() => {
+    const events = addListener("refreshList", load);
+    return () => events.remove();
+  }, []);
+
+  const unfold = (toValue: 0 | 1) => {
+    const move = { toValue, duration: UNFOLD, easing: Easing.ease, useNativeDriver: false };
+    if (toValue === 1) setHasMonths(true);
+    Animated.timing(unfolded, move).start(() => toValue === 0 && setHasMonths(false));
+  };
+  const pick = async (date: string) => {
+    calendar.setMarkDate(date);
+    await calendar.getProjectCalendar().catch(() => showToast("查询失败"));
+    if (hasMonths) unfold(0);
+  };
+  const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, deviceHeight] });
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={!calendar.isLoaded(query.projectId)}
+        failed={calendar.isFailed()}
+        reload={load}
+      >
+        {hasMonths && (
+          <Animated.View style={[styles.months, { height }]}>
+            <MonthCalendar picked={query.date} onPick={pick} />
+          </Animated.View>
+        )}
+        <WeekStrip picked={query.date} onPick={pick} onOpenMonths={() => unfold(1)} />
+        <DaySummary />
+      </TimeLoadingForPage>
+    </View>
+  );
+});
+
+export default ProjectCalendar;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  months: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    maxHeight: "100%",
+    zIndex: 1,
+    overflow: "hidden",
+  },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getDayWeek } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import { DayButton } from "./DayButton";
+import { weekOf } from "./month";
+
+interface Props {
+  picked: string;
+  onPick: (day: string) => void;
+  onOpenMonths: () => void;
+}
+
+/** The week around the picked day. */
+export const WeekStrip = ({ picked, onPick, onOpenMonths }: Props) => (
+  <View style={styles.strip}>
+    <View style={styles.week}>
+      {weekOf(picked).map((day) => (
+        <View key={day} style={styles.column}>
+          <CustomText selectable={false} style={styles.weekday}>
+            {getDayWeek(day).slice(1)}
+          </CustomText>
+          <DayButton day={day} isPicked={day === picked} onPick={onPick} />
+        </View>
+      ))}
+    </View>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="展开月历"
+      style={styles.handle}
+      onPress={onOpenMonths}
+    >
+      <View style={styles.bar} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingTop: getPixel(12), backgroundColor: colors.white },
+  week: { flexDirection: "row", paddingHorizontal: getPixel(8) },
+  column: { flex: 1, alignItems: "center", gap: getPixel(6) },
+  weekday: { fontSize: getPixel(13), color: colors.textHint },
+  handle: { height: getPixel(30), alignItems: "center", justifyContent: "center" },
+  bar: {
+    width: getPixel(40),
+    height: getPixel(4),
+    borderRadius: getPixel(2),
+    backgroundColor: colors.arrow,
+  },
+});

@@ -1,0 +1,73 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import type { ProjectDay } from "../EngineerCalendarStore";
+import {
+  GetDayMachines,
+  GetDayProblems,
+  GetProjectDocuments,
+  GetProjectImportMatters,
+  GetProjectPatrolDayList,
+} from "./dayGql";
+
+export type PatrolDay = ItemOf<
+  NonNullable<ResultOf<typeof GetProjectPatrolDayList>["getProjectPatrolDayList"]>["items"]
+>;
+export type DayMachine = ItemOf<ResultOf<typeof GetDayMachines>["getProjectBuildMachines"]>;
+export type DayProblem = ItemOf<
+  NonNullable<ResultOf<typeof GetDayProblems>["getProjectProblemSheets"]>["items"]
+>;
+
+/** A day has few enough records to be read at once. */
+const pageable = { size: 999 };
+
+const within = ({ projectId, date }: ProjectDay) => ({
+  projectId,
+  startDate: date,
+  endDate: date,
+});
+
+/** The records of a day, one kind at a time. */
+export class MoreRecords extends BaseStore {
+  async getProjectPatrolDayList(day: ProjectDay) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectPatrolDayList,
+      variables: { query: { ...within(day), pageable } },
+    });
+    return itemsOf(answer.getProjectPatrolDayList?.items);
+  }
+
+  /** Without a status, all. */
+  async getProjectBuildMachinesList(day: ProjectDay, status: string | null) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayMachines,
+      variables: { query: { ...within(day), status } },
+    });
+    return itemsOf(answer.getProjectBuildMachines);
+  }
+
+  async getProjectProblemSheets(day: ProjectDay) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayProblems,
+      variables: { query: { ...within(day), pageable } },
+    });
+    return itemsOf(answer.getProjectProblemSheets?.items);
+  }
+
+  async getProjectDocuments(day: ProjectDay, isReceive: boolean) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectDocuments,
+      variables: { query: { ...within(day), isReceive, pageable } },
+    });
+    return itemsOf(answer.getProjectDocuments?.items);
+  }
+
+  async getProjectImportMatters(day: ProjectDay) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectImportMatters,
+      variables: { ...day, pageable },
+    });
+    return itemsOf(answer.getProjectImportMatters?.items);
+  }
+}
+
+export default new MoreRecords({ loading: false });

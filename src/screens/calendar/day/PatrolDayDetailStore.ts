@@ -1,0 +1,22 @@
+import { toSystemError } from "@/core/config/ErrorCode";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf } from "@/core/data/graphql";
+import { GetProjectPatrolDay } from "./patrolDayGql";
+
+export type PatrolDaySheet = NonNullable<
+  ResultOf<typeof GetProjectPatrolDay>["getProjectPatrolDay"]
+>;
+
+/** What a patrol found at one work face. */
+export class PatrolDayDetailStore extends BaseStore {
+  async getProjectPatrolDay(id: string): Promise<PatrolDaySheet> {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectPatrolDay,
+      variables: { id },
+    });
+    if (!answer.getProjectPatrolDay) throw toSystemError(null);
+    return answer.getProjectPatrolDay;
+  }
+}
+
+export default new PatrolDayDetailStore({ loading: false });

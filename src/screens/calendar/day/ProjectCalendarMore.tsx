@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { Tabs } from "@/components/chrome";
+import { PanelTitle } from "@/components/form";
+import { NormalItem, RefreshListViewWrap } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import calendar from "../EngineerCalendarStore";
+import { dayLists } from "./dayLists";
+
+const machineTabs = [
+  { label: "全部", status: null },
+  { label: "在场", status: "OnSpot" },
+  { label: "部分退场", status: "PartExit" },
+  { label: "已退场", status: "AllExit" },
+];
+
+/** The records of one kind that were made on the day picked in the calendar. */
+export default function ProjectCalendarMore({
+  navigation,
+  params,
+}: ScreenProps<"ProjectCalendarMore">) {
+  const { pageType } = params;
+  const [day] = useState(calendar.query);
+  const [status, setStatus] = useState<string | null>(null);
+  const { read, open, add } = dayLists[pageType];
+
+  const load = async () => {
+    try {
+      const list = await read(day, status);
+      return { list, total: list.length, size: list.length };
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      {pageType === "buildMachine" && (
+        <Tabs
+          tab={machineTabs.map(({ label }) => label)}
+          onPress={(index) => setStatus(machineTabs[index]?.status ?? null)}
+        />
+      )}
+      <RefreshListViewWrap
+        key={status}
+        loadDataList={load}
+        renderItem={({ item }) => (
+          <>
+            {item.group !== undefined && <PanelTitle text={item.group} />}
+            <NormalItem
+              title={item.title}
+              date={item.note}
+              user={item.aside}
+              status={item.status}
+              statusColor={item.statusColor}
+              press={() => open(navigation, item.id)}
+            />
+          </>
+        )}
+      />
+      <AddBtn onPress={() => add(navigation)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,155 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import {
+  PanelDetailProblems,
+  PanelDetailRow,
+  PanelFormRow,
+  PanelImageList,
+} from "@/components/detail";
+import { PanelCaption, PanelDivider, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import patrolDayStore, { type PatrolDaySheet } from "./PatrolDayDetailStore";
+
+const UNKNOWN = "未填写";
+
+const people = (count: number | null | undefined) =>
+  typeof count === "number" ? `${count}人` : UNKNOWN;
+
+const qualityRows = [
+  { label: "设备材料构配件", flag: "isStuffPass", yes: "合格", no: "不合格" },
+  {
+    label: "关键部分、工序施工过程",
+    flag: "isProcedurePass",
+    yes: "符合规范要求",
+    no: "不符合规范要求",
+  },
+  { label: "质检人员是否到位", flag: "isQualityManPass", yes: "到位", no: "不到位" },
+  { label: "特种作业人员是否存在问题", flag: "isSpecialManPass", yes: "无问题", no: "存在问题" },
+] as const;
+
+/** What a patrol found at one work face, to be read. */
+export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolDay">) {
+  const { sheetId } = params;
+  const { data, reload, ...state } = useLoad(
+    () => patrolDayStore.getProjectPatrolDay(sheetId),
+    sheetId,
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && (
+          <ScrollView>
+            <Place sheet={data} />
+            <Progress check={data.progressCheck} />
+            <Safety check={data.securityCheck} />
+            <Quality check={data.qualityCheck} />
+            {itemsOf(data.problems).length > 0 && (
+              <>
+                <PanelDivider />
+                <PanelDetailProblems title="存在的问题" list={data.problems} />
+              </>
+            )}
+            <PanelDivider />
+          </ScrollView>
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Place = ({ sheet }: { sheet: PatrolDaySheet }) => {
+  const { weather } = sheet;
+  const photos = itemsOf(sheet.photos);
+  return (
+    <>
+      <PanelDetailRow label="项目" value={sheet.project?.name} />
+      <PanelDetailRow
+        label="天气情况"
+        value={[weather?.desc, weather?.temperature, weather?.wind].filter(Boolean).join(" ")}
+      />
+      <PanelDetailRow label="单位工程" value={sheet.unitEngineer?.name} />
+      <PanelDetailRow label="具体位置" value={sheet.location} />
+      <PanelDetailRow label="施工作业" value={sheet.job} />
+      <PanelDivider />
+      <PanelDetailRow label="现场描述" value={sheet.desc || UNKNOWN} />
+      {photos.length > 0 && <PanelImageList files={photos} />}
+    </>
+  );
+};
+
+const Progress = ({ check }: { check: PatrolDaySheet["progressCheck"] }) => {
+  if (!check?.isNeedCheck) return null;
+  const devices = itemsOf(check.devices).map(({ name, quantity }) => `${name}${quantity}台`);
+  return (
+    <>
+      <PanelDivider />
+      <PanelCaption title="进度检查" />
+      <PanelFormRow label="管理人员数量" value={people(check.manageMan)} />
+      <PanelFormRow label="施工人员数量" value={people(check.builderMan)} />
+      <PanelFormRow label="设备信息" valueMultiple value={devices.join("，") || UNKNOWN} />
+    </>
+  );
+};
+
+const Safety = ({ check }: { check: PatrolDaySheet["securityCheck"] }) => {
+  const navigation = useNavigation();
+  if (!check?.isNeedCheck) return null;
+  const dangers = itemsOf(check.dangers).map(({ dangerSource, items }) => ({
+    dangerSource: { name: dangerSource?.name ?? "" },
+    items: itemsOf(items).map(({ checkItem, isPass }) => ({
+      checkItem: { name: checkItem?.name ?? "" },
+      isPass,
+    })),
+  }));
+  const names = dangers.map(({ dangerSource }) => dangerSource.name).join("，");
+  const openItems = () =>
+    navigation.push("PatrolSheetDetail", {
+      pageType: "viewCheckItem",
+      title: "安全检查项",
+      dangers,
+    });
+  return (
+    <>
+      <PanelDivider />
+      <PanelCaption title="安全检查" />
+      <PanelFormRow label="危险源名称" valueMultiple value={names || UNKNOWN} />
+      {dangers.length > 0 ? (
+        <PanelSelect
+          title="安全检查项"
+          value="查看详情"
+          textColor={colors.accent}
+          onPress={openItems}
+        />
+      ) : (
+        <PanelFormRow label="安全检查项" value={UNKNOWN} />
+      )}
+    </>
+  );
+};
+
+const Quality = ({ check }: { check: PatrolDaySheet["qualityCheck"] }) => {
+  if (!check?.isNeedCheck) return null;
+  return (
+    <>
+      <PanelDivider />
+      <PanelCaption title="质量检查" />
+      {qualityRows.map(({ label, flag, yes, no }) => {
+        const isPass = check[flag];
+        if (isPass === null) return null;
+        return (
+          <PanelFormRow
+            key={flag}
+            label={label}
+            value={isPass ? yes : no}
+            color={isPass ? colors.accent : undefined}
+          />
+        );
+      })}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

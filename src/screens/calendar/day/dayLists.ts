@@ -1,0 +1,127 @@
+import { MachineStatusMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
+import type { Navigation } from "@/core/navigation/navigation";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import type { DayKind } from "../dayKinds";
+import type { ProjectDay } from "../EngineerCalendarStore";
+import records, { type DayMachine, type DayProblem, type PatrolDay } from "./MoreRecords";
+import { crewText, dangerText, machinesText, patrolGroup, placeText } from "./patrolRows";
+
+/** A record as its row shows it. */
+export interface DayRecord {
+  id: string;
+  /** Stands above the first record of a group. */
+  group?: string;
+  title: string;
+  note?: string;
+  /** Beside the note, shortened where it doesn't fit. */
+  aside?: string;
+  status?: string;
+  statusColor?: string;
+}
+
+interface DayList {
+  /** A machine's status limits the list of machines. */
+  read: (day: ProjectDay, status: string | null) => Promise<DayRecord[]>;
+  open: (navigation: Navigation, id: string) => void;
+  add: (navigation: Navigation) => void;
+}
+
+const statusColors: Record<string, string> = {
+  OnSpot: "#1DC68C",
+  PartExit: "#FF8E34",
+  AllExit: "#999999",
+};
+
+const machineRow = (machine: DayMachine): DayRecord => ({
+  id: machine.id ?? "",
+  title: `${machine.brand} ${machine.model}  ${machine.unOutQuantity}/${machine.quantity}台`,
+  note: machine.enterTime ?? "",
+  aside: `登记人: ${machine.recorder?.name ?? ""}`,
+  status: getListLabel(machine.status, MachineStatusMap),
+  statusColor: statusColors[machine.status ?? ""],
+});
+
+const problemRow = (problem: DayProblem): DayRecord => ({
+  id: problem.id ?? "",
+  title: problem.desc ?? "",
+  note: getListLabel(problem.type, ProblemTypeMap),
+  aside: [problem.unitEngineer?.name, problem.location].filter(Boolean).join(" "),
+  status: getListLabel(problem.status, ProblemStatusListMap),
+  statusColor: getListColor(problem.status, ProblemStatusListMap),
+});
+
+const openPatrol: DayList["open"] = (navigation, sheetId) =>
+  navigation.push("ProjectPatrolDay", { sheetId });
+const addPatrol: DayList["add"] = (navigation) => navigation.navigate("PatrolSheet");
+
+/** Patrols seen for one thing that they looked at, by unit project. */
+const patrolList = (look: (patrol: PatrolDay) => string): DayList => ({
+  read: async (day) =>
+    patrolGroup(await records.getProjectPatrolDayList(day)).flatMap((group) =>
+      group.map((patrol, at) => ({
+        id: patrol.id ?? "",
+        group: at === 0 ? (patrol.unitEngineer?.name ?? "") : undefined,
+        title: `${patrol.location ?? ""} ${patrol.job ?? ""}`,
+        note: look(patrol),
+      })),
+    ),
+  open: openPatrol,
+  add: addPatrol,
+});
+
+const documentList = (isReceive: boolean): DayList => ({
+  read: async (day) =>
+    (await records.getProjectDocuments(day, isReceive)).map((document) => ({
+      id: document.id ?? "",
+      title: document.name ?? "",
+      note: isReceive
+        ? `收文时间: ${document.receiveDate ?? ""}`
+        : `发文时间: ${document.postDate ?? ""}`,
+    })),
+  open: (navigation, id) =>
+    navigation.push("ProjectDocDetail", { id, title: isReceive ? "收文详情" : "发文详情" }),
+  add: (navigation) =>
+    isReceive
+      ? navigation.navigate("AddProjectReceiveDoc", { title: "创建收文" })
+      : navigation.navigate("AddProjectPostDoc", { title: "创建发文" }),
+});
+
+/** How each kind of record is listed, opened and added. */
+export const dayLists: Record<DayKind, DayList> = {
+  builder: patrolList(crewText),
+  buildDeviceUse: patrolList(machinesText),
+  dangerSource: {
+    read: async (day) =>
+      (await records.getProjectPatrolDayList(day)).map((patrol) => ({
+        id: patrol.id ?? "",
+        title: placeText(patrol),
+        note: patrol.patrolDate ?? "",
+        aside: dangerText(patrol),
+      })),
+    open: openPatrol,
+    add: addPatrol,
+  },
+  buildMachine: {
+    read: async (day, status) =>
+      (await records.getProjectBuildMachinesList(day, status)).map(machineRow),
+    open: (navigation, id) => navigation.push("MachineryDetail", { id }),
+    add: (navigation) => navigation.push("AddAndEditMachinery"),
+  },
+  problemSheet: {
+    read: async (day) => (await records.getProjectProblemSheets(day)).map(problemRow),
+    open: (navigation, id) => navigation.navigate("IssueDetail", { id }),
+    add: (navigation) => navigation.navigate("IssueCreateAndEdit"),
+  },
+  postDoc: documentList(false),
+  receiveDoc: documentList(true),
+  importantMatters: {
+    read: async (day) =>
+      (await records.getProjectImportMatters(day)).map((matter) => ({
+        id: matter.id ?? "",
+        title: matter.title ?? "",
+        note: `时间: ${matter.date ?? ""}`,
+      })),
+    open: (navigation, id) => navigation.push("ImportMettersDetail", { id, title: "重要记事详情" }),
+    add: (navigation) => navigation.push("AddImportMeeters", { title: "新建重要记事" }),
+  },
+};

@@ -1,0 +1,54 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { PanelDatetime, PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
+import { RecordPage } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { showToast } from "@/platform/toast";
+import { MatterForm } from "./MatterForm";
+import { PaperPhotos } from "./PaperPhotos";
+
+/** Notes down an important matter of the project. */
+const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMeeters">) => {
+  const [matter] = useState(() => new MatterForm(id));
+  const { form } = matter;
+  return (
+    <RecordPage
+      record={matter}
+      isStored={id !== undefined}
+      isCommitted
+      mayDelete={false}
+      onSent={() => showToast(id ? "编辑成功" : "新建成功")}
+    >
+      <PanelDivider />
+      <PanelInput
+        title="事项主题"
+        required
+        placeholder="请输入事项主题"
+        value={form.title}
+        onChangeText={(title) => matter.set({ title })}
+      />
+      <PanelDatetime
+        title="时间"
+        required
+        mode="date"
+        value={form.date}
+        onSelect={(date) => date && matter.set({ date })}
+      />
+      <PanelDivider />
+      <PanelTextArea
+        title="事项内容"
+        required
+        placeholder="请输入事项内容"
+        value={form.content}
+        onChangeText={(content) => matter.set({ content })}
+      />
+      <PaperPhotos
+        photos={form.pics}
+        change={(next) => matter.set({ pics: next(matter.form.pics) })}
+      />
+      <PanelDivider />
+    </RecordPage>
+  );
+});
+
+export default AddImportMeeters;

@@ -1,0 +1,62 @@
+import { toSystemError } from "@/core/config/ErrorCode";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import {
+  GetProjectDocument,
+  ProjectDocumentDelete,
+  ProjectDocumentPostCreate,
+  ProjectDocumentPostModify,
+  ProjectDocumentReceiveCreate,
+  ProjectDocumentReceiveModify,
+} from "./paperGql";
+
+export type SuperviseDocument = NonNullable<
+  ResultOf<typeof GetProjectDocument>["getProjectDocument"]
+>;
+type PostDoc = VariablesOf<typeof ProjectDocumentPostCreate>["form"];
+type ReceiveDoc = VariablesOf<typeof ProjectDocumentReceiveCreate>["form"];
+
+/** The register of documents that a project has issued and received. */
+export class DocumentStore extends BaseStore {
+  async getProjectDocument(id: string): Promise<SuperviseDocument> {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectDocument,
+      variables: { id },
+    });
+    if (!answer.getProjectDocument) throw toSystemError(null);
+    return answer.getProjectDocument;
+  }
+
+  /** Resolves with the document's id; a stored one keeps its project. */
+  async savePostDoc({ projectId, ...form }: PostDoc, id?: string) {
+    if (id) {
+      const variables = { form: { ...form, id } };
+      await this.graphClient.mutateWrap({ mutation: ProjectDocumentPostModify, variables });
+      return id;
+    }
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectDocumentPostCreate,
+      variables: { form: { ...form, projectId } },
+    });
+    return answer.projectDocumentPostCreate?.id ?? "";
+  }
+
+  async saveReceiveDoc({ projectId, ...form }: ReceiveDoc, id?: string) {
+    if (id) {
+      const variables = { form: { ...form, id } };
+      await this.graphClient.mutateWrap({ mutation: ProjectDocumentReceiveModify, variables });
+      return id;
+    }
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectDocumentReceiveCreate,
+      variables: { form: { ...form, projectId } },
+    });
+    return answer.projectDocumentReceiveCreate?.id ?? "";
+  }
+
+  projectDocumentDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ProjectDocumentDelete, variables: { id } });
+  }
+}
+
+export default new DocumentStore({ loading: false });

@@ -1,0 +1,54 @@
+import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { type Check, RecordForm } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import matterStore from "./MatterStore";
+
+export interface MatterFields {
+  id?: string;
+  title: string;
+  date: string;
+  content: string;
+  pics: readonly UploadItem[];
+}
+
+/** An important matter while it is being noted down. */
+export class MatterForm extends RecordForm<MatterFields> {
+  constructor(private readonly id?: string) {
+    super({ title: "", date: "", content: "", pics: [] });
+  }
+
+  protected override async read() {
+    if (!this.id) return {};
+    const { project, title, date, content, pics } = await matterStore.getProjectImportMatter(
+      this.id,
+    );
+    this.liveIn(project);
+    return {
+      id: this.id,
+      title: title ?? "",
+      date: date ?? "",
+      content: content ?? "",
+      pics: itemsOf(pics),
+    };
+  }
+
+  protected override checks(): Check[] {
+    const { title, date, content, pics } = this.form;
+    return [
+      [!this.scope.projectId, "当前项目有误"],
+      [isUploading(pics), "上传中，请稍后"],
+      [!title, "请输入事项主题"],
+      [!date, "请选择日期"],
+      [!content, "请输入事项内容"],
+    ];
+  }
+
+  protected override send({ id, pics, ...texts }: MatterFields) {
+    const { projectId } = this.scope;
+    return matterStore.saveMatter({ ...texts, projectId, pics: toFileInfo(pics) }, id);
+  }
+
+  protected override delete(id: string) {
+    return matterStore.projectImportMattersDelete(id);
+  }
+}

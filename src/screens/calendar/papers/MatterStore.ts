@@ -1,0 +1,46 @@
+import { toSystemError } from "@/core/config/ErrorCode";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import {
+  GetProjectImportMatter,
+  ProjectImportMattersCreate,
+  ProjectImportMattersDelete,
+  ProjectImportMattersModify,
+} from "./paperGql";
+
+export type ImportantMatter = NonNullable<
+  ResultOf<typeof GetProjectImportMatter>["getProjectImportMatter"]
+>;
+type MatterInput = VariablesOf<typeof ProjectImportMattersCreate>["form"];
+
+/** What a project notes down beside its records. */
+export class MatterStore extends BaseStore {
+  async getProjectImportMatter(id: string): Promise<ImportantMatter> {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectImportMatter,
+      variables: { id },
+    });
+    if (!answer.getProjectImportMatter) throw toSystemError(null);
+    return answer.getProjectImportMatter;
+  }
+
+  /** Resolves with the matter's id; a stored one keeps its project. */
+  async saveMatter({ projectId, ...form }: MatterInput, id?: string) {
+    if (id) {
+      const variables = { form: { ...form, id } };
+      await this.graphClient.mutateWrap({ mutation: ProjectImportMattersModify, variables });
+      return id;
+    }
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectImportMattersCreate,
+      variables: { form: { ...form, projectId } },
+    });
+    return answer.projectImportMattersCreate?.id ?? "";
+  }
+
+  projectImportMattersDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ProjectImportMattersDelete, variables: { id } });
+  }
+}
+
+export default new MatterStore({ loading: false });
