@@ -1,9 +1,18 @@
 import { type Context, defineArea } from "../core/area";
-import { pageOf, type Row } from "../core/collection";
+import { pageOf } from "../core/collection";
+import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { makeName, makeRandom } from "../core/random";
 import { isRightCode } from "../people/codes";
+import type { CompanyRow } from "../people/records";
 import { regionOf } from "../people/region";
+import { applicationMutation, applicationsOf } from "./applicationSettings";
+import { companyMutation } from "./companies";
+import { appConfigsOf, memberMutation, memberQuery } from "./members";
+import type { ProjectApplyRow } from "./records";
+
+const DAY = 86_400_000;
 
 const versions = [
   ["1.0.0", "2026-01-05"],
@@ -17,21 +26,24 @@ const versions = [
   publishTime: date,
 }));
 
-interface ProjectApplyRow {
-  id: string;
-  projectId: string;
-  userId: string;
-  name: string;
-  mobile: string;
-  reason: string;
-  status: string;
-  applyTime: string;
-}
-
-declare module "../core/database" {
-  interface Records {
-    projectApplies: ProjectApplyRow;
-    companyRequests: Row & Record<string, unknown>;
+/** What the demonstration's companies and projects have beside what others know of them. */
+function seed(db: Database) {
+  for (const company of db.of("companies").all()) {
+    Object.assign(company, { staffSize: "Level_4", funType: ["Build", "MunicipalPublic"] });
+  }
+  const random = makeRandom(77);
+  for (const project of db.of("projects").all().slice(0, 2)) {
+    for (let day = 3; day > 0; day -= 1) {
+      db.of("projectApplies").insert({
+        projectId: project.id,
+        userId: "",
+        name: makeName(random),
+        mobile: String(13600000000 + random.upTo(99_999_999)),
+        reason: "调入本项目，请通过",
+        status: "Unprocessed",
+        applyTime: localTime(Date.now() - day * DAY),
+      });
+    }
   }
 }
 
@@ -57,7 +69,11 @@ function applicationOf({ name, reason }: ApplyForm, { db, userId }: Context) {
 const placeOf = ({ regionCode }: { regionCode: string }) => regionOf(regionCode);
 
 export default defineArea({
+  after: ["people", "project", "organisation"],
+  seed,
+
   query: {
+    ...memberQuery,
     getCompanies: ({ name }, { db }) =>
       name ? db.of("companies").filter((company) => company.name.includes(name)) : [],
     checkVerificationCode: ({ mobile, code }, { db, userId }) => {
@@ -76,6 +92,9 @@ export default defineArea({
   },
 
   mutation: {
+    ...companyMutation,
+    ...memberMutation,
+    ...applicationMutation,
     companyCreateApply: ({ companyApply }, { db, userId }) => {
       if (!companyApply.companyName?.trim()) throw new Refusal("NO_NAME", "请填写企业名称");
       return db.of("companyRequests").insert({ ...companyApply, ownerId: userId });
@@ -87,11 +106,6 @@ export default defineArea({
         throw new Refusal("IS_OWNER", "企业所有者不能退出企业");
       }
       return db.of("staffs").update(staffId, { isActive: false });
-    },
-    projectMemberDelete: ({ id }, { db, userId }) => {
-      if (db.of("members").get(id)?.userId !== userId) throw notAllowed();
-      db.of("members").update(id, { isActive: false });
-      return true;
     },
     companyJoinApplyCreate: ({ form }, context) => {
       const { db, userId } = context;
@@ -138,5 +152,17 @@ export default defineArea({
     },
   },
 
-  types: { Company: { region: placeOf }, Project: { region: placeOf } },
+  types: {
+    Company: {
+      region: placeOf,
+      applications: (company: CompanyRow, { orgId }, context) =>
+        applicationsOf(company, orgId, context),
+    },
+    Project: { region: placeOf },
+    Position: { appConfigs: appConfigsOf },
+    ProjectJoinApply: {
+      project: (row: ProjectApplyRow, _, { db }) => db.of("projects").get(row.projectId),
+      avatar: (row: ProjectApplyRow, _, { db }) => db.of("users").get(row.userId)?.avatar,
+    },
+  },
 });

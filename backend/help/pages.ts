@@ -31,6 +31,7 @@ export const pages: Record<string, [title: string, body: string]> = {
     "<h2>1.2.0</h2><p>问题可以存入草稿箱。</p><h2>1.1.0</h2><p>新增安全检查。</p><h2>1.0.0</h2><p>首次发布。</p>",
   ],
   "/help/features": ["新功能介绍", "<p>在现场记录巡视、旁站和问题；信号不好时照片会稍后上传。</p>"],
+  "/help/adviser": ["产品顾问", "<p>请添加产品顾问的企业微信，我们会协助您创建企业。</p>"],
   "/download": [
     "下载 Brellin",
     "<p>Brellin 帮助监理人员在现场记录巡视、旁站、检验和问题。</p><p>安装包请向您的企业管理员索取。</p>",

@@ -85,7 +85,7 @@ export default defineArea({
     ...managementMutation,
     companyJoinApplyApprove: ({ applyId, companyId, deptId, position }, context) => {
       const { apply, decided } = ownApply(context, applyId, companyId);
-      context.db.of("staffs").insert({
+      const staff = context.db.of("staffs").insert({
         companyId,
         departmentId: deptId ?? "0",
         userId: apply.userId,
@@ -98,7 +98,8 @@ export default defineArea({
         entryDate: new Date().toISOString().slice(0, 10),
       });
       const changes = { status: "Approved", departmentId: deptId, position, ...decided };
-      return context.db.of("joinApplies").update(applyId, changes);
+      context.db.of("joinApplies").update(applyId, changes);
+      return staff;
     },
     companyJoinApplyReject: ({ applyId, companyId, auditOpinion }, context) => {
       const { decided } = ownApply(context, applyId, companyId);

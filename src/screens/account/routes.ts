@@ -1,6 +1,10 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CodeType } from "@/core/session/AppStore";
 
+interface OneCompany {
+  companyId: string;
+}
+
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
     /** `from` "init": a new user completes the profile and can't leave before. */
@@ -38,6 +42,15 @@ declare module "@/core/navigation/navigation" {
       companyId?: string | null;
       projectId?: string | null;
     };
+    CompanyWeWhat: undefined;
+    ManagementCompany: OneCompany;
+    CompanyInfo: OneCompany;
+    CompanyBaseInfo: OneCompany;
+    ChangeOwner: OneCompany;
+    DissolveCompany: OneCompany & {
+      /** Gets the code that it takes. */
+      ownerMobile?: string | null;
+    };
   }
 }
 
@@ -66,4 +79,10 @@ export const routes: AreaRoutes<"account"> = {
     screen: () => import("./membership/CompanyApplyHistory"),
     title: "我的申请记录",
   },
+  CompanyWeWhat: { screen: () => import("./cards/CompanyWeWhat"), title: "产品顾问" },
+  ManagementCompany: { screen: () => import("./company/ManagementCompany"), title: "企业管理" },
+  CompanyInfo: { screen: () => import("./company/CompanyInfo"), title: "基本信息" },
+  CompanyBaseInfo: { screen: () => import("./company/CompanyBaseInfo"), title: "基本信息" },
+  ChangeOwner: { screen: () => import("./company/ChangeOwner"), title: "更换拥有者" },
+  DissolveCompany: { screen: () => import("./company/DissolveCompany"), title: "解散企业" },
 };

@@ -2,6 +2,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { ToggleStore } from "@/screens/home/ToggleStore";
+import { companyAfter } from "../membership/companyAfter";
 
 const GetCompanyCard = graphql(`
   query getCompanyBaseInfo($userId: String, $companyId: String) {
@@ -83,31 +84,19 @@ class CardStore extends BaseStore {
   }
 
   async leaveCompany(companyId: string, staffId: string) {
+    const moveOn = await companyAfter(companyId);
     await this.graphClient.mutateWrap({ mutation: LeaveCompany, variables: { staffId } });
-    if (companyId !== appStore.companyId) return;
-    // Nobody stays in a company that they have left: the next one takes its place.
-    const choices = await this.choices();
-    const [next] = choices.userCompanyList;
-    if (next) await choices.setCompany(next);
-    else {
-      appStore.setCompany({ companyId: "", name: "" });
-      appStore.setMyStaff({ id: "", name: "" });
-    }
+    moveOn();
   }
 
   async leaveProject(projectId: string, id: string) {
     await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
     if (projectId !== appStore.projectId) return;
-    const choices = await this.choices();
+    const choices = new ToggleStore();
+    await choices.init();
     const [next] = choices.userProjectList;
     if (next) choices.setProject(next);
     else appStore.setProject({ projectId: "", name: "" });
-  }
-
-  private async choices() {
-    const choices = new ToggleStore();
-    await choices.init();
-    return choices;
   }
 }
 

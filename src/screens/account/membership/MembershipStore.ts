@@ -22,6 +22,10 @@ const GetMyCompanies = graphql(`
           mobile
         }
         myPose
+        myStaff {
+          id
+          name
+        }
       }
     }
   }

@@ -1,0 +1,53 @@
+import type { AreaPart, Context } from "../core/area";
+import { notAllowed } from "../core/errors";
+import { type ApplicationRow, applicationOf, companyApplications } from "../people/applications";
+import type { CompanyRow } from "../people/records";
+
+/** Without these nobody could set up the company. */
+const needed = ["C_0100", "C_1600"];
+const forReading = ["C_1100", "C_1500"];
+
+const manageTypeOf = ({ code, open }: ApplicationRow) => {
+  if (!open) return "Manage";
+  return forReading.includes(code) ? "Work" : "ManageAndWork";
+};
+
+const idOf = (companyId: string, orgId: string, code: string) => `${companyId}/${orgId}/${code}`;
+
+function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db }: Context) {
+  const stored = db.of("applicationSettings").get(idOf(company.id, orgId, row.code));
+  const department = db.of("departments").get(orgId);
+  const staffs = (ids?: string[] | null) =>
+    (ids ?? []).flatMap((id) => db.of("staffs").get(id) ?? []);
+  const departments = (ids?: string[] | null) =>
+    (ids ?? []).flatMap((id) => db.of("departments").get(id) ?? []);
+  return {
+    org: { id: orgId, name: department?.name ?? company.name },
+    application: {
+      ...applicationOf(row.code),
+      manageType: manageTypeOf(row),
+      forceEnabled: needed.includes(row.code),
+      appPlats: ["APP"],
+    },
+    enable: stored?.enable ?? true,
+    allVisibleFlag: stored?.allVisibleFlag ?? true,
+    staffs: staffs(stored?.staffIds),
+    departments: departments(stored?.deptIds),
+    manageStaffs: staffs(stored?.manageStaffIds),
+    manageDepartments: departments(stored?.manageDeptIds),
+  };
+}
+
+export const applicationsOf = (company: CompanyRow, orgId: string, context: Context) =>
+  companyApplications.map((row) => settingOf(company, orgId || "0", row, context));
+
+export const applicationMutation: AreaPart["mutation"] = {
+  applicationModify: ({ companyId, appConfig: { orgId, code, ...fields } }, context) => {
+    const { db, userId } = context;
+    const company = db.of("companies").get(companyId);
+    const row = companyApplications.find((application) => application.code === code);
+    if (!row || company?.ownerUserId !== userId) throw notAllowed();
+    db.of("applicationSettings").insert({ id: idOf(companyId, orgId, code), ...fields });
+    return settingOf(company, orgId, row, context);
+  },
+};

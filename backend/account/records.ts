@@ -1,0 +1,46 @@
+/** An application to join a project. */
+export interface ProjectApplyRow {
+  id: string;
+  projectId: string;
+  userId: string;
+  name: string;
+  mobile: string;
+  reason: string;
+  status: string;
+  applyTime: string;
+  auditTime?: string;
+  rejectDesc?: string;
+}
+
+/** How one organisation of a company uses an application; its id names both. */
+export interface ApplicationSettingRow {
+  id: string;
+  enable?: boolean | null;
+  allVisibleFlag?: boolean | null;
+  staffIds?: string[] | null;
+  deptIds?: string[] | null;
+  manageStaffIds?: string[] | null;
+  manageDeptIds?: string[] | null;
+}
+
+declare module "../core/database" {
+  interface Records {
+    projectApplies: ProjectApplyRow;
+    applicationSettings: ApplicationSettingRow;
+    companyRequests: { id: string } & Record<string, unknown>;
+  }
+}
+
+declare module "../people/records" {
+  interface CompanyRow {
+    staffSize?: string;
+    funType?: string[];
+  }
+  interface PositionRow {
+    /** What the post may do, where somebody has said so. */
+    appCodes?: { code: string; roleType: string }[];
+  }
+  interface MemberRow {
+    inOutRecords?: { inDate?: string | null; outDate?: string | null }[];
+  }
+}

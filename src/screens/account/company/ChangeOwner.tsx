@@ -1,0 +1,82 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelButton, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { CodeField } from "./CodeField";
+import companyStore from "./CompanyStore";
+import { PictureCard } from "./PictureCard";
+
+/** Hands a company over to somebody of its staff. */
+export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeOwner">) {
+  const { companyId } = params;
+  const [newOwner, setNewOwner] = useState({ id: "", name: "" });
+  const [code, setCode] = useState("");
+  const request = useRef(singleRequest()).current;
+  const { data: company, reload, ...state } = useLoad(() => companyStore.getCompany(companyId));
+  const owner = company?.owner;
+
+  const choose = () =>
+    navigation.push("RadioCompanyContact", {
+      companyId,
+      type: "staff",
+      confirm: ([chosen]) => {
+        navigation.navigate("ChangeOwner", params, navigation.key);
+        if (chosen) setNewOwner({ id: chosen.id ?? "", name: chosen.name ?? "" });
+        else showToast("请选择一位成员");
+      },
+    });
+  const submit = async () => {
+    const rules = [
+      [!code, "请输入验证码"],
+      [!newOwner.id, "请选择新的拥有者"],
+    ] as const;
+    if (!passes(rules)) return;
+    const send = () => companyStore.changeOwner(companyId, newOwner.id, code).then(() => true);
+    if (!(await request(send))) return;
+    emit("refreshCompanyList");
+    navigation.navigate("MyCompany");
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <CustomText style={styles.tip}>更换拥有者，需要进行当前账号验证</CustomText>
+          <PictureCard source={require("@/assets/brl/images/mine/company/company_yjqy.png")} />
+          <PanelSelect title="拥有者" value={owner?.name} placeholder="" disabled />
+          <PanelSelect
+            title="新拥有者"
+            value={newOwner.name}
+            placeholder="选择人员"
+            onPress={choose}
+          />
+          <PanelSelect title="手机号码" value={owner?.mobile} placeholder="" disabled />
+          <CodeField
+            mobile={owner?.mobile ?? ""}
+            isReady={() => passes([[!newOwner.id, "请先选择新的拥有者"]])}
+            value={code}
+            onChangeText={setCode}
+          />
+        </FormScroll>
+        <PanelButton btnText="确认更改" onSubmit={submit} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  tip: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    fontSize: getPixel(13),
+    color: colors.textHint,
+  },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelInput } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import appStore from "@/core/session/AppStore";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { useCountdown } from "../settings/useCountdown";
+
+interface Props {
+  /** Gets the code. */
+  mobile: string;
+  /** Says what is still missing before a code is worth asking for. */
+  isReady?: () => boolean;
+  value: string;
+  onChangeText: (code: string) => void;
+}
+
+/** Takes the code that the company's owner is sent. */
+export function CodeField({ mobile, isReady, value, onChangeText }: Props) {
+  const countdown = useCountdown();
+  const isWaiting = Boolean(countdown.left);
+  const send = () => {
+    if (isWaiting || isReady?.() === false) return;
+    countdown.start();
+    appStore.sendVerifyCode(mobile, "Login").catch(() => {
+      showToast("发送失败");
+      countdown.stop();
+    });
+  };
+  return (
+    <PanelInput
+      title="验证码"
+      placeholder="请输入验证码"
+      numeric
+      value={value}
+      onChangeText={onChangeText}
+      afterEle={
+        <CustomText
+          accessibilityRole="button"
+          accessibilityState={{ disabled: isWaiting }}
+          style={[rowStyles.link, styles.send]}
+          onPress={send}
+        >
+          {isWaiting ? `${countdown.left}s` : "获取验证码"}
+        </CustomText>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ send: { marginLeft: getPixel(12) } });

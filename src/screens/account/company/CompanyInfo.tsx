@@ -1,0 +1,79 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelInput } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { validateEmail } from "@/core/utils/validators";
+import { showToast } from "@/platform/toast";
+import { CompanyRows } from "./CompanyRows";
+import companyStore from "./CompanyStore";
+import { type CompanyForm, type CompanyText, companyFormOf, emptyCompany } from "./companyForm";
+
+/** What a company can't do without. */
+const needed: Partial<Record<CompanyText, string>> = {
+  name: "企业名称有误",
+  address: "请填写详细地址",
+};
+
+/** A company's basic information, saved as a whole. */
+export default function CompanyInfo({ navigation, params }: ScreenProps<"CompanyInfo">) {
+  const { companyId } = params;
+  const [form, setForm] = useState(emptyCompany);
+  const [region, setRegion] = useState("");
+  const set = (fields: Partial<CompanyForm>) => setForm((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+  const { data, reload, ...state } = useLoad(async () => {
+    const company = await companyStore.getCompany(companyId);
+    setForm(companyFormOf(company));
+    setRegion(company.region?.fullName ?? "");
+    return company;
+  });
+
+  const save = async () => {
+    if (!data || !passes([[form.email && !validateEmail(form.email), "邮箱格式有误"]])) return;
+    const send = () => companyStore.updateCompany({ ...form, id: companyId }).then(() => true);
+    if (!(await request(send))) return;
+    showToast("保存成功");
+    emit("refreshCompanyList");
+    navigation.navigate("MyCompany");
+  };
+  useHeaderAction(navigation, "确定", save);
+
+  const change = (field: CompanyText, text: string) => {
+    const warning = needed[field];
+    if (!warning || passes([[text.trim() === "", warning]])) set({ [field]: text });
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <CompanyRows
+            navigation={navigation}
+            form={form}
+            region={region}
+            renderText={(title, field) => (
+              <PanelInput
+                title={title}
+                placeholder={field === "name" ? "请填写企业名称" : "请输入"}
+                value={form[field]}
+                onChangeText={(text) => change(field, text)}
+              />
+            )}
+            onChange={set}
+            onRegion={setRegion}
+            onLogo={async (upload) => {
+              const stored = await request(upload);
+              if (stored) set({ logo: stored.url });
+            }}
+          />
+        </FormScroll>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,100 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelSelect, PanelTitle } from "@/components/form";
+import { FormRow, RowArrow } from "@/components/form/FormRow";
+import { DefaultAvatar } from "@/components/list";
+import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
+import { ImagePicker } from "@/components/media";
+import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
+import { File, type UploadResult } from "@/core/data/upload";
+import type { PickResult } from "@/core/device/ExpoApi";
+import type { Navigation } from "@/core/navigation/navigation";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import type { CompanyForm, CompanyText } from "./companyForm";
+
+const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
+
+interface Props {
+  navigation: Navigation;
+  form: CompanyForm;
+  region: string;
+  /** The row of a text: the screens differ in how they let it be changed. */
+  renderText: (title: string, field: CompanyText) => ReactNode;
+  onChange: (fields: Partial<CompanyForm>) => void;
+  onRegion: (name: string) => void;
+  /** Stores the picture that was picked. */
+  onLogo: (upload: () => Promise<UploadResult>) => void;
+}
+
+/** A company's basic information, row by row. */
+export function CompanyRows({ navigation, form, region, renderText, onChange, ...props }: Props) {
+  const { onRegion, onLogo } = props;
+  const scope = ProjectTypesMap.filter(({ value }) => form.funType.includes(value));
+  const chooseSize = () =>
+    navigation.navigate("CommonPage", {
+      title: "企业规模",
+      type: "selectSingleType",
+      value: form.staffSize,
+      datasource: sizes,
+      onPress: ({ value }: EnumEntry<string>) => onChange({ staffSize: value }),
+    });
+  const chooseScope = () =>
+    navigation.navigate("CommonPage", {
+      title: "业务范围",
+      type: "selectMultiType",
+      value: scope,
+      datasource: ProjectTypesMap,
+      onPress: (chosen) => onChange({ funType: chosen.map(({ value }) => String(value)) }),
+    });
+  const pickLogo = (picked: PickResult) => {
+    if (picked.cancelled) return;
+    const { uri, fileName } = picked;
+    onLogo(() => File.uploadFile({ uri, name: fileName }));
+  };
+  return (
+    <>
+      <PanelTitle text="基本信息" />
+      {renderText("企业名称", "name")}
+      <PanelSelect
+        title="企业规模"
+        value={getListLabel(form.staffSize, sizes)}
+        onPress={chooseSize}
+      />
+      <PanelSelect
+        title="业务范围"
+        value={scope.map(({ label }) => label).join(",")}
+        onPress={chooseScope}
+      />
+      <FormRow title="企业LOGO设置">
+        <View style={styles.logo}>
+          <ImagePicker type="photo" uri={form.logo} style={styles.picture} onSuccess={pickLogo}>
+            {form.logo ? null : <DefaultAvatar label={form.name} size={34} />}
+          </ImagePicker>
+        </View>
+        <RowArrow />
+      </FormRow>
+      <PanelTitle text="联系方式" />
+      {renderText("企业邮箱", "email")}
+      {renderText("企业电话", "telephone")}
+      <PanelTitle text="地址信息" />
+      <ChinaRegionPicker
+        title="所在地区"
+        value={region}
+        onSubmit={({ province, city, area, value }) => {
+          onRegion(value);
+          onChange({ regionCode: area.code || city.code || province.code });
+        }}
+      />
+      {renderText("详细地址", "address")}
+      <PanelTitle text=" " />
+      {renderText("社会信用代码", "code")}
+      {renderText("企业简介", "desc")}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { flex: 1, alignItems: "flex-end" },
+  picture: { width: getPixel(34), height: getPixel(34), borderRadius: getPixel(17) },
+});

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { PanelDivider, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { StaffSizeMap } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import companyStore from "./CompanyStore";
+
+/** What the owner can do with a company. */
+export default function ManagementCompany({
+  navigation,
+  params,
+}: ScreenProps<"ManagementCompany">) {
+  const { companyId } = params;
+  const { data: company, reload, ...state } = useLoad(() => companyStore.getCompany(companyId));
+  const size = getListLabel(company?.staffSize, StaffSizeMap) ?? "-";
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <ScrollView>
+          <View style={styles.card}>
+            <View style={styles.line}>
+              <CustomText numberOfLines={2} style={styles.name}>
+                {company?.name}
+              </CustomText>
+              <IconButton
+                name="erweima-2"
+                label="企业二维码"
+                size={getPixel(20)}
+                color={colors.accent}
+                onPress={() => navigation.navigate("Qrcode", { companyId, codeType: "company" })}
+              />
+            </View>
+            <CustomText style={styles.size}>企业规模: {size}人</CustomText>
+          </View>
+          {company?.myPose === "Owner" && (
+            <>
+              <PanelSelect
+                title="基本信息"
+                placeholder=""
+                onPress={() => navigation.navigate("CompanyInfo", { companyId })}
+              />
+              <PanelDivider />
+              <PanelSelect
+                title="更换拥有者"
+                placeholder=""
+                onPress={() => navigation.push("ChangeOwner", { companyId })}
+              />
+            </>
+          )}
+          <PanelSelect
+            title="解散企业"
+            placeholder=""
+            onPress={() =>
+              navigation.navigate("DissolveCompany", {
+                companyId,
+                ownerMobile: company?.owner?.mobile,
+              })
+            }
+          />
+        </ScrollView>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  card: {
+    gap: getPixel(10),
+    padding: getPixel(20),
+    marginBottom: getPixel(10),
+    backgroundColor: colors.white,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
+  name: { flex: 1, fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
+  size: { fontSize: getPixel(13), color: colors.textHint },
+});
