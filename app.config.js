@@ -59,6 +59,9 @@ const buildValues = {
   /** "mandatory", "optional" or any other text: how a published script update is offered. */
   updateMode: "",
 
+  /** What the addresses of the company's own files in the object store have in common. */
+  fileBucket: "/oss/files.example.com/",
+
   /** The messaging service's picture host. */
   emojiHost: "",
 

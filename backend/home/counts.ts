@@ -1,3 +1,4 @@
+import { waitsFor } from "../approval/sheets";
 import type { Database } from "../core/database";
 import { journalTodo } from "../journal/todo";
 
@@ -53,7 +54,12 @@ export function companyTodo(db: Database, companyId: string, userId: string) {
     .filter((row) => row.companyId === companyId && row.status === "Unprocessed");
   const decides = db.of("companies").get(companyId)?.ownerUserId === userId;
   const joinNum = decides ? joining.length : 0;
-  return { flowNum: 0, docNum: unread.length, joinNum, inspectNum: 0 };
+  const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
+  const flowNum = staff
+    ? db.of("flowSheets").filter((row) => row.companyId === companyId && waitsFor(row, staff.id))
+        .length
+    : 0;
+  return { flowNum, docNum: unread.length, joinNum, inspectNum: 0 };
 }
 
 const isToday = (time: string | null | undefined) =>

@@ -12,6 +12,7 @@ const EditSignatureGql = graphql(`
     ) {
       id
       name
+      signatureUrl
     }
   }
 `);
