@@ -1,6 +1,25 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
-import { type DangerousTypeRow, type DangerousWorkRow, seedDangerousWorks } from "./records";
+import type { Database } from "../core/database";
+import { memberRef } from "../people/memberRef";
+import { problemsOf } from "../problems/records";
+import { findProblems } from "../problems/save";
+import {
+  type AcceptanceRow,
+  deleteAcceptance,
+  listAcceptances,
+  saveAcceptance,
+  seedAcceptances,
+  sourceType,
+} from "./acceptances";
+import { overviewOf } from "./overview";
+import {
+  type DangerousTypeRow,
+  type DangerousWorkRow,
+  type Stage,
+  seedDangerousWorks,
+} from "./records";
+import { addFiles, changeFiles, checkStage, createWork, deleteWork, editWork } from "./works";
 
 const typeOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
   db.of("dangerousTypes").get(work.typeId) ?? null;
@@ -8,13 +27,34 @@ const typeOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
 const unitsOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
   work.unitEngineerIds.flatMap((id) => db.of("breakdown").get(id) ?? []);
 
+const problemsOfWork = (
+  { id, projectId }: DangerousWorkRow,
+  { status, ...query }: { status?: string | null },
+  db: Database,
+) =>
+  findProblems(db, {
+    ...query,
+    status: status?.replaceAll(",", "|"),
+    isDangerous: true,
+    projectId,
+  }).filter((problem) => problem.hiddenTypeId === id);
+
+const acceptedWork = ({ dangerEngineerId }: AcceptanceRow, { db }: Context) =>
+  db.of("dangerousWorks").get(dangerEngineerId);
+
 export default defineArea({
   after: ["project", "safety"],
-  seed: seedDangerousWorks,
+  seed: (db) => {
+    seedDangerousWorks(db);
+    seedAcceptances(db);
+  },
 
   query: {
     getDangerousEngineer: ({ id }, { db }) => db.of("dangerousWorks").get(id) ?? null,
-    getDangerousEngineers: ({ projectId, name, finishFlag, scaleFlag, unitEngineerId }, { db }) =>
+    getDangerousEngineers: (
+      { projectId, name, finishFlag, scaleFlag, unitEngineerId, dangerTypeId },
+      { db },
+    ) =>
       db
         .of("dangerousWorks")
         .filter((work) => work.projectId === projectId)
@@ -23,7 +63,11 @@ export default defineArea({
           (work) => !finishFlag || (work.status === "ProcessEnd") === (finishFlag === "Finish"),
         )
         .filter((work) => !scaleFlag || work.isOverScale === (scaleFlag === "Over"))
-        .filter((work) => !unitEngineerId || work.unitEngineerIds.includes(unitEngineerId)),
+        .filter((work) => !unitEngineerId || work.unitEngineerIds.includes(unitEngineerId))
+        .filter((work) => !dangerTypeId || work.typeId === dangerTypeId),
+    getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),
+    getDangerousEngineerAccepts: ({ query }, { db }) => listAcceptances(db, query),
+    getDangerousEngineerAccept: ({ id }, { db }) => db.of("dangerousAcceptances").get(id) ?? null,
     getDangerousEngineerTypes: ({ projectId, pageable }, { db }) =>
       pageOf(
         db.of("dangerousTypes").filter((type) => type.projectId === projectId),
@@ -44,6 +88,26 @@ export default defineArea({
     },
   },
 
+  mutation: {
+    dangerousEngineerCreate: ({ form }, context) => createWork(form, context),
+    dangerousEngineerEdit: ({ form }, context) => editWork(form, context),
+    dangerousEngineerDelete: ({ id }, context) => deleteWork(id, context),
+    dangerousEngineerProcessCheck: checkStage,
+    dangerousEngineerProcessModify: checkStage,
+    dangerousEngineerAttachUpload: ({ id, attaches }, context) => addFiles(id, attaches, context),
+    dangerousEngineerAttachModifyName: ({ id, attachId, name: fileName }, context) =>
+      changeFiles(
+        id,
+        (files) => files.map((file) => (file.id === attachId ? { ...file, fileName } : file)),
+        context,
+      ),
+    dangerousEngineerAttachDelete: ({ id, attachId }, context) =>
+      changeFiles(id, (files) => files.filter((file) => file.id !== attachId), context),
+    dangerousEngineerAcceptSave: ({ form }, context) => saveAcceptance(form, false, context),
+    dangerousEngineerAcceptCommit: ({ form }, context) => saveAcceptance(form, true, context),
+    dangerousEngineerAcceptDelete: ({ id }, context) => deleteAcceptance(id, context),
+  },
+
   types: {
     DangerousEngineerType: {
       checkItemNum: (type: DangerousTypeRow) => type.checkItems.length,
@@ -61,8 +125,40 @@ export default defineArea({
       unitEngineer: (work: DangerousWorkRow, args, context) => unitsOf(work, args, context)[0],
       buildOrg: (work: DangerousWorkRow, _, { db }) =>
         db.of("projectOrgs").get(work.buildOrgId) ?? null,
-      accidents: (work: DangerousWorkRow, args, context) => typeOf(work, args, context)?.accidents,
-      measures: (work: DangerousWorkRow, args, context) => typeOf(work, args, context)?.measures,
+      accidents: (work: DangerousWorkRow, args, context) =>
+        work.accidents ?? typeOf(work, args, context)?.accidents,
+      measures: (work: DangerousWorkRow, args, context) =>
+        work.measures ?? typeOf(work, args, context)?.measures,
+      conDate: ({ conDate, startDate, endDate }: DangerousWorkRow) =>
+        conDate || [startDate, endDate].filter(Boolean).join(" ~ "),
+      problems: (work: DangerousWorkRow, { query }, { db }) =>
+        pageOf(problemsOfWork(work, query ?? {}, db), query?.pageable),
+      unResovleProNum: (work: DangerousWorkRow, _, { db }) =>
+        problemsOfWork(work, { status: "Processing" }, db).length,
+    },
+    DangerousEngineerProcess: {
+      checkMember: (stage: Stage, _, { db }) => db.of("members").get(stage.checkMemberId) ?? null,
+    },
+    DangerousEngineerAccept: {
+      project: (row: AcceptanceRow, _, { db }) => db.of("projects").get(row.projectId),
+      dangerTypeId: (row: AcceptanceRow, _, context) => acceptedWork(row, context)?.typeId,
+      dangerEngineerType: (row: AcceptanceRow, args, context) => {
+        const work = acceptedWork(row, context);
+        return work ? typeOf(work, args, context) : null;
+      },
+      unitEngineers: (row: AcceptanceRow, args, context) => {
+        const work = acceptedWork(row, context);
+        return work ? unitsOf(work, args, context) : [];
+      },
+      unitEngineerIds: (row: AcceptanceRow, _, context) =>
+        acceptedWork(row, context)?.unitEngineerIds,
+      location: (row: AcceptanceRow, _, context) => acceptedWork(row, context)?.location,
+      buildOrg: (row: AcceptanceRow, _, context) =>
+        context.db.of("projectOrgs").get(acceptedWork(row, context)?.buildOrgId) ?? null,
+      supervisors: (row: AcceptanceRow, _, { db }) =>
+        (row.supervisorIds ?? []).map((id) => memberRef(db, id)),
+      problems: ({ id, projectId }: AcceptanceRow, _, { db }) =>
+        problemsOf(db, { projectId, sourceType, sourceId: id }),
     },
   },
 });

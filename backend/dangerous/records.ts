@@ -25,7 +25,46 @@ export interface DangerousWorkRow {
   status: string;
   startDate: string;
   endDate: string;
+  code?: string;
+  conDate?: string;
+  /** Where a work has none of its own, those of its type. */
+  accidents?: string[];
+  measures?: string[];
+  processes: Stage[];
+  attaches: WorkFile[];
 }
+
+export interface Stage {
+  id: string;
+  name: string;
+  /** Who signed it off; none while it is open. */
+  checkMemberId?: string;
+  checkTime?: string;
+  remark?: string;
+}
+
+export interface WorkFile {
+  id: string;
+  fileType?: string | null;
+  fileName?: string | null;
+  uri?: string | null;
+  creator: string;
+  createTime: string;
+}
+
+export const stagesOf = (names: readonly string[]): Stage[] =>
+  names.map((name, at) => ({ id: String(at + 1), name }));
+
+const usualStages = [
+  "编制施工方案",
+  "监理审核",
+  "专家论证",
+  "技术交底",
+  "施工",
+  "验收",
+  "使用",
+  "拆除",
+];
 
 declare module "../core/database" {
   interface Records {
@@ -101,6 +140,8 @@ export function seedDangerousWorks(db: Database) {
         status: "施工中",
         startDate: project.planStart,
         endDate: project.planEnd,
+        processes: stagesOf(usualStages),
+        attaches: [],
         projectId,
         name,
         location,

@@ -10,6 +10,22 @@ export interface ChosenWork {
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
+    Dangerous: undefined;
+    DangerousList: undefined;
+    CreateDangerousList:
+      | {
+          /** The work to change; none for a new one. */
+          id?: string;
+          projectId?: string;
+          /** Runs after a save. */
+          cb?: () => void;
+        }
+      | undefined;
+    DangerousItemDetail: {
+      id: string;
+      /** Runs after a change and when the work is deleted. */
+      cb?: () => void;
+    };
     SelectEngineer: {
       /** The work chosen before. */
       value?: string | null;
@@ -23,5 +39,9 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: AreaRoutes<"dangerous"> = {
+  Dangerous: { screen: () => import("./home/Dangerous"), title: "危大工程" },
+  DangerousList: { screen: () => import("./works/DangerousList"), title: "危大清单" },
+  CreateDangerousList: { screen: () => import("./works/CreateDangerousList") },
+  DangerousItemDetail: { screen: () => import("./works/DangerousItemDetail"), title: "详情" },
   SelectEngineer: { screen: () => import("./works/SelectEngineer"), title: "选择危大工程" },
 };

@@ -1,9 +1,24 @@
 import { BaseStore } from "@/core/data/BaseStore";
-import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
-import { GetPickedWorksGql } from "./worksGql";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CreateWorkGql,
+  DeleteWorkGql,
+  EditWorkGql,
+  GetFormChoicesGql,
+  GetListedWorksGql,
+  GetOverviewGql,
+  GetPickedWorksGql,
+  GetWorkGql,
+} from "./worksGql";
 
 /** A dangerous work with what is to be checked of it. */
 export type PickedWork = ItemOf<ResultOf<typeof GetPickedWorksGql>["getDangerousEngineers"]>;
+export type ListedWork = ItemOf<ResultOf<typeof GetListedWorksGql>["getDangerousEngineers"]>;
+export type Work = NonNullable<ResultOf<typeof GetWorkGql>["getDangerousEngineer"]>;
+export type Overview = NonNullable<
+  ResultOf<typeof GetOverviewGql>["getDangerousEngineersOverview"]
+>;
+export type WorkInput = Omit<VariablesOf<typeof EditWorkGql>["form"], "id">;
 
 /** The dangerous works of a project. */
 class DangerousWorksStore extends BaseStore {
@@ -12,6 +27,49 @@ class DangerousWorksStore extends BaseStore {
     const variables = { projectId, isDangerousPatrol };
     const answer = await this.graphClient.queryWrap({ query: GetPickedWorksGql, variables });
     return itemsOf(answer.getDangerousEngineers);
+  }
+
+  async getDangerousEngineersOverview(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetOverviewGql, variables });
+    return answer.getDangerousEngineersOverview;
+  }
+
+  async getDangerousEngineers(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetListedWorksGql, variables });
+    return itemsOf(answer.getDangerousEngineers);
+  }
+
+  async getDangerousEngineer(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetWorkGql, variables: { id } });
+    return answer.getDangerousEngineer;
+  }
+
+  /** The unit projects and the kinds of dangerous work that a project has. */
+  async getFormChoices(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetFormChoicesGql, variables });
+    return {
+      units: itemsOf(answer.getProject?.breakdownEngineers),
+      types: itemsOf(answer.getDangerousEngineerTypes?.items),
+    };
+  }
+
+  /** Changes the work of that id, or adds one to the project. */
+  async saveWork(work: WorkInput, projectId: string, id?: string) {
+    if (id) {
+      const variables = { form: { ...work, id } };
+      await this.graphClient.mutateWrap({ mutation: EditWorkGql, variables });
+    } else {
+      const variables = { form: { ...work, projectId } };
+      await this.graphClient.mutateWrap({ mutation: CreateWorkGql, variables });
+    }
+    return true;
+  }
+
+  deleteDangerousEngineer(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteWorkGql, variables: { id } });
   }
 }
 

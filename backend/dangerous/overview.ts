@@ -1,0 +1,53 @@
+import type { Database } from "../core/database";
+import { localTime } from "../core/localTime";
+import { worksOf } from "../patrol/records";
+import { findProblems } from "../problems/save";
+
+/** A project's dangerous works, and what has happened on them today. */
+export function overviewOf(db: Database, projectId: string) {
+  const today = localTime(Date.now()).slice(0, 10);
+  const types = db.of("dangerousTypes").filter((type) => type.projectId === projectId);
+  const works = db.of("dangerousWorks").filter((work) => work.projectId === projectId);
+  const patrols = db
+    .of("patrols")
+    .filter((patrol) => patrol.projectId === projectId && patrol.isDangerous && patrol.isCommit)
+    .filter((patrol) => patrol.startDate.slice(0, 10) === today);
+  const found = { projectId, isDangerous: true, startDate: today, endDate: today };
+
+  const countsOf = (dangerTypeId?: string) => {
+    const isOfType = (id: string | null | undefined) =>
+      !dangerTypeId || db.of("dangerousWorks").get(id)?.typeId === dangerTypeId;
+    const problems = findProblems(db, { ...found, dangerTypeId });
+    return {
+      patrolNum: patrols.filter((patrol) => worksOf(patrol).some(isOfType)).length,
+      problemNum: problems.length,
+      unResolvedProblemNum: problems.filter(({ status }) => status === "Processing").length,
+    };
+  };
+  return {
+    typeNum: types.length,
+    engineerNum: works.length,
+    typeOverview: types.map(({ id, name }) => ({
+      dangerTypeId: id,
+      dangerTypeName: name,
+      unitList: works
+        .filter((work) => work.typeId === id)
+        .flatMap(({ unitEngineerIds, status, location }) =>
+          unitEngineerIds.map((unitId) => ({
+            unitId,
+            unitName: db.of("breakdown").get(unitId)?.name,
+            status,
+            location,
+          })),
+        ),
+    })),
+    todayOverview: {
+      ...countsOf(),
+      dangerTypeList: types.map(({ id, name }) => ({
+        dangerTypeId: id,
+        dangerTypeName: name,
+        ...countsOf(id),
+      })),
+    },
+  };
+}

@@ -1,0 +1,169 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { showToast } from "@/platform/toast";
+import worksStore from "./DangerousWorksStore";
+import {
+  scales,
+  toWorkFields,
+  toWorkInput,
+  type WorkFields,
+  type WorkType,
+  withType,
+  workChecks,
+} from "./workForm";
+
+/** Registers a dangerous work, or changes one of the register. */
+export default function CreateDangerousList({
+  navigation,
+  params,
+}: ScreenProps<"CreateDangerousList">) {
+  const { id, projectId = appStore.projectId, cb } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [choices, work] = await Promise.all([
+      worksStore.getFormChoices(projectId),
+      id ? worksStore.getDangerousEngineer(id) : null,
+    ]);
+    return { ...choices, initial: toWorkFields(work, choices.units) };
+  });
+  useEffect(() => navigation.setParams({ title: id ? "编辑" : "新增" }), [navigation, id]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && (
+          <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} onSaved={cb} />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  projectId: string;
+  initial: WorkFields;
+  units: readonly { id: string | null; name: string | null }[];
+  types: readonly WorkType[];
+  onSaved?: () => void;
+}
+
+function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<WorkFields>) => setForm((now) => ({ ...now, ...fields }));
+  const chosen = form.unitEngineerIds.map((value) => ({
+    value,
+    label: units.find((unit) => unit.id === value)?.name ?? "",
+  }));
+
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "请选择危大类型",
+      type: "selectSingleType",
+      label: "name",
+      idField: "id",
+      value: form.type?.id,
+      datasource: types,
+      onPress: (type: WorkType) => setForm((now) => withType(now, type)),
+    });
+  const chooseUnits = () =>
+    navigation.navigate("CommonPage", {
+      title: "请选择单位工程",
+      type: "selectMultiType",
+      value: chosen,
+      datasource: units.map((unit) => ({ value: unit.id, label: unit.name })),
+      onPress: (items) => change({ unitEngineerIds: items.map(({ value }) => String(value)) }),
+    });
+  const chooseBuilder = () =>
+    navigation.push("SelectOrganization", {
+      projectId,
+      orgType: "CON",
+      orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
+      confirm: ([buildOrg]) => {
+        if (buildOrg) change({ buildOrg });
+        navigation.navigate("CreateDangerousList", undefined, navigation.key);
+      },
+    });
+
+  const submit = async () => {
+    if (!passes(workChecks(form))) return;
+    if (!(await request(() => worksStore.saveWork(toWorkInput(form), projectId, id)))) return;
+    showToast(id ? "编辑成功" : "创建成功");
+    onSaved?.();
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelSelect title="危大类型" required value={form.type?.name} onPress={chooseType} />
+        <PanelRadio
+          title="规模"
+          required
+          radioOptions={scales}
+          value={form.isOverScale}
+          change={(isOverScale) => change({ isOverScale })}
+        />
+        <PanelTextArea
+          title="规模描述"
+          placeholder="请输入"
+          value={form.desc}
+          onChangeText={(desc) => change({ desc })}
+        />
+        <PanelSelect
+          title="单位工程"
+          required
+          value={chosen.map(({ label }) => label).join(",")}
+          onPress={chooseUnits}
+        />
+        <PanelInput
+          title="具体位置"
+          placeholder="请输入"
+          value={form.location}
+          onChangeText={(location) => change({ location })}
+        />
+        <PanelSelect
+          title="施工单位"
+          required
+          value={form.buildOrg?.companyName}
+          onPress={chooseBuilder}
+        />
+        <PanelInput
+          title="状态"
+          required
+          placeholder="请输入"
+          value={form.status}
+          onChangeText={(status) => change({ status })}
+        />
+        <PanelDatetime
+          title="开始时间"
+          mode="date"
+          value={form.startDate}
+          onSelect={(startDate) => change({ startDate: startDate ?? "" })}
+        />
+        <PanelDatetime
+          title="结束时间"
+          mode="date"
+          value={form.endDate}
+          onSelect={(endDate) => change({ endDate: endDate ?? "" })}
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,75 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { showToast } from "@/platform/toast";
+import worksStore from "./DangerousWorksStore";
+import { unitNames } from "./workGroups";
+
+const request = singleRequest();
+
+/** What the register says of one dangerous work. */
+export default function DangerousItemDetail({
+  navigation,
+  params,
+}: ScreenProps<"DangerousItemDetail">) {
+  const { id, cb } = params;
+  const { data: work, reload, ...state } = useLoad(() => worksStore.getDangerousEngineer(id), id);
+  const mayChange = Boolean(work) && appStore.getAuth("P_2900");
+
+  useEffect(() => {
+    if (!mayChange) return;
+    const edited = () => {
+      reload();
+      cb?.();
+    };
+    const remove = async () => {
+      if (!(await request(() => worksStore.deleteDangerousEngineer(id)))) return;
+      showToast("已删除");
+      navigation.goBack();
+      cb?.();
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[() => navigation.push("CreateDangerousList", { id, cb: edited }), remove]}
+        />
+      ),
+    });
+  }, [navigation, id, cb, mayChange, reload]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {work ? (
+          <ScrollView>
+            <PanelDetailRow label="危大类型" value={work.dangerousEngineerType?.name} />
+            <PanelDetailRow label="规模" value={work.isOverScale ? "超规模" : "一般规模"} />
+            <PanelDetailRow label="单位工程" value={unitNames(work, ", ")} />
+            <PanelDetailRow label="具体位置" value={work.location} />
+            <PanelDetailRow label="施工单位" value={work.buildOrg?.companyName} />
+            <PanelDetailRow
+              label="状态"
+              value={work.status === "ProcessEnd" ? "已结束" : work.status}
+              valueStyle={styles.status}
+            />
+            <PanelDetailRow label="开始时间" value={work.startDate} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="危大工程已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  status: { color: colors.green },
+});

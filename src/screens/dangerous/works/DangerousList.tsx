@@ -1,0 +1,96 @@
+import { Pressable, SectionList, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import worksStore, { type ListedWork } from "./DangerousWorksStore";
+import { GroupHeader } from "./GroupHeader";
+import { useToggled } from "./useToggled";
+import { groupWorks, unitNames } from "./workGroups";
+
+/** The register of the project's dangerous works, kind by kind. */
+export default function DangerousList({ navigation }: ScreenProps<"DangerousList">) {
+  const { toggled: closed, toggle } = useToggled();
+  const { data, reload, ...state } = useLoad(async () =>
+    groupWorks(await worksStore.getDangerousEngineers(appStore.projectId)),
+  );
+  useHeaderAction(navigation, appStore.getAuth("P_2900") ? "新增" : null, () =>
+    navigation.push("CreateDangerousList", { cb: reload }),
+  );
+  const sections = (data ?? []).map((group) => ({
+    ...group,
+    data: closed.has(group.key) ? [] : group.engineers,
+  }));
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={sections.length === 0} text="当前列表为空">
+        <SectionList
+          sections={sections}
+          keyExtractor={({ id }) => id ?? ""}
+          stickySectionHeadersEnabled={false}
+          renderSectionHeader={({ section }) => (
+            <GroupHeader
+              title={`${section.typeName} (${section.engineers.length})`}
+              isOpen={!closed.has(section.key)}
+              onPress={() => toggle(section.key)}
+            />
+          )}
+          renderItem={({ item }) => (
+            <WorkRow
+              work={item}
+              onPress={() =>
+                navigation.push("DangerousItemDetail", { id: item.id ?? "", cb: reload })
+              }
+            />
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const WorkRow = ({ work, onPress }: { work: ListedWork; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+    {work.isOverScale && (
+      <CustomText selectable={false} style={styles.over}>
+        超
+      </CustomText>
+    )}
+    <CustomText numberOfLines={1} selectable={false} style={styles.place}>
+      {unitNames(work, " , ")} {work.location}
+    </CustomText>
+    <CustomText numberOfLines={1} selectable={false} style={styles.status}>
+      {work.status === "ProcessEnd" ? "已结束" : work.status}
+    </CustomText>
+    <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    minHeight: getPixel(48),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(8),
+    paddingLeft: getPixel(38),
+    paddingRight: getPixel(16),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  over: {
+    paddingHorizontal: getPixel(4),
+    borderRadius: getPixel(2),
+    overflow: "hidden",
+    fontSize: getPixel(12),
+    lineHeight: getPixel(18),
+    color: colors.white,
+    backgroundColor: colors.red,
+  },
+  place: { flex: 1, fontSize: getPixel(15), color: colors.text },
+  status: { maxWidth: "35%", fontSize: getPixel(13), color: colors.green },
+});

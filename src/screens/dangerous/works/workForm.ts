@@ -1,0 +1,68 @@
+import type { Check } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Work, WorkInput } from "./DangerousWorksStore";
+
+export interface WorkType {
+  id: string | null;
+  name: string | null;
+  generalDesc: string | null;
+  superScaleDesc: string | null;
+}
+
+/** A work of the register while it is being filled in. */
+export interface WorkFields {
+  type?: Pick<WorkType, "id" | "name">;
+  isOverScale?: boolean;
+  desc: string;
+  unitEngineerIds: readonly string[];
+  location: string;
+  buildOrg?: { id: string | null; companyName: string | null };
+  status: string;
+  startDate: string;
+  endDate: string;
+}
+
+export const scales = [
+  { value: true, label: "超规模" },
+  { value: false, label: "一般规模" },
+];
+
+/** Units that the project no longer has fall away. */
+export function toWorkFields(
+  work: Work | null | undefined,
+  units: readonly { id: string | null }[],
+): WorkFields {
+  const known = new Set(itemsOf(work?.unitEngineerIds));
+  return {
+    type: work?.dangerousEngineerType ?? undefined,
+    isOverScale: work?.isOverScale ?? undefined,
+    desc: work?.desc ?? "",
+    unitEngineerIds: units.flatMap(({ id }) => (id && known.has(id) ? [id] : [])),
+    location: work?.location ?? "",
+    buildOrg: work?.buildOrg ?? undefined,
+    status: work?.status ?? "",
+    startDate: work?.startDate ?? "",
+    endDate: work?.endDate ?? "",
+  };
+}
+
+/** A description that is there already stays. */
+export const withType = (fields: WorkFields, type: WorkType): WorkFields => ({
+  ...fields,
+  desc: fields.desc || (fields.isOverScale ? type.superScaleDesc : type.generalDesc) || "",
+  type,
+});
+
+export const workChecks = (fields: WorkFields): Check[] => [
+  [!fields.type?.id, "请选择危大类型"],
+  [fields.isOverScale === undefined, "请完善规模"],
+  [fields.unitEngineerIds.length === 0, "请选择单位工程"],
+  [!fields.status, "请输入状态"],
+];
+
+export const toWorkInput = ({ type, buildOrg, ...fields }: WorkFields): WorkInput => ({
+  ...fields,
+  unitEngineerIds: [...fields.unitEngineerIds],
+  dangerTypeId: type?.id,
+  buildOrgId: buildOrg?.id,
+});
