@@ -1,0 +1,17 @@
+import { defineArea } from "../core/area";
+import { meetingPart } from "./meetings";
+import { planPart } from "./plans";
+import { seedWork } from "./seed";
+import { taskPart } from "./tasks";
+import { triggerPart } from "./triggers";
+
+const parts = [taskPart, triggerPart, meetingPart, planPart];
+
+export default defineArea({
+  after: ["people", "project", "patrol", "side-station"],
+  seed: seedWork,
+  http: meetingPart.http,
+  query: Object.assign({}, ...parts.map(({ query }) => query)),
+  mutation: Object.assign({}, ...parts.map(({ mutation }) => mutation)),
+  types: Object.assign({}, ...parts.map(({ types }) => types)),
+});

@@ -1,0 +1,23 @@
+import type { Context } from "../core/area";
+import { notAllowed } from "../core/errors";
+
+/** The member that the user is in a project; nobody else may write there. */
+export function ownMember(projectId: string | null | undefined, { db, userId }: Context) {
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
+}
+
+export function mustManage(projectId: string | null | undefined, context: Context) {
+  const member = ownMember(projectId, context);
+  if (!member.manager) throw notAllowed();
+  return member;
+}
+
+/** What a form leaves out, or sends as nothing, stays as it is. */
+export const given = <T extends object>(form: T) =>
+  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== null)) as {
+    [K in keyof T]: Exclude<T[K], null>;
+  };

@@ -1,0 +1,67 @@
+import type { AreaPart, Context } from "../core/area";
+import { pageOf } from "../core/collection";
+import { notFound } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { memberRef } from "../people/memberRef";
+import { given, ownMember } from "./members";
+import type { PlanItem, PlanRow } from "./records";
+
+function ownPlan(id: string, context: Context) {
+  const plan = context.db.of("buildPlans").get(id);
+  if (!plan) throw notFound("计划");
+  ownMember(plan.projectId, context);
+  return plan;
+}
+
+/** Where a period stands today. */
+function statusOf({ startDate, endDate }: Pick<PlanItem, "startDate" | "endDate">) {
+  const today = localTime(Date.now()).slice(0, 10);
+  if (!startDate || startDate > today) return "NotStart";
+  return endDate && endDate < today ? "Finished" : "OnGoing";
+}
+
+export const planPart: AreaPart = {
+  query: {
+    getProjectBuildPlans: ({ query }, { db }) =>
+      pageOf(
+        db
+          .of("buildPlans")
+          .filter((plan) => plan.projectId === query?.projectId)
+          .filter((plan) => !query.type || plan.type === query.type)
+          .filter((plan) => !query.buildOrgId || plan.buildOrgId === query.buildOrgId),
+        query?.pageable,
+      ),
+    getProjectBuildPlan: ({ id }, { db }) => db.of("buildPlans").get(id) ?? null,
+  },
+
+  mutation: {
+    projectBuildPlanCreate: ({ form }, context) => {
+      const { id: buildPersonId } = ownMember(form.projectId, context);
+      const createTime = localTime(Date.now());
+      const plan = { ...given(form), buildPersonId, createTime };
+      return context.db.of("buildPlans").insert(plan as unknown as PlanRow);
+    },
+    projectBuildPlanModify: ({ form }, context) =>
+      Object.assign(ownPlan(form.id, context), given(form)),
+    projectBuildPlanDelete: ({ id }, context) => {
+      context.db.of("buildPlans").delete(ownPlan(id, context).id);
+      return id;
+    },
+  },
+
+  types: {
+    BuildPlan: {
+      project: (plan: PlanRow, _, { db }) => db.of("projects").get(plan.projectId) ?? null,
+      buildPerson: (plan: PlanRow, _, { db }) => memberRef(db, plan.buildPersonId),
+      buildOrg: (plan: PlanRow, _, { db }) => db.of("projectOrgs").get(plan.buildOrgId) ?? null,
+      // Of its own year, "202403" is the month 3.
+      month: ({ month }: PlanRow) => (month ? String(Number(month.slice(-2))) : null),
+      status: statusOf,
+    },
+    BuildUnitTask: {
+      unitEngineer: ({ unitEngineerId }: { unitEngineerId?: string }, _, { db }) =>
+        db.of("breakdown").get(unitEngineerId) ?? null,
+    },
+    BuildTaskItem: { status: statusOf },
+  },
+};

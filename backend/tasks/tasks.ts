@@ -1,0 +1,214 @@
+import type { AreaPart, Context } from "../core/area";
+import { pageOf } from "../core/collection";
+import type { Database } from "../core/database";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { rangeOf } from "../patrol/records";
+import { given, mustManage, ownMember } from "./members";
+import type { TaskLog, TaskRow, TriggerRow } from "./records";
+
+/** Those with a record of their own come after the general one. */
+const types = new Map([
+  ["Common", "通用"],
+  ["Patrol", "巡视"],
+  ["WorkSupervise", "旁站"],
+  ["LotAccept", "工程验收"],
+  ["SiteAccept", "进场验收"],
+  ["WitnessInspect", "见证检验"],
+  ["ParallelInspect", "平行检验"],
+]);
+
+/** What comes back by itself needs no particular place or batch. */
+const general = ["Common", "Patrol"];
+
+export const taskTypeOf = ({ taskTypeKey }: TaskRow | TriggerRow) => ({
+  typeFlag: taskTypeKey,
+  typeDesc: types.get(taskTypeKey ?? "") ?? "",
+});
+
+const HOUR = 3_600_000;
+
+const isOpen = ({ status }: TaskRow) => status === "NotStart" || status === "Perform";
+
+function overdueOf(task: TaskRow) {
+  if (!task.end || !isOpen(task)) return null;
+  const hours = Math.floor((Date.now() - new Date(task.end.replace(" ", "T")).getTime()) / HOUR);
+  if (hours < 0) return null;
+  return hours < 24 ? `${Math.max(hours, 1)}小时` : `${Math.floor(hours / 24)}天`;
+}
+
+const takesPart = (task: TaskRow, memberId: string) =>
+  task.publisherId === memberId ||
+  task.executorId === memberId ||
+  (task.participantIds ?? []).includes(memberId);
+
+function taskOf(id: string, context: Context) {
+  const task = context.db.of("tasks").get(id);
+  if (!task) throw notFound("任务");
+  return { task, me: ownMember(task.projectId, context) };
+}
+
+function mustBe(allowed: boolean) {
+  if (!allowed) throw new Refusal("TASK_STATUS", "任务状态已改变，请刷新后再试");
+}
+
+function write(
+  task: TaskRow,
+  operatorId: string,
+  entry: Pick<TaskLog, "action"> & Partial<TaskLog>,
+) {
+  task.logs.push({ time: localTime(Date.now()), operatorId, remark: "", pics: [], ...entry });
+  return task;
+}
+
+interface Query {
+  projectId: string;
+  publisherId?: string;
+  executorId?: string;
+  mineId?: string;
+  type?: string;
+  status?: string;
+  startTime?: string;
+  endTime?: string;
+  pageable?: object;
+}
+
+function listTasks(query: Query, context: Context) {
+  const me = ownMember(query.projectId, context);
+  const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
+  const found = context.db.of("tasks").filter((task) => {
+    const day = task.publishTime.slice(0, 10);
+    return (
+      task.projectId === query.projectId &&
+      (!task.isParticipantVisible || me.manager || takesPart(task, me.id)) &&
+      (!publisherId || task.publisherId === publisherId) &&
+      (!executorId || task.executorId === executorId) &&
+      (!mineId || takesPart(task, mineId)) &&
+      (!type || task.taskTypeKey === type) &&
+      (!status || status.split("|").includes(task.status)) &&
+      (!startTime || day >= startTime) &&
+      (!endTime || day <= endTime)
+    );
+  });
+  return pageOf(found, query.pageable);
+}
+
+/** The record made for a task, as far as this back end holds its kind. */
+function relationOf(task: TaskRow, db: Database) {
+  const id = task.relationId;
+  if (!id) return null;
+  const kind = taskTypeOf(task).typeDesc;
+  if (task.taskTypeKey === "Patrol") {
+    const patrol = db.of("patrols").get(id);
+    return patrol && { id, desc: `巡视 ${rangeOf(db, patrol)}`, isCommit: patrol.isCommit };
+  }
+  if (task.taskTypeKey === "WorkSupervise") {
+    const site = db.of("sites").get(id);
+    if (!site) return null;
+    const { workSuperviseType, location, isCommit, auditMemberId, log } = site;
+    const desc = `${workSuperviseType}旁站 ${location}`;
+    return { id, desc, isCommit, auditMemberId, logUrl: log?.key ?? "" };
+  }
+  return { id, desc: `${kind}记录`, isCommit: true };
+}
+
+export const membersOf = (db: Database, ids: readonly (string | null)[] | null | undefined) =>
+  (ids ?? []).flatMap((id) => db.of("members").get(id) ?? []);
+
+export const taskPart: AreaPart = {
+  query: {
+    getProjectTaskList: listTasks,
+    getProjectTask: ({ id }, { db }) => db.of("tasks").get(id) ?? null,
+    getProjectTaskTypes: ({ isGeneral }) =>
+      [...types]
+        .filter(([typeFlag]) => !isGeneral || general.includes(typeFlag))
+        .map(([typeFlag, typeDesc]) => ({ typeFlag, typeDesc })),
+  },
+
+  mutation: {
+    projectTaskCreate: ({ projectTask }, context) => {
+      const me = mustManage(projectTask.projectId, context);
+      const task = context.db.of("tasks").insert({
+        ...given(projectTask),
+        projectId: me.projectId,
+        publisherId: me.id,
+        publishTime: localTime(Date.now()),
+        status: "NotStart",
+        logs: [],
+      });
+      return write(task, me.id, { action: "Create", remark: "发布任务" });
+    },
+    projectTaskEdit: ({ projectTask }, context) => {
+      const { task, me } = taskOf(projectTask.id, context);
+      mustManage(task.projectId, context);
+      mustBe(task.status === "NotStart");
+      Object.assign(task, given(projectTask), { projectId: task.projectId });
+      return write(task, me.id, { action: "Edit", remark: "修改任务" });
+    },
+    projectTaskActive: ({ projectTask }, context) => {
+      const { task, me } = taskOf(projectTask.id, context);
+      mustManage(task.projectId, context);
+      mustBe(!isOpen(task));
+      const opened = { projectId: task.projectId, status: "NotStart", finishTime: "", result: "" };
+      Object.assign(task, given(projectTask), opened);
+      return write(task, me.id, { action: "Active", remark: "激活任务" });
+    },
+    projectTaskCollect: ({ id }, context) => {
+      const { task, me } = taskOf(id, context);
+      mustBe(task.status === "NotStart" && (!task.executorId || task.executorId === me.id));
+      Object.assign(task, { status: "Perform", executorId: me.id });
+      return write(task, me.id, { action: "Collect", remark: "领取任务" });
+    },
+    projectTaskTransmit: ({ id, toId }, context) => {
+      const { task, me } = taskOf(id, context);
+      mustBe(task.status === "Perform");
+      const next = context.db.of("members").get(toId);
+      if (task.executorId !== me.id || next?.projectId !== task.projectId) throw notAllowed();
+      task.executorId = next.id;
+      return write(task, me.id, { action: "Transmit", remark: `转发给${next.name}` });
+    },
+    projectTaskFinish: ({ id, result, files, finishTime }, context) => {
+      const { task, me } = taskOf(id, context);
+      mustBe(task.status === "Perform");
+      if (task.executorId !== me.id) throw notAllowed();
+      Object.assign(task, { status: "Finish", result, finishTime, attaches: files ?? [] });
+      return write(task, me.id, { action: "Finish", remark: result, pics: files ?? [] });
+    },
+    projectTaskReply: ({ form }, context) => {
+      const { task, me } = taskOf(form.id, context);
+      if (!takesPart(task, me.id)) throw notAllowed();
+      return write(task, me.id, { action: "Reply", remark: form.remark, pics: form.pics ?? [] });
+    },
+    projectTaskCancel: ({ id }, context) => {
+      const { task, me } = taskOf(id, context);
+      mustManage(task.projectId, context);
+      mustBe(task.status === "Perform");
+      task.status = "Cancel";
+      return write(task, me.id, { action: "Cancel", remark: "取消任务" });
+    },
+    projectTaskDelete: ({ id }, context) => {
+      const { task } = taskOf(id, context);
+      mustManage(task.projectId, context);
+      mustBe(task.status !== "Perform");
+      return context.db.of("tasks").delete(id);
+    },
+    projectTaskCreateRelation: ({ id, relationId }, context) =>
+      Object.assign(taskOf(id, context).task, { relationId }),
+    projectTaskDeleteRelation: ({ id }, context) =>
+      Object.assign(taskOf(id, context).task, { relationId: "" }),
+  },
+
+  types: {
+    ProjectTask: {
+      taskType: taskTypeOf,
+      executor: (task: TaskRow, _, { db }) => db.of("members").get(task.executorId) ?? null,
+      publisher: (task: TaskRow, _, { db }) => db.of("members").get(task.publisherId) ?? null,
+      participant: (task: TaskRow, _, { db }) => membersOf(db, task.participantIds),
+      overdueDesc: overdueOf,
+      relation: (task: TaskRow, _, { db }) => relationOf(task, db),
+    },
+    ProjectTaskLog: {
+      operator: (log: TaskLog, _, { db }) => db.of("members").get(log.operatorId) ?? null,
+    },
+  },
+};

@@ -1,0 +1,57 @@
+import type { AreaPart, Context } from "../core/area";
+import { notFound, Refusal } from "../core/errors";
+import { given, mustManage } from "./members";
+import type { TriggerRow } from "./records";
+import { membersOf, taskTypeOf } from "./tasks";
+
+function ownTrigger(id: string, context: Context) {
+  const trigger = context.db.of("taskTriggers").get(id);
+  if (!trigger) throw notFound("触发器");
+  mustManage(trigger.projectId, context);
+  return trigger;
+}
+
+function turn(trigger: TriggerRow, from: string, to: string) {
+  if (trigger.status !== from)
+    throw new Refusal("TRIGGER_STATUS", "触发器状态已改变，请刷新后再试");
+  trigger.status = to;
+  return trigger;
+}
+
+export const triggerPart: AreaPart = {
+  query: {
+    getProjectTaskTriggerList: ({ projectId }, { db }) =>
+      db
+        .of("taskTriggers")
+        .filter((trigger) => trigger.projectId === projectId)
+        .reverse(),
+    getProjectTaskTrigger: ({ id }, { db }) => db.of("taskTriggers").get(id) ?? null,
+  },
+
+  mutation: {
+    projectTaskTriggerCreate: ({ taskTrigger }, context) => {
+      const { id: publisherId } = mustManage(taskTrigger.projectId, context);
+      const fields = { ...given(taskTrigger), publisherId, status: "Running" };
+      return context.db.of("taskTriggers").insert(fields as Omit<TriggerRow, "id">);
+    },
+    projectTaskTriggerEdit: ({ taskTrigger }, context) =>
+      Object.assign(ownTrigger(taskTrigger.id, context), given(taskTrigger)),
+    projectTaskTriggerPause: ({ id }, context) =>
+      turn(ownTrigger(id, context), "Running", "Paused"),
+    projectTaskTriggerRestore: ({ id }, context) =>
+      turn(ownTrigger(id, context), "Paused", "Running"),
+    projectTaskTriggerDelete: ({ id }, context) =>
+      context.db.of("taskTriggers").delete(ownTrigger(id, context).id),
+  },
+
+  types: {
+    TaskTrigger: {
+      projectTaskType: taskTypeOf,
+      executor: (trigger: TriggerRow, _, { db }) =>
+        db.of("members").get(trigger.executorId) ?? null,
+      publisher: (trigger: TriggerRow, _, { db }) =>
+        db.of("members").get(trigger.publisherId) ?? null,
+      participant: (trigger: TriggerRow, _, { db }) => membersOf(db, trigger.participantIds),
+    },
+  },
+};

@@ -1,0 +1,77 @@
+import { useEffect, useState } from "react";
+import { PanelDatetime, PanelDivider } from "@/components/form";
+import {
+  isUploading,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import taskStore from "./TaskDetailStore";
+
+/** Finishes a task, or replies to it. */
+export default function CloseTask({ navigation, params: { id, type } }: ScreenProps<"CloseTask">) {
+  const isFinish = type === "close";
+  const [request] = useState(singleRequest);
+  const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
+  const [remark, setRemark] = useState("");
+  const [pics, setPics] = useState<readonly UploadItem[]>([]);
+
+  useEffect(() => {
+    navigation.setParams({ title: isFinish ? "完成任务" : "回复任务" });
+  }, [navigation, isFinish]);
+
+  const submit = async () => {
+    const isComplete = passes([
+      [isUploading(pics), "上传中，请稍后"],
+      [!remark.trim(), isFinish ? "请填写描述" : "请输入信息"],
+    ]);
+    if (!isComplete) return;
+    const files = toFileInfo(pics);
+    const send = () =>
+      isFinish
+        ? taskStore.finishProjectTask({ id, finishTime, result: remark, files })
+        : taskStore.projectTaskReply({ id, remark, pics: files });
+    if (!(await request(() => send().then(() => true), "提交中"))) return;
+    showToast(isFinish ? "任务已完成" : "回复成功");
+    navigation.goBack();
+    emit("refreshList");
+    taskStore.getProjectTask(id).catch(dealSysError);
+  };
+
+  return (
+    <EditorPage text="提交" onSubmit={submit}>
+      <PanelDivider />
+      {isFinish && (
+        <PanelDatetime
+          title="完成时间"
+          required
+          mode="datetime"
+          value={finishTime}
+          onSelect={(time) => time && setFinishTime(time.slice(0, 16))}
+        />
+      )}
+      <PanelMultiImage
+        title="情况描述"
+        required
+        placeholder="请输入"
+        inputValue={remark}
+        inputChange={setRemark}
+        imageList={pics}
+        addPhotos={setPics}
+        deletePhoto={(index) => setPics((all) => all.filter((_, at) => at !== index))}
+        updatePhoto={(index, url, cover, size) =>
+          setPics((all) =>
+            all.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+          )
+        }
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,132 @@
+import { observableRef } from "mobx";
+import { pagedAnswer } from "@/components/list/pagedList";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { type TaskView, taskQuery } from "./taskFilter";
+import {
+  ActiveTaskGql,
+  CancelProjectTaskGql,
+  CollectProjectTaskGql,
+  CreateProjectTaskGql,
+  DeleteRelationGql,
+  DeleteTaskGql,
+  EditProjectTaskGql,
+  FinishProjectTaskGql,
+  GetProjectMembersGql,
+  GetProjectTaskGql,
+  GetProjectTaskListGql,
+  MakeRelationGql,
+  ReplyProjectTaskGql,
+  TransmitProjectTaskGql,
+} from "./taskGql";
+
+type TaskPage = NonNullable<ResultOf<typeof GetProjectTaskListGql>["getProjectTaskList"]>;
+export type TaskSummary = ItemOf<TaskPage["items"]>;
+export type ProjectTask = NonNullable<ResultOf<typeof GetProjectTaskGql>["getProjectTask"]>;
+export type ProjectTaskLog = ItemOf<ProjectTask["logs"]>;
+export type ProjectTaskForm = VariablesOf<typeof CreateProjectTaskGql>["projectTask"];
+export type ProjectTaskEditForm = VariablesOf<typeof EditProjectTaskGql>["projectTask"];
+type TaskEnd = VariablesOf<typeof FinishProjectTaskGql>;
+type TaskReply = VariablesOf<typeof ReplyProjectTaskGql>["form"];
+
+const PAGE_SIZE = 10;
+
+/** The member that the user is in the current project, to which its tasks belong. */
+export const myMemberId = () => appStore.project.projectMemberId ?? "";
+
+/** A project's tasks, and the one that is open. */
+export class TaskDetailStore extends BaseStore {
+  taskDetail: ProjectTask | null = null;
+
+  constructor() {
+    super();
+    this.track({ taskDetail: observableRef });
+  }
+
+  /** The viewer manages the project's tasks. */
+  get isManager() {
+    return appStore.getAuth("P_0300");
+  }
+
+  async getProjectTaskList(page: number, view: TaskView) {
+    const variables = {
+      ...taskQuery(view, myMemberId()),
+      projectId: appStore.projectId,
+      pageable: { page, size: PAGE_SIZE, order: "id|desc" },
+    };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectTaskListGql, variables });
+    return pagedAnswer(answer.getProjectTaskList);
+  }
+
+  /** Who may have published a task, and what it may be about. */
+  async getProjectMembers() {
+    const { getProject, getProjectTaskTypes } = await this.graphClient.queryWrap({
+      query: GetProjectMembersGql,
+      variables: { projectId: appStore.projectId },
+    });
+    return {
+      members: itemsOf(getProject?.members).map(({ id, name }) => ({
+        value: id ?? "",
+        label: name ?? "",
+      })),
+      types: itemsOf(getProjectTaskTypes).map(({ typeFlag, typeDesc }) => ({
+        value: typeFlag ?? "",
+        label: typeDesc ?? "",
+      })),
+    };
+  }
+
+  getProjectTask(id: string) {
+    return this.load({
+      subject: id,
+      fields: ["taskDetail"],
+      read: () => this.graphClient.queryWrap({ query: GetProjectTaskGql, variables: { id } }),
+      show: ({ getProjectTask }) => ({ taskDetail: getProjectTask }),
+    });
+  }
+
+  createProjectTask(projectTask: ProjectTaskForm) {
+    const variables = { projectTask };
+    return this.graphClient.mutateWrap({ mutation: CreateProjectTaskGql, variables });
+  }
+  editProjectTask(projectTask: ProjectTaskEditForm) {
+    const variables = { projectTask };
+    return this.graphClient.mutateWrap({ mutation: EditProjectTaskGql, variables });
+  }
+  activeProjectTask(projectTask: ProjectTaskEditForm) {
+    return this.graphClient.mutateWrap({ mutation: ActiveTaskGql, variables: { projectTask } });
+  }
+
+  collectProjectTask(id: string) {
+    const variables = { id, collectorId: myMemberId() };
+    return this.graphClient.mutateWrap({ mutation: CollectProjectTaskGql, variables });
+  }
+  transmitProjectTask(id: string, toId: string) {
+    const variables = { id, toId };
+    return this.graphClient.mutateWrap({ mutation: TransmitProjectTaskGql, variables });
+  }
+  finishProjectTask(variables: TaskEnd) {
+    return this.graphClient.mutateWrap({ mutation: FinishProjectTaskGql, variables });
+  }
+  projectTaskReply(reply: TaskReply) {
+    const variables = { form: { ...reply, operatorId: myMemberId() } };
+    return this.graphClient.mutateWrap({ mutation: ReplyProjectTaskGql, variables });
+  }
+  cancelProjectTask(id: string) {
+    return this.graphClient.mutateWrap({ mutation: CancelProjectTaskGql, variables: { id } });
+  }
+  deleteTask(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteTaskGql, variables: { id } });
+  }
+
+  makeRelation(id: string, relationId: string) {
+    const variables = { id, relationId };
+    return this.graphClient.mutateWrap({ mutation: MakeRelationGql, variables });
+  }
+  deleteRelation(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteRelationGql, variables: { id } });
+  }
+}
+
+export default new TaskDetailStore();

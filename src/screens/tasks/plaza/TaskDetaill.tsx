@@ -1,0 +1,151 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import { askFirst, askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { Alert } from "@/platform/alert";
+import { showToast } from "@/platform/toast";
+import { ActionBar } from "./ActionBar";
+import taskStore, { myMemberId } from "./TaskDetailStore";
+import { TaskFacts } from "./TaskFacts";
+import { TaskLogs } from "./TaskLogs";
+import { authList, type TaskAction } from "./taskActions";
+import { formOf, recordOf, siteEntries } from "./taskRecord";
+
+/** Forms opened for a task carry this key, so that all they have opened closes with them. */
+const ANCHOR = "backAnchor";
+
+/** One task: what it is, the record made for it, what has happened, and what the viewer may do. */
+export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetaill">) => {
+  const [request] = useState(singleRequest);
+  const kinds = useRef<ActionSheetRef>(null);
+  const isOwn = taskStore.isLoaded(id);
+  const task = isOwn ? taskStore.taskDetail : null;
+
+  const load = useCallback(() => taskStore.getProjectTask(id).catch(dealSysError), [id]);
+  useEffect(() => {
+    load();
+    // Another task may have been opened above this one.
+    return navigation.addListener("focus", () => {
+      if (!taskStore.isLoaded(id)) load();
+    });
+  }, [navigation, id, load]);
+
+  const change = useCallback(
+    async (text: string, send: () => Promise<unknown>) => {
+      const isDone = await request(() => send().then(() => true), text);
+      if (isDone) await load();
+      return isDone;
+    },
+    [request, load],
+  );
+  useEffect(() => {
+    const events = addListener("makeRelation", async ({ id: relationId }) => {
+      if (!taskStore.isLoaded(id)) return;
+      navigation.goBack(ANCHOR);
+      await change("关联中", () => taskStore.makeRelation(id, relationId));
+    });
+    return () => events.remove();
+  }, [navigation, id, change]);
+
+  const me = myMemberId();
+  const isExecutor = me !== "" && task?.executor?.id === me;
+  // The routes of the records have parameters of their own, which are told apart by the task's type.
+  const open = (target?: RouteTarget, key?: string) =>
+    target && navigation.navigate(target.name as "Draft", target.params as never, key);
+  const create = () => {
+    const typeFlag = task?.taskType?.typeFlag ?? "";
+    if (typeFlag === "SiteAccept") kinds.current?.show();
+    else open(formOf(typeFlag), ANCHOR);
+  };
+  const unlink = () =>
+    askFirst("移除任务关联?", () => change("删除关联中", () => taskStore.deleteRelation(id)), "是");
+
+  const transmit = () =>
+    navigation.push("RadioProjectContact", {
+      projectId: appStore.projectId,
+      confirm: async ([member]) => {
+        navigation.navigate("TaskDetaill", { id }, navigation.key);
+        const to = member?.id;
+        if (!to) return showToast("必须选择一位成员");
+        if (!(await change("转发中", () => taskStore.transmitProjectTask(id, to)))) return;
+        emit("refreshList");
+        showToast("转发成功");
+      },
+    });
+  const collect = async () => {
+    if (!(await change("领取中", () => taskStore.collectProjectTask(id)))) return;
+    showToast("领取成功");
+    emit("refreshList");
+  };
+  const cancel = async () => {
+    if (await change("撤销中", () => taskStore.cancelProjectTask(id))) emit("refreshList");
+  };
+  const remove = async () => {
+    if (!(await request(() => taskStore.deleteTask(id).then(() => true), "删除中"))) return;
+    showToast("删除成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const run: Record<TaskAction, () => void> = {
+    collect,
+    reply: () => navigation.navigate("CloseTask", { id, type: "reply" }),
+    finish: () => navigation.navigate("CloseTask", { id, type: "close" }),
+    transmit,
+    active: () => navigation.navigate("UpdateTaskPlaza", { id, type: "active" }),
+    edit: () => navigation.navigate("UpdateTaskPlaza", { id, type: "edit" }),
+    cancel: () =>
+      Alert.alert("提示", "您将取消任务", [{ text: "否" }, { text: "是", onPress: cancel }]),
+    delete: () => askToDelete(remove),
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage
+        timeFirstLoad
+        loading={!isOwn}
+        failed={taskStore.isFailed()}
+        reload={load}
+      >
+        {task?.id ? (
+          <>
+            <ScrollView style={styles.page}>
+              <TaskFacts
+                task={task}
+                isExecutor={isExecutor}
+                onCreate={create}
+                onOpen={() => open(recordOf(task, { memberId: me, isExecutor }))}
+                onUnlink={unlink}
+              />
+              <PanelDivider />
+              <PanelCaption title="回复及结果描述" />
+              <TaskLogs logs={itemsOf(task.logs)} />
+            </ScrollView>
+            <ActionBar
+              actions={authList(task, me, taskStore.isManager)}
+              onPress={(action) => run[action]()}
+            />
+          </>
+        ) : (
+          <EmptyView text="任务已删除" />
+        )}
+      </TimeLoadingForPage>
+      <ActionSheet
+        ref={kinds}
+        options={["材料进场", "设备进退场", "构配件进场", "取消"]}
+        cancelIndex={siteEntries.length}
+        onPress={(index) => open(siteEntries[index], ANCHOR)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,61 @@
+import { PanelSelect } from "@/components/form";
+import { useNavigation } from "@/core/navigation/context";
+import type { RouteName } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { generateName } from "@/core/utils/lists";
+
+export interface TaskMember {
+  id: string;
+  name: string;
+}
+
+interface Props {
+  executor?: TaskMember;
+  participants: readonly TaskMember[];
+  participantTitle: string;
+  onChange: (members: { executor?: TaskMember; participants?: TaskMember[] }) => void;
+  /** The form's own route, to which the picker returns. */
+  route: RouteName;
+}
+
+export const toMember = ({ id, name }: { id: string | null; name: string | null }): TaskMember => ({
+  id: id ?? "",
+  name: name ?? "",
+});
+
+/** Who carries a task out, and who else takes part. */
+export function TaskMembers({ executor, participants, onChange, ...props }: Props) {
+  const navigation = useNavigation();
+  const { projectId } = appStore;
+  const back = () =>
+    navigation.navigate(props.route as "Draft", undefined as never, navigation.key);
+  const chooseExecutor = () =>
+    navigation.push("RadioProjectContact", {
+      projectId,
+      memberValue: executor ? [executor] : [],
+      confirm: ([member]) => {
+        back();
+        if (member) onChange({ executor: toMember(member) });
+      },
+    });
+  const chooseParticipants = () =>
+    navigation.push("MulProjectContact", {
+      projectId,
+      memberValue: participants,
+      confirm: (members) => {
+        back();
+        if (members.length > 0) onChange({ participants: members.map(toMember) });
+      },
+    });
+  const names = participants.map(({ name }) => name);
+  return (
+    <>
+      <PanelSelect title="执行人" value={executor?.name} onPress={chooseExecutor} />
+      <PanelSelect
+        title={props.participantTitle}
+        value={generateName(names, 2)}
+        onPress={chooseParticipants}
+      />
+    </>
+  );
+}

@@ -1,0 +1,225 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import taskStore, { myMemberId, type ProjectTask } from "./TaskDetailStore";
+import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
+
+interface TaskFields {
+  title: string;
+  remark: string;
+  taskTypeKey: string;
+  urgency: string;
+  important: string;
+  executor?: TaskMember;
+  participants: readonly TaskMember[];
+  isParticipantVisible: boolean;
+  start: string;
+  end: string;
+}
+
+const newTask: TaskFields = {
+  title: "",
+  remark: "",
+  taskTypeKey: "Common",
+  urgency: "Normal",
+  important: "Normal",
+  participants: [],
+  isParticipantVisible: false,
+  start: "",
+  end: "",
+};
+
+const fieldsOf = (task: ProjectTask): TaskFields => ({
+  title: task.title ?? "",
+  remark: task.remark ?? "",
+  taskTypeKey: task.taskType?.typeFlag ?? "",
+  urgency: task.urgency ?? "",
+  important: task.important ?? "",
+  executor: task.executor?.id ? toMember(task.executor) : undefined,
+  participants: itemsOf(task.participant).map(toMember),
+  isParticipantVisible: task.isParticipantVisible ?? false,
+  start: task.start ?? "",
+  end: task.end ?? "",
+});
+
+const visibilities = [
+  { value: true, label: "参与人可见" },
+  { value: false, label: "全部可见" },
+];
+
+/** Publishes a task, changes one, or opens a closed one again. */
+export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"UpdateTaskPlaza">) {
+  const { id, type } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    if (!id) return newTask;
+    await taskStore.getProjectTask(id);
+    const { taskDetail } = taskStore;
+    if (!taskDetail) throw { code: "NOT_FOUND", message: "任务已删除" };
+    return fieldsOf(taskDetail);
+  });
+  useEffect(() => {
+    const changed = type === "edit" ? "编辑任务" : "激活任务";
+    navigation.setParams({ title: id ? changed : "新建任务" });
+  }, [navigation, id, type]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <TaskForm navigation={navigation} id={id} type={type} initial={data} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  type?: string;
+  initial: TaskFields;
+}
+
+function TaskForm({ navigation, id, type, initial }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const [types, setTypes] = useState<readonly EnumEntry[]>([]);
+  const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
+  useEffect(() => {
+    taskStore.getProjectMembers().then((choices) => setTypes(choices.types), dealSysError);
+  }, []);
+
+  const choose = (
+    title: string,
+    datasource: readonly EnumEntry[],
+    field: "taskTypeKey" | "urgency" | "important",
+  ) =>
+    navigation.navigate("CommonPage", {
+      title,
+      type: "selectSingleType",
+      value: form[field],
+      datasource,
+      onPress: ({ value }: EnumEntry) => change({ [field]: value }),
+    });
+
+  const save = async () => {
+    const { executor, participants, title, start, end, ...fields } = form;
+    const isComplete = passes([
+      [!myMemberId(), "您未加入项目无法发布任务"],
+      [!title.trim(), "任务主题信息不能为空"],
+      [!form.taskTypeKey, "请先选择任务类型"],
+      [!form.urgency, "请先选择紧急程度"],
+      [!form.important, "请先选择重要程度"],
+      [start && end && start > end, "开始时间不能大于截止时间"],
+    ]);
+    if (!isComplete) return;
+    const projectTask = {
+      ...fields,
+      title,
+      projectId: appStore.projectId,
+      executorId: executor?.id,
+      participantIds: participants.map((member) => member.id),
+      start: start || undefined,
+      end: end || undefined,
+    };
+    const send = (): Promise<unknown> => {
+      if (!id) return taskStore.createProjectTask({ ...projectTask, publisherId: myMemberId() });
+      if (type === "edit") return taskStore.editProjectTask({ ...projectTask, id });
+      return taskStore.activeProjectTask({ ...projectTask, id });
+    };
+    if (!(await request(() => send().then(() => true), "提交中"))) return;
+    if (id && type !== "edit") showToast("激活成功");
+    emit("refreshList");
+    if (id) taskStore.getProjectTask(id).catch(dealSysError);
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelTextArea
+          title="任务名称"
+          required
+          placeholder="请输入任务主题信息"
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <PanelDivider />
+        <PanelTextArea
+          title="任务描述"
+          placeholder="请输入信息，最多250个字"
+          value={form.remark}
+          onChangeText={(remark) => change({ remark })}
+        />
+        <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
+        <PanelSelect
+          title="任务类型"
+          required
+          value={getListLabel(form.taskTypeKey, types)}
+          onPress={() => choose("任务类型", types, "taskTypeKey")}
+        />
+        <PanelSelect
+          title="紧急程度"
+          required
+          value={getListLabel(form.urgency, TaskUrgencyMap)}
+          onPress={() => choose("任务紧急程度", TaskUrgencyMap, "urgency")}
+        />
+        <PanelSelect
+          title="重要程度"
+          required
+          value={getListLabel(form.important, TaskImportantMap)}
+          onPress={() => choose("任务重要程度", TaskImportantMap, "important")}
+        />
+        <PanelDivider />
+        <TaskMembers
+          route="UpdateTaskPlaza"
+          executor={form.executor}
+          participants={form.participants}
+          participantTitle="其它参与人"
+          onChange={change}
+        />
+        <PanelRadio
+          title="可见范围"
+          required
+          radioOptions={visibilities}
+          value={form.isParticipantVisible}
+          change={(isParticipantVisible) => change({ isParticipantVisible })}
+        />
+        <PanelDivider />
+        <PanelDatetime
+          title="开始时间"
+          mode="datetime"
+          value={form.start}
+          upperLimit={form.end || undefined}
+          onSelect={(start) => start && change({ start: `${start.slice(0, 16)}:00` })}
+        />
+        <PanelDatetime
+          title="截止时间"
+          mode="datetime"
+          value={form.end}
+          lowerLimit={form.start || undefined}
+          onSelect={(end) => end && change({ end: `${end.slice(0, 16)}:00` })}
+        />
+      </FormScroll>
+      <PanelButton btnText={type === "active" ? "激活" : "保存"} onSubmit={save} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
