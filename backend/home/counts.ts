@@ -20,6 +20,10 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     .of("problems")
     .filter((row) => row.projectId === projectId && !row.isDraft && row.status !== "Resolved")
     .filter((row) => row.trackerId === member.id);
+  const unFinishTask = db
+    .of("tasks")
+    .filter((row) => row.projectId === projectId && row.executorId === member.id)
+    .filter(({ status }) => status === "NotStart" || status === "Perform").length;
   const draftsOf = (draftType: string) =>
     db
       .of("drafts")
@@ -33,6 +37,7 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
   const journals = journalTodo(db, projectId, member.id);
   return {
     ...journals,
+    unFinishTask,
     unFinishInspect,
     unFinishSiteAccept,
     unFinishLotAccept,
@@ -41,7 +46,12 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     unFinishPatrol: unFinishPatrol.length,
     unTraceProblem: unTraceProblem.length,
     unFinishSite: unFinishSite.length,
-    unFinishWork: unFinishRecords + unFinishInspect + unFinishAccept + journals.unFinishPersonLog,
+    unFinishWork:
+      unFinishRecords +
+      unFinishTask +
+      unFinishInspect +
+      unFinishAccept +
+      journals.unFinishPersonLog,
   };
 }
 
