@@ -39,6 +39,23 @@ const mattersOf = ({ db }: Context, projectId: string, date?: string | null) =>
     .of("importantMatters")
     .filter((matter) => matter.projectId === projectId && (!date || matter.date === date));
 
+/** Inspections and acceptances that were submitted, by kind. */
+function countSheets({ db }: Context, day: Period) {
+  const isOfDay = (sheet: { projectId: string; isCommit: boolean }, time: string) =>
+    sheet.projectId === day.projectId && sheet.isCommit && lies(time, day);
+  const inspects = db.of("inspects").filter((sheet) => isOfDay(sheet, sheet.sampleTime));
+  const goods = db.of("siteAccepts").filter((sheet) => isOfDay(sheet, sheet.enterTime));
+  const ofType = (type: string) => goods.filter((sheet) => sheet.goods.goodsType === type).length;
+  return {
+    witnessNum: inspects.filter(({ inspectType }) => inspectType === "Witness").length,
+    parallelNum: inspects.filter(({ inspectType }) => inspectType === "Parallel").length,
+    siteAcceptNum: ofType("Material"),
+    equipmentNum: ofType("Equipment"),
+    componentNum: ofType("Component"),
+    lotAcceptNum: db.of("lotAccepts").filter((sheet) => isOfDay(sheet, sheet.acceptTime)).length,
+  };
+}
+
 function summaryOf(context: Context, projectId: string, date: string) {
   const { db } = context;
   const day = { projectId, startDate: date, endDate: date };
@@ -54,6 +71,7 @@ function summaryOf(context: Context, projectId: string, date: string) {
     date,
     project: db.of("projects").get(projectId),
     weather: weatherOf(date),
+    ...countSheets(context, day),
     builderNum: patrols,
     buildDeviceUseNum: patrols,
     dangerSourceNum: patrols,
@@ -100,7 +118,7 @@ const project = ({ projectId }: { projectId: string }, _: unknown, { db }: Conte
   db.of("projects").get(projectId) ?? null;
 
 export default defineArea({
-  after: ["project", "patrol", "machinery"],
+  after: ["project", "patrol", "machinery", "inspection"],
   seed: seedCalendar,
 
   query: {

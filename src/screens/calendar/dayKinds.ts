@@ -4,6 +4,14 @@ export const dayGroups = [
     title: "施工动态(人、材料、机械)",
     kinds: [
       { pageType: "builder", label: "施工人员动态", title: "施工动态", count: "builderNum" },
+      { pageType: "siteAccept", label: "材料进场", title: "材料进场", count: "siteAcceptNum" },
+      {
+        pageType: "equipment",
+        label: "安装设备进场",
+        title: "安装设备进场",
+        count: "equipmentNum",
+      },
+      { pageType: "component", label: "构配件进场", title: "构配件进场", count: "componentNum" },
       {
         pageType: "buildMachine",
         label: "施工机械进退场",
@@ -21,6 +29,9 @@ export const dayGroups = [
   {
     title: "质量与安全",
     kinds: [
+      { pageType: "witness", label: "见证检验", title: "见证检验", count: "witnessNum" },
+      { pageType: "parallel", label: "平行检验", title: "平行检验", count: "parallelNum" },
+      { pageType: "lotAccept", label: "工程验收", title: "工程验收", count: "lotAcceptNum" },
       {
         pageType: "dangerSource",
         label: "危险源检查",

@@ -2,6 +2,9 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import type { ProjectDay } from "../EngineerCalendarStore";
 import {
+  GetDayAcceptances,
+  GetDayGoods,
+  GetDayInspections,
   GetDayMachines,
   GetDayProblems,
   GetProjectDocuments,
@@ -13,6 +16,9 @@ export type PatrolDay = ItemOf<
   NonNullable<ResultOf<typeof GetProjectPatrolDayList>["getProjectPatrolDayList"]>["items"]
 >;
 export type DayMachine = ItemOf<ResultOf<typeof GetDayMachines>["getProjectBuildMachines"]>;
+export type DayAcceptance = ItemOf<
+  NonNullable<ResultOf<typeof GetDayAcceptances>["getProjectLotAcceptSheets"]>["items"]
+>;
 export type DayProblem = ItemOf<
   NonNullable<ResultOf<typeof GetDayProblems>["getProjectProblemSheets"]>["items"]
 >;
@@ -34,6 +40,31 @@ export class MoreRecords extends BaseStore {
       variables: { query: { ...within(day), pageable } },
     });
     return itemsOf(answer.getProjectPatrolDayList?.items);
+  }
+
+  async getProjectSiteAcceptSheets(day: ProjectDay, goodsType: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayGoods,
+      variables: { ...within(day), goodsType, pageable },
+    });
+    return itemsOf(answer.getProjectSiteAcceptSheets?.items);
+  }
+
+  async getProjectInspectSheets(day: ProjectDay, inspectType: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayInspections,
+      variables: { query: { ...within(day), inspectType, isFinish: true, pageable } },
+    });
+    return itemsOf(answer.getProjectInspectSheets?.items);
+  }
+
+  async getProjectLotAcceptSheets({ projectId, date }: ProjectDay) {
+    const query = { projectId, startTime: date, endTime: date, isCommit: true, pageable };
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayAcceptances,
+      variables: { query },
+    });
+    return itemsOf(answer.getProjectLotAcceptSheets?.items);
   }
 
   /** Without a status, all. */

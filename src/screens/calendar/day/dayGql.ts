@@ -94,3 +94,69 @@ export const GetProjectImportMatters = graphql(`
     }
   }
 `);
+
+export const GetDayGoods = graphql(`
+  query getProjectSiteAcceptSheets(
+    $projectId: String!
+    $startDate: String
+    $endDate: String
+    $pageable: Pageable
+    $goodsType: String
+  ) {
+    getProjectSiteAcceptSheets(
+      projectId: $projectId
+      pageable: $pageable
+      startDate: $startDate
+      endDate: $endDate
+      goodsType: $goodsType
+      isCommit: true
+    ) {
+      items {
+        id
+        goods {
+          name
+        }
+        enterTime
+        acceptPersons {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const GetDayInspections = graphql(`
+  query getProjectInspectSheetsGql($query: InspectSheetQuery) {
+    getProjectInspectSheets(query: $query) {
+      items {
+        id
+        inspectObject {
+          name
+        }
+        sampleTime
+        witnessUser {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const GetDayAcceptances = graphql(`
+  query getProjectLotAcceptSheets($query: LotQuery) {
+    getProjectLotAcceptSheets(query: $query) {
+      items {
+        id
+        unitEngineer {
+          name
+        }
+        divisionEngineer
+        location
+        supervisors {
+          name
+        }
+        acceptTime
+      }
+    }
+  }
+`);

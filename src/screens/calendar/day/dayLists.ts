@@ -1,9 +1,15 @@
 import { MachineStatusMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
+import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import type { DayKind } from "../dayKinds";
 import type { ProjectDay } from "../EngineerCalendarStore";
-import records, { type DayMachine, type DayProblem, type PatrolDay } from "./MoreRecords";
+import records, {
+  type DayAcceptance,
+  type DayMachine,
+  type DayProblem,
+  type PatrolDay,
+} from "./MoreRecords";
 import { crewText, dangerText, machinesText, patrolGroup, placeText } from "./patrolRows";
 
 /** A record as its row shows it. */
@@ -50,6 +56,10 @@ const problemRow = (problem: DayProblem): DayRecord => ({
   statusColor: getListColor(problem.status, ProblemStatusListMap),
 });
 
+/** Names the place as exactly as the sheet knows it. */
+const acceptanceTitle = ({ unitEngineer, divisionEngineer, location }: DayAcceptance) =>
+  `${[unitEngineer?.name, divisionEngineer, location].filter(Boolean).join(" ") || "作业面信息待完善"} 验收`;
+
 const openPatrol: DayList["open"] = (navigation, sheetId) =>
   navigation.push("ProjectPatrolDay", { sheetId });
 const addPatrol: DayList["add"] = (navigation) => navigation.navigate("PatrolSheet");
@@ -67,6 +77,38 @@ const patrolList = (look: (patrol: PatrolDay) => string): DayList => ({
     ),
   open: openPatrol,
   add: addPatrol,
+});
+
+const namesOf = (people: Parameters<typeof itemsOf<{ name: string | null }>>[0]) =>
+  itemsOf(people)
+    .map(({ name }) => name)
+    .join("、");
+
+const goodsList = (acceptType: string, title: string): DayList => ({
+  read: async (day) =>
+    (await records.getProjectSiteAcceptSheets(day, acceptType)).map((sheet) => ({
+      id: sheet.id ?? "",
+      title: `${sheet.goods?.name ?? ""} 进场`,
+      note: sheet.enterTime ?? "",
+      aside: `验收人: ${namesOf(sheet.acceptPersons)}`,
+    })),
+  open: (navigation, sheetId) => navigation.navigate("MaterialsRecordDetail", { sheetId }),
+  add: (navigation) => navigation.push("AcceptMaterialCreate", { acceptType, title }),
+});
+
+const inspectionList = (
+  type: "Witness" | "Parallel",
+  form: "ExamineWitnessCreate" | "ExamineParallelCreate",
+): DayList => ({
+  read: async (day) =>
+    (await records.getProjectInspectSheets(day, type)).map((sheet) => ({
+      id: sheet.id ?? "",
+      title: `${sheet.inspectObject?.name ?? ""} 检验`,
+      note: sheet.sampleTime ?? "",
+      aside: `验收人: ${sheet.witnessUser?.name ?? ""}`,
+    })),
+  open: (navigation, id) => navigation.push("ExamineDetail", { id, type }),
+  add: (navigation) => navigation.navigate(form),
 });
 
 const documentList = (isReceive: boolean): DayList => ({
@@ -100,6 +142,22 @@ export const dayLists: Record<DayKind, DayList> = {
       })),
     open: openPatrol,
     add: addPatrol,
+  },
+  siteAccept: goodsList("Material", "材料进场"),
+  equipment: goodsList("Equipment", "安装设备进场"),
+  component: goodsList("Component", "构配件进场"),
+  witness: inspectionList("Witness", "ExamineWitnessCreate"),
+  parallel: inspectionList("Parallel", "ExamineParallelCreate"),
+  lotAccept: {
+    read: async (day) =>
+      (await records.getProjectLotAcceptSheets(day)).map((sheet) => ({
+        id: sheet.id ?? "",
+        title: acceptanceTitle(sheet),
+        note: sheet.acceptTime ?? "",
+        aside: `验收人: ${namesOf(sheet.supervisors)}`,
+      })),
+    open: (navigation, sheetId) => navigation.push("AcceptLotDetail", { sheetId }),
+    add: (navigation) => navigation.navigate("AcceptLotCreate"),
   },
   buildMachine: {
     read: async (day, status) =>
