@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { wordFile } from "../console/wordFile";
 import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
@@ -101,6 +102,13 @@ export function addItem(form: NewItem, context: Context) {
   });
 }
 
+/** Keeps a file under its own name, which the console's pages show. */
+export function keepFile(name: string, content: Buffer) {
+  const key = `cloud/${randomUUID()}/${name}`;
+  store.put(key, content);
+  return store.urlOf(key);
+}
+
 const blanks: Record<string, [name: string, ext: string]> = {
   doc: ["新建文档", "docx"],
   xls: ["新建表格", "xlsx"],
@@ -117,9 +125,9 @@ export function addBlank(
   const [title, ext] = blanks[type] ?? [];
   if (!title || !ext) throw new Refusal("TYPE_UNKNOWN", "不支持的文件类型");
   const content = wordFile([]);
-  const url = store.urlOf(store.add(ext, content));
-  const item = { ...place, name: `${title}.${ext}`, isFile: true, url, ext, size: content.length };
-  return addItem(item, context);
+  const name = `${title}.${ext}`;
+  const url = keepFile(name, content);
+  return addItem({ ...place, name, isFile: true, url, ext, size: content.length }, context);
 }
 
 export function moveItem(id: string, toParentId: string, context: Context) {

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { wordFile } from "../console/wordFile";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
-import { store } from "../files/store";
+import { keepFile } from "./boxes";
 import type { BoxRow } from "./records";
 
 const DAY = 24 * 60 * 60_000;
@@ -71,7 +71,7 @@ export function seedBoxes(db: Database) {
         isPrivate: label.startsWith("!"),
         isCheck: name.startsWith("第一次"),
         companyCheck: name.startsWith("现场"),
-        url: isFile ? store.urlOf(store.add(ext, content)) : "",
+        url: isFile ? keepFile(name, content) : "",
         ext,
         fileType: isFile ? (ext === "png" ? "Pic" : "Other") : "",
         size: isFile ? content.length : 0,

@@ -68,7 +68,7 @@ export function UploadSheet({ newFile, createFolder, upload }: Props) {
 
   return (
     <>
-      <AddBtn onPress={() => menu.current?.show()} />
+      <AddBtn offsetY={120} onPress={() => menu.current?.show()} />
       <PopMenu ref={menu} height={264}>
         <CustomText style={styles.title}>新建</CustomText>
         <View style={styles.entries}>
