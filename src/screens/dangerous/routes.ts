@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { AcceptStart } from "./acceptance/acceptFields";
 import type { PickedWork } from "./works/DangerousWorksStore";
 
 /** A chosen dangerous work, what it is called, and the works of its kind. */
@@ -26,6 +27,20 @@ declare module "@/core/navigation/navigation" {
       /** Runs after a change and when the work is deleted. */
       cb?: () => void;
     };
+    DangerousAccept: undefined;
+    DangerousAcceptDetail: {
+      id: string;
+      /** Runs after a change and when the acceptance is deleted. */
+      cb?: () => void;
+    };
+    CreateDangerousAccept:
+      | (AcceptStart & {
+          /** The acceptance to open again; none for a new one. */
+          id?: string;
+          /** Runs after a save or a submit. */
+          cb?: () => void;
+        })
+      | undefined;
     SelectEngineer: {
       /** The work chosen before. */
       value?: string | null;
@@ -39,6 +54,15 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: AreaRoutes<"dangerous"> = {
+  DangerousAccept: { screen: () => import("./acceptance/DangerousAccept"), title: "验收" },
+  DangerousAcceptDetail: {
+    screen: () => import("./acceptance/DangerousAcceptDetail"),
+    title: "危大验收",
+  },
+  CreateDangerousAccept: {
+    screen: () => import("./acceptance/CreateDangerousAccept"),
+    title: "危大验收",
+  },
   Dangerous: { screen: () => import("./home/Dangerous"), title: "危大工程" },
   DangerousList: { screen: () => import("./works/DangerousList"), title: "危大清单" },
   CreateDangerousList: { screen: () => import("./works/CreateDangerousList") },

@@ -9,9 +9,9 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { CheckItemBlock, TickedPoint } from "./CheckItemBlock";
 import { pointText } from "./checkChoice";
-import type { DangerCheckItem, PickedPoint } from "./issueParams";
+import type { PickedPoint, PointedItem } from "./issueParams";
 
-const pointsOf = (item: DangerCheckItem): PickedPoint[] =>
+const pointsOf = (item: PointedItem): PickedPoint[] =>
   itemsOf(item.checkPoints).map((point) => ({ id: point.id ?? "", name: pointText(item, point) }));
 
 /** Chooses the check points that a danger failed, in the order in which they are ticked. */
@@ -33,7 +33,7 @@ export default function SelectIssueCheckItems({
     onChange([...chosen]);
     navigation.goBack();
   };
-  const block = (item: DangerCheckItem) => {
+  const block = (item: PointedItem) => {
     const points = pointsOf(item);
     const isFull = points.length > 0 && points.every(isOn);
     return (

@@ -9,6 +9,15 @@ export interface CheckedDanger {
   checkItems?: readonly (DangerCheckItem | null)[] | null;
 }
 
+type Named = { id: string | null; name: string | null };
+export type PointedItem = Named & { checkPoints?: readonly (Named | null)[] | null };
+
+/** A danger whose check points can be picked. */
+export interface PointedDanger {
+  checkPointNum?: number | null;
+  checkItems?: readonly (PointedItem | null)[] | null;
+}
+
 /** A danger source, or a dangerous work under the name of its kind. */
 export interface PickedDanger extends CheckedDanger {
   id: string | null;

@@ -1,6 +1,12 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CheckChoice } from "./checkChoice";
-import type { CheckedDanger, ClassedDanger, PickedDanger, PickedPoint } from "./issueParams";
+import type {
+  CheckedDanger,
+  ClassedDanger,
+  PickedDanger,
+  PickedPoint,
+  PointedDanger,
+} from "./issueParams";
 import type { IssueParams } from "./problemFields";
 import type { ProblemBoard } from "./problemFilter";
 import type { QualityKind } from "./quality/QualityPointFinder";
@@ -39,7 +45,7 @@ declare module "@/core/navigation/navigation" {
     };
     SelectIssueCheckItems: {
       /** What can be chosen from. */
-      dangerousEngineerType?: CheckedDanger;
+      dangerousEngineerType?: PointedDanger;
       onChange: (points: PickedPoint[]) => void;
     };
     CheckPointAdd: CheckPointParams;

@@ -49,6 +49,12 @@ const DeleteProblem = graphql(`
   }
 `);
 
+const DeleteAcceptance = graphql(`
+  mutation dangerousEngineerAcceptDelete($id: String!) {
+    dangerousEngineerAcceptDelete(id: $id)
+  }
+`);
+
 export type Draft = ItemOf<
   NonNullable<ResultOf<typeof GetDrafts>["getDraftDocumentPage"]>["items"]
 >;
@@ -82,6 +88,10 @@ class DraftBoxStore extends BaseStore {
 
   deleteProblem(id: string) {
     return this.graphClient.mutateWrap({ mutation: DeleteProblem, variables: { id } });
+  }
+
+  deleteAcceptance(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteAcceptance, variables: { id } });
   }
 }
 

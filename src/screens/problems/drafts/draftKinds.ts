@@ -23,4 +23,10 @@ export const draftKinds: readonly DraftKind[] = [
     remove: (id) => draftBox.deleteProblem(id),
   },
   { value: "DangerPatrol", label: "危大巡视", open: openPatrol, remove: deletePatrol },
+  {
+    value: "DangerAccept",
+    label: "危大验收",
+    open: (navigation, id) => navigation.navigate("CreateDangerousAccept", { id }),
+    remove: (id) => draftBox.deleteAcceptance(id),
+  },
 ];

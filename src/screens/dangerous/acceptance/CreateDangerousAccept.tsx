@@ -1,0 +1,147 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import {
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  ProjectWeather,
+} from "@/components/form";
+import { mergeAnnex, PanelAnnex, PanelMultiImage, withUpload } from "@/components/media";
+import { RecordPage } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { generateName } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { AcceptCheckItems } from "./AcceptCheckItems";
+import { AcceptForm } from "./AcceptForm";
+import { AcceptProblems } from "./AcceptProblems";
+import { changeMedia, isMedia, workText } from "./acceptFields";
+
+const results = [
+  { value: true, label: "合格" },
+  { value: false, label: "不合格" },
+];
+
+/** Records that a dangerous work was accepted. */
+const CreateDangerousAccept = observer(
+  ({ navigation, params }: ScreenProps<"CreateDangerousAccept">) => {
+    const { id, cb } = params;
+    const [record] = useState(() => new AcceptForm(id, params));
+    const { form, scope } = record;
+    const returnHere = () =>
+      navigation.navigate("CreateDangerousAccept", undefined, navigation.key);
+
+    const chooseWork = () =>
+      navigation.push("SelectEngineer", {
+        value: form.work?.id,
+        projectId: scope.projectId,
+        source: "DangerousPatrol",
+        confirm: ({ engineer }) => {
+          record.chooseWork(engineer);
+          returnHere();
+        },
+      });
+    const chooseSupervisors = () =>
+      navigation.push("MulProjectContact", {
+        projectId: scope.projectId,
+        memberValue: form.supervisors,
+        endGoBack: true,
+        confirm: (members) => {
+          const supervisors = members.map((member) => ({
+            id: member.id ?? "",
+            name: member.name ?? "",
+          }));
+          if (supervisors.length > 0) record.set({ supervisors });
+          else showToast("必须选择一位成员");
+        },
+      });
+    const change = (next: Parameters<typeof changeMedia>[1]) =>
+      record.set({ files: changeMedia(record.form.files, next) });
+
+    return (
+      <RecordPage
+        record={record}
+        isStored={id !== undefined}
+        isCommitted={form.isCommit}
+        staysOpen
+        onSent={() => cb?.()}
+      >
+        <ProjectWeather id={scope.projectId} />
+        <PanelDivider />
+        <PanelSelect title="危大工程" required value={workText(form.work)} onPress={chooseWork} />
+        <PanelInput
+          title="验收内容"
+          placeholder="请输入验收内容"
+          value={form.content}
+          onChangeText={(content) => record.set({ content })}
+        />
+        <AcceptCheckItems record={record} />
+        <PanelDivider />
+        <AcceptProblems record={record} />
+        <PanelDivider />
+        <PanelCaption title="图片及附件" />
+        <PanelMultiImage
+          hideTitle
+          hideInput
+          imageList={form.files.filter(isMedia)}
+          addPhotos={(media) => change(() => media)}
+          deletePhoto={(index) => change((media) => media.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            change((media) =>
+              media.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+            )
+          }
+        />
+        <PanelAnnex
+          fileList={form.files.filter((file) => !isMedia(file))}
+          pushFile={(list, removed) =>
+            record.set({ files: mergeAnnex(list, record.form.files, removed) })
+          }
+        />
+        <PanelDivider />
+        <PanelCaption title="验收结果" />
+        <PanelRadio
+          title="结论"
+          required
+          radioOptions={results}
+          value={form.isPass}
+          change={(isPass) => record.set({ isPass })}
+        />
+        <PanelTextArea
+          title="意见"
+          placeholder="请输入"
+          value={form.remark}
+          onChangeText={(remark) => record.set({ remark })}
+        />
+        <PanelSelect
+          title="验收人(监理)"
+          required
+          value={generateName(
+            form.supervisors.map(({ name }) => name),
+            2,
+          )}
+          onPress={chooseSupervisors}
+        />
+        <PanelInput
+          title="验收人(其他)"
+          placeholder="请输入"
+          value={form.otherAcceptPerson}
+          onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
+        />
+        <PanelDatetime
+          title="验收时间"
+          required
+          mode="datetime"
+          value={form.acceptTime}
+          onSelect={(acceptTime) => acceptTime && record.set({ acceptTime })}
+        />
+        <PanelDivider />
+      </RecordPage>
+    );
+  },
+);
+
+export default CreateDangerousAccept;

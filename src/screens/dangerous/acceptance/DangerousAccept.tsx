@@ -1,0 +1,180 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText, IconButton } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import type { FilterTab } from "@/components/filter";
+import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from "@/components/list";
+import { singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { unitNames } from "../works/workGroups";
+import { copyOf } from "./acceptFields";
+import acceptStore, { type ListedAccept } from "./DangerousAcceptStore";
+
+const request = singleRequest();
+
+const option = ({ id, name }: { id: string | null; name: string | null }) => ({
+  value: id ?? "",
+  label: name ?? "",
+});
+
+async function readFilters(projectId: string): Promise<FilterTab[]> {
+  const { types, units } = await acceptStore.getProjectInfo(projectId);
+  const tab = { type: "single", value: "" } as const;
+  return [
+    { ...tab, name: "危大类型", key: "dangerTypeId", data: types.map(option) },
+    { ...tab, name: "单位工程", key: "unitEngineerId", data: units.map(option) },
+  ];
+}
+
+/** The acceptances of the project's dangerous works. */
+export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAccept">) {
+  const { projectId, memberId } = projectScope();
+  const list = useRef<RefreshListRef>(null);
+  const drafts = useRef<DraftIconRef>(null);
+  const sheet = useRef<ActionSheetRef>(null);
+  const [current, setCurrent] = useState<ListedAccept>();
+  useEffect(() => {
+    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
+    return () => events.remove();
+  }, []);
+
+  const refresh = () => list.current?.onHeaderRefresh();
+  const loadPage = (page: number, tabs: readonly FilterTab[]) => {
+    const [dangerTypeId = "", unitEngineerId = ""] = tabs.map(({ value }) => String(value ?? ""));
+    const filter = { projectId, dangerTypeId, unitEngineerId };
+    return acceptStore.getDangerousEngineerAccepts(page, filter);
+  };
+
+  const remove = async (id: string) => {
+    if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
+    showToast("删除成功");
+    refresh();
+  };
+  const actionsOf = (accept: ListedAccept) => {
+    const id = accept.id ?? "";
+    const isMine = itemsOf(accept.supervisors).some((person) => person.memberId === memberId);
+    const copy = {
+      text: "复制",
+      press: () => navigation.navigate("CreateDangerousAccept", copyOf(accept)),
+    };
+    if (!isMine) return [copy];
+    return [
+      copy,
+      { text: "编辑", press: () => navigation.navigate("CreateDangerousAccept", { id }) },
+      { text: "删除", press: () => void remove(id) },
+    ];
+  };
+  const actions = current ? actionsOf(current) : [];
+
+  return (
+    <View style={styles.page}>
+      <DraftIcon
+        ref={drafts}
+        navigation={navigation}
+        projectId={appStore.projectId}
+        draftType="DangerAccept"
+        onPress={() =>
+          navigation.navigate("Draft", {
+            draftType: "DangerAccept",
+            isDangerous: true,
+            refresh: () => drafts.current?.getDraftCount(),
+          })
+        }
+      />
+      <FilteredList
+        ref={list}
+        loadFilters={() => readFilters(projectId)}
+        loadPage={loadPage}
+        emptyText="暂无资料"
+        renderItem={({ item }) => (
+          <AcceptRow
+            accept={item}
+            onPress={() =>
+              navigation.push("DangerousAcceptDetail", { id: item.id ?? "", cb: refresh })
+            }
+            onMore={() => {
+              setCurrent(item);
+              sheet.current?.show();
+            }}
+          />
+        )}
+      />
+      <AddBtn onPress={() => navigation.navigate("CreateDangerousAccept")} />
+      <ActionSheet
+        ref={sheet}
+        options={[...actions.map(({ text }) => text), "取消"]}
+        cancelIndex={actions.length}
+        onPress={(index) => actions[index]?.press()}
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  accept: ListedAccept;
+  onPress: () => void;
+  onMore: () => void;
+}
+
+function AcceptRow({ accept, onPress, onMore }: RowProps) {
+  const title = [
+    accept.dangerEngineerType?.name,
+    unitNames(accept, ", "),
+    accept.location,
+    accept.content,
+  ];
+  const people = itemsOf(accept.supervisors).map(({ name }) => name);
+  return (
+    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+          {title.filter(Boolean).join(" ")}
+        </CustomText>
+        <IconButton
+          name="more"
+          label="更多"
+          size={getPixel(18)}
+          color={colors.textHint}
+          onPress={onMore}
+        />
+      </View>
+      <View style={styles.line}>
+        <CustomText selectable={false} style={styles.note}>
+          {accept.acceptTime}
+        </CustomText>
+        <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.people]}>
+          验收人: {people.join(",")}
+        </CustomText>
+        <CustomText
+          selectable={false}
+          style={[styles.note, { color: accept.isPass ? colors.green : colors.red }]}
+        >
+          {accept.isPass ? "合格" : "不合格"}
+        </CustomText>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
+  title: { flex: 1, fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  people: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,139 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { PanelFileRow } from "@/components/media";
+import { singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { generateName } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { placeOf } from "../works/workGroups";
+import type { CheckItem } from "./acceptFields";
+import acceptStore, { type Accept } from "./DangerousAcceptStore";
+
+const request = singleRequest();
+
+/** One acceptance of a dangerous work; those who accepted it may change it. */
+export default function DangerousAcceptDetail({
+  navigation,
+  params,
+}: ScreenProps<"DangerousAcceptDetail">) {
+  const { id, cb } = params;
+  const { data, reload, ...state } = useLoad(() => acceptStore.getDangerousEngineerAccept(id), id);
+  const { memberId } = projectScope(data?.project);
+  const mayChange = itemsOf(data?.supervisors).some((person) => person.memberId === memberId);
+
+  useEffect(() => {
+    if (!mayChange) return;
+    const changed = () => {
+      reload();
+      cb?.();
+    };
+    const remove = async () => {
+      if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
+      showToast("删除成功");
+      cb?.();
+      navigation.goBack();
+    };
+    const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, remove]} />
+      ),
+    });
+  }, [navigation, id, cb, mayChange, reload]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data?.id ? <Details accept={data} /> : <EmptyView text="验收已删除" />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function Details({ accept }: { accept: Accept }) {
+  const people = itemsOf(accept.supervisors).map(({ name }) => name ?? "");
+  const checkItems = itemsOf(accept.checkItems);
+  const files = itemsOf(accept.files);
+  const pictures = files.filter(({ fileType }) => fileType === "Pic");
+  const problems = itemsOf(accept.problems);
+  return (
+    <ScrollView>
+      <ProjectWeather id={accept.project?.id ?? undefined} />
+      <PanelDivider />
+      <PanelDetailRow label="危大类型" value={accept.dangerEngineerType?.name} />
+      <PanelDetailRow label="位置" value={placeOf(accept)} />
+      <PanelDetailRow label="验收内容" value={accept.content} />
+      <PanelDetailRow label="施工单位" value={accept.buildOrg?.companyName} />
+      <PanelDetailRow label={"验收人\n(监理)"} value={generateName(people, 3)} />
+      <PanelDetailRow label={"验收人\n(其他)"} value={accept.otherAcceptPerson} />
+      <PanelDetailRow label="验收时间" value={accept.acceptTime} />
+      <PanelDetailRow
+        label="结论"
+        value={accept.isPass ? "合格" : "不合格"}
+        valueStyle={{ color: accept.isPass ? colors.green : colors.red }}
+      />
+      <PanelDetailRow label="意见" value={accept.remark} />
+      {checkItems.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="检查项" />
+          {checkItems.map((item, index) => (
+            <CheckedRow key={String(index)} item={item} />
+          ))}
+        </>
+      )}
+      {files.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="图片及附件" />
+          {pictures.length > 0 && <PanelImageList files={pictures} />}
+          {files
+            .filter((file) => !pictures.includes(file))
+            .map((file) => (
+              <PanelFileRow key={file.uri} file={file} />
+            ))}
+        </>
+      )}
+      {problems.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelDetailProblems title="发现问题" list={problems} />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+function verdictOf({ isPass }: CheckItem) {
+  if (isPass === true) return { text: "通过", color: colors.green };
+  return isPass === false
+    ? { text: "不通过", color: colors.red }
+    : { text: "未检查", color: colors.textHint };
+}
+
+const CheckedRow = ({ item }: { item: CheckItem }) => {
+  const { text, color } = verdictOf(item);
+  return (
+    <View style={[rowStyles.frame, styles.check]}>
+      <CustomText style={styles.name}>{item.name}</CustomText>
+      <CustomText style={[styles.verdict, { color }]}>{text}</CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  check: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(12) },
+  name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
+  verdict: { fontSize: getPixel(14), lineHeight: getPixel(21) },
+});

@@ -1,0 +1,82 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CommitAcceptGql,
+  DeleteAcceptGql,
+  GetAcceptFiltersGql,
+  GetAcceptGql,
+  GetAcceptsGql,
+  GetLastCheckItemsGql,
+  SaveAcceptGql,
+} from "./acceptGql";
+
+export type ListedAccept = ItemOf<
+  NonNullable<ResultOf<typeof GetAcceptsGql>["getDangerousEngineerAccepts"]>["items"]
+>;
+export type Accept = NonNullable<ResultOf<typeof GetAcceptGql>["getDangerousEngineerAccept"]>;
+export type AcceptInput = VariablesOf<typeof CommitAcceptGql>["form"];
+
+interface Filter {
+  projectId: string;
+  dangerTypeId: string;
+  unitEngineerId: string;
+}
+
+/** The acceptances of dangerous works. */
+class DangerousAcceptStore extends BaseStore {
+  /** The kinds of dangerous work and the unit projects by which the list is narrowed. */
+  async getProjectInfo(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetAcceptFiltersGql,
+      variables: { id },
+    });
+    return {
+      types: itemsOf(answer.getDangerousEngineerTypes?.items),
+      units: itemsOf(answer.getProject?.breakdownEngineers),
+    };
+  }
+
+  async getDangerousEngineerAccepts(page: number, filter: Filter) {
+    const pageable = { size: 15, page, order: "id|desc,startDate|desc" };
+    const variables = { query: { ...filter, pageable, isCommit: true } };
+    const answer = await this.graphClient.queryWrap({ query: GetAcceptsGql, variables });
+    return pagedAnswer(answer.getDangerousEngineerAccepts);
+  }
+
+  async getDangerousEngineerAccept(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetAcceptGql, variables: { id } });
+    return answer.getDangerousEngineerAccept;
+  }
+
+  /** What was checked when a work of this kind was last accepted; undefined when none has been. */
+  async getAcceptDangerCheckItems(projectId: string, dangerTypeId: string) {
+    const variables = { projectId, dangerTypeId };
+    const answer = await this.graphClient.queryWrap({ query: GetLastCheckItemsGql, variables });
+    const [last] = itemsOf(answer.getDangerousEngineerAccepts?.items);
+    return last && itemsOf(last.checkItems);
+  }
+
+  async dangerousEngineerAcceptSave(form: AcceptInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: SaveAcceptGql,
+      variables: { form },
+    });
+    return answer.dangerousEngineerAcceptSave?.id ?? "";
+  }
+
+  async dangerousEngineerAcceptCommit(form: AcceptInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: CommitAcceptGql,
+      variables: { form },
+    });
+    return answer.dangerousEngineerAcceptCommit?.id ?? "";
+  }
+
+  async dangerousEngineerAcceptDelete(id: string) {
+    await this.graphClient.mutateWrap({ mutation: DeleteAcceptGql, variables: { id } });
+    return true;
+  }
+}
+
+export default new DangerousAcceptStore();
