@@ -6,7 +6,7 @@ import { getPixel } from "@/core/utils/metrics";
 interface Props {
   label: string;
   icon: GlyphName;
-  count?: number | null;
+  count?: number | string | null;
   onPress: () => void;
 }
 

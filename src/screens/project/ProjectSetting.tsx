@@ -15,7 +15,7 @@ const Line = () => <PanelDivider height={1} color={colors.line} />;
 
 /** Where a project is set up: its data, people, units, breakdown and journals. */
 export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
-  const { projectId = appStore.projectId, projectName, from } = params;
+  const { projectId = appStore.projectId, from } = params;
   const request = useRef(singleRequest()).current;
   const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
 
@@ -105,7 +105,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
               color="#35B2FF"
               title="项目日志"
               brief="设置项目日志生成时间及归档目录"
-              onPress={() => navigation.navigate("JournalSettingList", { projectId, projectName })}
+              onPress={() => navigation.navigate("JournalSettingList", { projectId })}
             />
           </>
         )}

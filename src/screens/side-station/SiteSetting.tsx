@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes, singleRequest } from "@/components/record";
+import { folderPath, type OpenFolder } from "@/components/record/folderPath";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -13,19 +14,6 @@ interface Setting {
   siteAuditFlag?: boolean | null;
   workSuperviseLogFileUrl?: string | null;
 }
-
-/** An open folder page, as the chooser hands it over. */
-export interface OpenFolder {
-  name: string;
-  params?: { boxName?: string };
-}
-
-/** The folders' names from the top down; the top itself has none. */
-export const folderPath = (routes: readonly OpenFolder[]) =>
-  routes
-    .filter(({ name, params }) => name === "MoveToFolder" && params?.boxName)
-    .map(({ params }) => `/${params?.boxName}`)
-    .join("");
 
 const answers = [
   { value: true, label: "是" },

@@ -1,0 +1,155 @@
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDatetime, PanelRadio, PanelSelect } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
+import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import journalCreateStore, { type JournalScope } from "./JournalCreateStore";
+import { weeksOf } from "./weeksOf";
+
+const rules = [
+  { value: "Project", label: "项目" },
+  { value: "Section", label: "标段" },
+  { value: "Unit", label: "单位工程" },
+] as const;
+
+const numbers = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, at) => String(first + at).padStart(2, "0"));
+const months = [numbers(1980, 2099), numbers(1, 12)];
+
+const noScope = { conContractSectionId: "", unitEngineerId: "" };
+
+interface Choice {
+  value: string | null;
+  label: string | null;
+}
+
+/** Has a journal written now, for a day, a week or a month. */
+export default function CreateJournal({ navigation, params }: ScreenProps<"CreateJournal">) {
+  const { projectId, type, cb } = params;
+  const [date, setDate] = useState<string | null>(null);
+  const [month, setMonth] = useState(() => formatDate(Date.now(), "yyyy-MM"));
+  const [week, setWeek] = useState<number | null>(null);
+  const [scope, setScope] = useState<JournalScope>({ logRuleType: "Project", ...noScope });
+  const [request] = useState(singleRequest);
+  const wheel = useRef<CustomPickerRef>(null);
+  const { data: sections = [] } = useLoad(() =>
+    journalCreateStore.getConContractSectionList(projectId),
+  );
+  const { data: units = [] } = useLoad(() =>
+    journalCreateStore.getProjectBreakdownEngineers(projectId),
+  );
+  const isReport = type === "weekLog" || type === "monthLog";
+
+  const submit = async () => {
+    const { logRuleType, conContractSectionId, unitEngineerId } = scope;
+    if (!isReport && !date) return showToast("请选择时间");
+    if (type === "weekLog" && !week) return showToast("请选择周");
+    if (logRuleType === "Section" && !conContractSectionId) return showToast("请选择标段");
+    if (logRuleType === "Unit" && !unitEngineerId) return showToast("请选择单位工程");
+    const journal = await request(() =>
+      journalCreateStore.create(type, projectId, scope, { date, month, week }),
+    );
+    if (!journal) return;
+    emit("refreshList");
+    navigation.goBack();
+    cb(journal);
+  };
+  useHeaderAction(navigation, "确定", submit);
+
+  const choose = (
+    title: string,
+    datasource: readonly Choice[],
+    value: unknown,
+    set: (value: string) => void,
+  ) =>
+    navigation.navigate("CommonPage", {
+      title,
+      type: "selectSingleType",
+      datasource,
+      value,
+      onPress: (choice: Choice) => set(choice.value ?? ""),
+    });
+  const changeMonth = ([year, number]: string[]) => {
+    const next = `${year}-${number}`;
+    setMonth(next);
+    // A week that the new month doesn't have is chosen anew.
+    if (week && week > weeksOf(next)) setWeek(null);
+  };
+  const weeks = numbers(1, weeksOf(month)).map((number) => ({
+    value: String(Number(number)),
+    label: `第${Number(number)}周`,
+  }));
+  const labelOf = (choices: readonly Choice[], id: string) =>
+    choices.find(({ value }) => value === id)?.label;
+
+  return (
+    <ScrollView style={styles.page}>
+      {isReport ? (
+        <CustomPicker
+          ref={wheel}
+          pickerData={months}
+          selectedValue={month.split("-")}
+          onPickerConfirm={changeMonth}
+        >
+          <PanelSelect
+            title={type === "weekLog" ? "月" : "时间"}
+            value={month}
+            onPress={() => wheel.current?.pickerShow()}
+          />
+        </CustomPicker>
+      ) : (
+        <PanelDatetime
+          title="时间"
+          mode="date"
+          value={date}
+          placeholder="请选择时间"
+          onSelect={setDate}
+        />
+      )}
+      {type === "weekLog" && (
+        <PanelSelect
+          title="周"
+          value={week && `第${week}周`}
+          onPress={() => choose("选择周", weeks, String(week), (value) => setWeek(Number(value)))}
+        />
+      )}
+      <PanelRadio
+        title="生成方式"
+        radioOptions={rules}
+        value={scope.logRuleType}
+        change={(logRuleType) => setScope({ logRuleType: logRuleType ?? "Project", ...noScope })}
+      />
+      {scope.logRuleType === "Section" && (
+        <PanelSelect
+          title="标段"
+          value={labelOf(sections, scope.conContractSectionId)}
+          onPress={() =>
+            choose("标段", sections, scope.conContractSectionId, (conContractSectionId) =>
+              setScope((now) => ({ ...now, conContractSectionId })),
+            )
+          }
+        />
+      )}
+      {scope.logRuleType === "Unit" && (
+        <PanelSelect
+          title="单位工程"
+          value={labelOf(units, scope.unitEngineerId)}
+          onPress={() =>
+            choose("单位工程", units, scope.unitEngineerId, (unitEngineerId) =>
+              setScope((now) => ({ ...now, unitEngineerId })),
+            )
+          }
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,114 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, itemsOf } from "@/core/data/graphql";
+
+const SectionsGql = graphql(`
+  query getConContractSectionList($query: ConContractSectionQuery) {
+    getConContractSectionList(ConContractSectionQuery: $query) {
+      value: id
+      label: sectionName
+    }
+  }
+`);
+
+const UnitsGql = graphql(`
+  query getProjectBreakdownEngineers($projectId: String!) {
+    getProjectBreakdownEngineers(projectId: $projectId, parentId: "0") {
+      value: id
+      label: name
+    }
+  }
+`);
+
+/** Each writes one journal of its kind. */
+const createGql = {
+  dayLog: graphql(`
+    mutation projectSupervisorDayLogCreate($form: DayLogForm!) {
+      journal: projectSupervisorDayLogCreate(form: $form) {
+        id
+        date
+      }
+    }
+  `),
+  tourLog: graphql(`
+    mutation projectSupervisorPatrolLogCreate($form: DayLogForm!) {
+      journal: projectSupervisorPatrolLogCreate(form: $form) {
+        id
+        date
+      }
+    }
+  `),
+  safeLog: graphql(`
+    mutation projectSupervisorSecurityLogCreate($form: DayLogForm!) {
+      journal: projectSupervisorSecurityLogCreate(form: $form) {
+        id
+        date
+      }
+    }
+  `),
+};
+
+const WeekGql = graphql(`
+  mutation projectSuperviseWeekLogCreate($form: WeekLogForm!) {
+    journal: projectSuperviseWeekLogCreate(form: $form) {
+      id
+      month
+      week
+    }
+  }
+`);
+
+const MonthGql = graphql(`
+  mutation projectSuperviseMonthLogCreate($form: MonthLogForm!) {
+    journal: projectSuperviseMonthLogCreate(form: $form) {
+      id
+      month
+    }
+  }
+`);
+
+export type CreatedType = keyof typeof createGql | "weekLog" | "monthLog";
+
+export interface JournalScope {
+  logRuleType: "Project" | "Section" | "Unit";
+  /** "" unless the rule asks for one. */
+  conContractSectionId: string;
+  unitEngineerId: string;
+}
+
+export interface JournalPeriod {
+  date: string | null;
+  /** "yyyy-MM". */
+  month: string;
+  week: number | null;
+}
+
+/** Has the back end write a journal at once. */
+export class JournalCreateStore extends BaseStore {
+  async getConContractSectionList(projectId: string) {
+    const variables = { query: { projectId } };
+    const answer = await this.graphClient.queryWrap({ query: SectionsGql, variables });
+    return itemsOf(answer.getConContractSectionList);
+  }
+
+  async getProjectBreakdownEngineers(projectId: string) {
+    const answer = await this.graphClient.queryWrap({ query: UnitsGql, variables: { projectId } });
+    return itemsOf(answer.getProjectBreakdownEngineers);
+  }
+
+  async create(type: CreatedType, projectId: string, scope: JournalScope, period: JournalPeriod) {
+    const { date, month, week } = period;
+    const about = { projectId, ...scope };
+    if (type === "weekLog") {
+      const variables = { form: { ...about, month, week } };
+      return (await this.graphClient.mutateWrap({ mutation: WeekGql, variables })).journal;
+    }
+    if (type === "monthLog") {
+      const variables = { form: { ...about, month } };
+      return (await this.graphClient.mutateWrap({ mutation: MonthGql, variables })).journal;
+    }
+    const variables = { form: { ...about, date } };
+    return (await this.graphClient.mutateWrap({ mutation: createGql[type], variables })).journal;
+  }
+}
+
+export default new JournalCreateStore({ loading: false });

@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { ActionBar, CommitBar } from "./JournalBar";
+import journalStore, { type Claimable, type Journal, type Shareable } from "./JournalStore";
+import { type JournalAction, journalAccess } from "./journalAccess";
+
+/** A journal's document, with what the user may do about it. */
+export default function SupervisorJournalDetail({
+  navigation,
+  params,
+}: ScreenProps<"SupervisorJournalDetail">) {
+  const { id, logType: kind = "day", isFromManager } = params;
+  const { data: journal, reload, ...state } = useLoad(() => journalStore.read(kind, id), id);
+  const [isReopened, setReopened] = useState(false);
+  /** Counts the documents written anew: they may keep their address. */
+  const [edition, setEdition] = useState(0);
+  const [request] = useState(singleRequest);
+  const page = useRef<OfficePageRef>(null);
+
+  /** Sends a change; the lists and this page follow it. */
+  const change = async (send: () => Promise<unknown>, text?: string) => {
+    const sent = await request(() => send().then(() => true), text);
+    if (!sent) return false;
+    emit("refreshList");
+    await reload();
+    return true;
+  };
+  const regenerate = () =>
+    askFirst(
+      "将覆盖当前已有内容，确认重新生成？",
+      async () => {
+        const isDone = await change(() => journalStore.regenerate(kind, id));
+        if (isDone) setEdition((count) => count + 1);
+      },
+      "确定",
+    );
+  const remove = () =>
+    askFirst(kind === "personal" ? "是否删除？" : "确认删除吗？", async () => {
+      if (!(await request(() => journalStore.remove(kind, id).then(() => true), "提交中"))) return;
+      emit("refreshList");
+      navigation.goBack();
+    });
+  const isShared = journal?.allowOtherEdit === true;
+  const actions: Record<JournalAction, { text: string; press: () => void }> = {
+    shareEditing: {
+      text: isShared ? "关闭多人编辑" : "开启多人编辑",
+      press: () =>
+        void change(() => journalStore.editLogAllowOther(id, !isShared, kind as Shareable)),
+    },
+    regenerate: { text: "重新生成", press: regenerate },
+    reopen: { text: "编辑", press: () => setReopened(true) },
+    delete: { text: "删除", press: remove },
+  };
+
+  const access = journal && journalAccess(journal, kind, isFromManager);
+  const menu = access?.menu ?? [];
+  const latest = useRef(actions);
+  latest.current = actions;
+  const texts = menu.map((name) => actions[name].text).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts say which actions there are
+  useEffect(() => {
+    const headerRight = menu.length > 0 && (
+      <HeaderRightMore
+        actionOptions={menu.map((name) => actions[name].text)}
+        actionEvents={menu.map((name) => () => latest.current[name].press())}
+      />
+    );
+    navigation.setParams({ headerRight });
+  }, [navigation, texts]);
+
+  const isEditable = access?.isEditable || isReopened;
+  /** What was changed on the page has to be there before the journal goes on to anybody. */
+  const savePage = async () =>
+    !page.current || (await request(async () => page.current?.save().then(() => true), "保存中"));
+
+  const bar = (opened: Journal) => {
+    const projectId = opened.project?.id ?? "";
+    const memberId = opened.project?.myMember?.id ?? "";
+    const commitPersonal = async () => {
+      if (!(await savePage())) return;
+      const { date, file, owner } = opened;
+      const form = { id, projectId, date, memberId: owner?.id, file };
+      if (await change(() => journalStore.commitPersonalLog(form), "提交中")) setReopened(false);
+    };
+    if (isReopened) return <ActionBar text="提交" onPress={commitPersonal} />;
+    switch (access?.bar) {
+      case "claim": {
+        const claim = () => journalStore.claim(kind as Claimable, id, memberId);
+        return <ActionBar text="领取" onPress={() => change(claim, "领取中")} />;
+      }
+      case "commitPersonal":
+        return <ActionBar text="提交" onPress={commitPersonal} />;
+      case "commit": {
+        const commit = async (auditMemberId: string) => {
+          if (kind === "personal" || !(await savePage())) return;
+          const form = { id, commitMemberId: memberId, auditMemberId };
+          await change(() => journalStore.commit(kind, form), "提交中");
+        };
+        return <CommitBar projectId={projectId} logType={kind} commit={commit} />;
+      }
+      case "audit": {
+        const audit = (isPass: boolean, signatureUrl = "") => {
+          if (kind === "personal") return;
+          const verdict = { id, auditMemberId: memberId, isPass, signatureUrl };
+          change(() => journalStore.audit(kind, verdict), "提交中");
+        };
+        const pass = async () => {
+          if (!(await savePage())) return;
+          const signs = await request(() => journalStore.needsSignature(kind, projectId));
+          if (signs === null) return;
+          if (signs) {
+            navigation.navigate("JournalSignature", { cb: (address) => audit(true, address) });
+          } else audit(true);
+        };
+        const refusal = { text: "不通过", onPress: () => audit(false) };
+        return <ActionBar text="通过" onPress={pass} refusal={refusal} />;
+      }
+    }
+  };
+
+  const document = ({ file }: Journal) => {
+    if (!file?.uri) return <EmptyView text="日志不存在，请领取后重新生成" />;
+    const key = `${file.uri} ${edition}`;
+    if (isEditable) return <OfficePage key={key} ref={page} uri={file.uri} />;
+    return <WebPage key={key} uri={file.previewUri ?? ""} />;
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {journal ? (
+          <>
+            <View style={styles.document}>{document(journal)}</View>
+            {bar(journal)}
+          </>
+        ) : (
+          <EmptyView text="该日志已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  document: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import type { JournalKind } from "../kinds";
+import type { Journal } from "./JournalStore";
+
+export type JournalAction = "shareEditing" | "regenerate" | "reopen" | "delete";
+
+interface Access {
+  /** What the foot of the page offers. */
+  bar: "claim" | "commit" | "commitPersonal" | "audit" | null;
+  menu: JournalAction[];
+  /** The document opens for editing rather than to be read. */
+  isEditable: boolean;
+}
+
+const isOpen = (status?: string | null) => status === "WaitCommit" || status === "Rejected";
+
+/** A personal log is its member's: once committed it is read until they open it again. */
+function personalAccess({ isCommit }: Journal, isOwner: boolean): Access {
+  const own: JournalAction[] = isCommit ? ["reopen", "delete"] : ["delete"];
+  return {
+    bar: isCommit ? null : "commitPersonal",
+    menu: [...(isCommit ? [] : (["regenerate"] as const)), ...(isOwner ? own : [])],
+    isEditable: !isCommit,
+  };
+}
+
+/** What the signed-in user may do with a journal, by its state and their part in it. */
+export function journalAccess(journal: Journal, kind: JournalKind, isFromManager = false): Access {
+  const me = journal.project?.myMember?.id;
+  const isOwner = Boolean(me) && journal.owner?.id === me;
+  if (kind === "personal") return personalAccess(journal, isOwner);
+
+  const { status, allowOtherEdit } = journal;
+  const isAuditor = Boolean(me) && journal.auditMember?.id === me;
+  const isSheet = kind === "site";
+  const isShared = kind === "day" || kind === "week" || kind === "month";
+
+  const bar = () => {
+    // A record sheet belongs to whoever wrote the record.
+    if (status === "WaitAccept") return isSheet ? null : "claim";
+    if (isOpen(status)) return isOwner ? "commit" : null;
+    return status === "WaitAudit" && isAuditor ? "audit" : null;
+  };
+  const isEditable = () => {
+    if (status === "WaitAudit") return isAuditor;
+    return isOpen(status) && (isOwner || isSheet || allowOtherEdit === true);
+  };
+  const isManaged = isOwner && isOpen(status) && !isSheet;
+  return {
+    bar: isFromManager ? null : bar(),
+    menu: isManaged
+      ? [...(isShared ? (["shareEditing"] as const) : []), "regenerate", "delete"]
+      : [],
+    isEditable: isEditable(),
+  };
+}

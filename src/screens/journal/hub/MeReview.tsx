@@ -1,0 +1,96 @@
+import { observer } from "mobx-react";
+import { useCallback, useEffect } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { LocalLoading } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { LetterBadge } from "../LetterBadge";
+import reviewStore, { type WaitAuditLog } from "./ProjectWaitAuditLogsStore";
+import { journalKindOf, reviewLetter } from "./reviewTypes";
+
+const badgeColors: Record<string, string> = { PostDoc: colors.orange, Security: colors.red };
+
+/** What of a project waits for the user's word. */
+const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
+  const { projectId, type } = params;
+  const load = useCallback(() => {
+    reviewStore.getProjectWaitAuditLogsList(projectId).catch(dealSysError);
+  }, [projectId]);
+  useEffect(() => {
+    load();
+    const events = addListener("refreshMineAudit", load);
+    return () => events.remove();
+  }, [load]);
+
+  const open = (row: WaitAuditLog) => {
+    const id = row.logId ?? "";
+    const kind = journalKindOf(row);
+    if (kind) {
+      const title = row.title ?? "";
+      navigation.navigate("SupervisorJournalDetail", { id, logType: kind, title });
+    } else if (row.type === "PostDoc") navigation.navigate("CreatePostDoc", { type: "audit", id });
+  };
+  const rows = reviewStore.waitAuditLogList.filter(
+    (row) => type !== "journal" || journalKindOf(row),
+  );
+  return (
+    <View style={styles.page}>
+      <LocalLoading
+        loading={!reviewStore.isLoaded(projectId)}
+        failed={reviewStore.isFailed()}
+        reload={load}
+        empty={rows.length === 0}
+        text="暂无待审核内容"
+      >
+        <FlatList
+          data={rows}
+          keyExtractor={({ type: kind, logId }) => `${kind} ${logId}`}
+          renderItem={({ item }) => <ReviewRow row={item} onPress={() => open(item)} />}
+        />
+      </LocalLoading>
+    </View>
+  );
+});
+
+function ReviewRow({ row, onPress }: { row: WaitAuditLog; onPress: () => void }) {
+  const letter = reviewLetter(row);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={styles.line}>
+        {letter && <LetterBadge letter={letter} color={badgeColors[row.type ?? ""]} size={20} />}
+        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+          {row.title}
+        </CustomText>
+      </View>
+      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+        接收人:{row.commitMember?.name}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+export default MeReview;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  pressed: { backgroundColor: colors.page },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  title: { flex: 1, fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

@@ -1,0 +1,144 @@
+import { useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText } from "@/components/basic";
+import { Tabs } from "@/components/chrome";
+import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
+import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate, getDayTime } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { JournalDateRangeBar } from "../JournalDateRangeBar";
+import journalListStore, { lastDays } from "../lists/JournalListStore";
+import personalStore, { type PersonDayLog } from "./ProjectPersonalJournalStore";
+
+const dayText = (date?: string | null) => formatDate(date, "MM月dd日");
+
+/** What the members of a project write of their own days. */
+export default function PersonalJournal({ navigation, params }: ScreenProps<"PersonalJournal">) {
+  const { projectId = appStore.projectId, isFromManager = false } = params;
+  const [tab, setTab] = useState(0);
+  const [range, setRange] = useState(lastDays);
+  const [request] = useState(singleRequest);
+  const list = useRef<RefreshListRef>(null);
+  const wheel = useRef<DatetimeWheelRef>(null);
+  const { data, reload, ...state } = useLoad(async () => {
+    if (params.memberId) return params.memberId;
+    const project = await journalListStore.getProjectInfo(projectId);
+    return project?.myMember?.id ?? "";
+  }, projectId);
+  const memberId = data ?? "";
+
+  const loadPage = async (page = 0) => {
+    const filter = { projectId, startDate: range.start, endDate: range.end };
+    const whose = tab === 0 ? { memberId } : { memberId: "", isCommit: true };
+    try {
+      return await personalStore.getPersonalList({ ...filter, ...whose }, page);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const selectTab = (index: number) => {
+    if (index === tab) list.current?.onHeaderRefresh();
+    setTab(index);
+  };
+  const open = (id: string | null, date: string | null, fromManager = isFromManager) =>
+    navigation.navigate("SupervisorJournalDetail", {
+      id: id ?? "",
+      logType: "personal",
+      isFromManager: fromManager,
+      title: `${dayText(date)} 个人日志`,
+    });
+  const create = async (date: string) => {
+    const log = await request(async () => {
+      if (await personalStore.checkDayLogsByDate(projectId, memberId, date)) return "exists";
+      return personalStore.projectPersonalLogSave({ projectId, memberId, date });
+    }, "保存中");
+    if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
+    if (!log) return;
+    list.current?.onHeaderRefresh();
+    open(log.id, date, false);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Tabs needDivider tab={["我的", "项目成员"]} value={tab} onPress={selectTab} />
+      <JournalDateRangeBar {...range} onSelect={(start, end) => setRange({ start, end })} />
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <RefreshListViewWrap
+          key={`${tab} ${range.start} ${range.end}`}
+          ref={list}
+          loadDataList={loadPage}
+          renderItem={({ item }) => (
+            <LogRow log={item} isOwn={tab === 0} onPress={() => open(item.id, item.date)} />
+          )}
+        />
+      </TimeLoadingForPage>
+      <AddBtn onPress={() => wheel.current?.show()} />
+      <DatetimeWheel
+        ref={wheel}
+        mode="date"
+        title="选择日期"
+        value={getDayTime(0)}
+        upperLimit={getDayTime(0)}
+        onSelect={create}
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  log: PersonDayLog;
+  /** Only of their own logs do members see whether they are finished. */
+  isOwn: boolean;
+  onPress: () => void;
+}
+
+const LogRow = ({ log, isOwn, onPress }: RowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Avatar uri={log.member?.user?.avatar} name={log.member?.name} size={42} />
+    <View style={styles.texts}>
+      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        {dayText(log.date)}
+        {log.member?.name} 个人日志
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+        时间: {log.createTime}
+      </CustomText>
+    </View>
+    {isOwn && (
+      <CustomText selectable={false} style={log.isCommit ? styles.done : styles.open}>
+        {log.isCommit ? "已完成" : "待提交"}
+      </CustomText>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  pressed: { backgroundColor: colors.page },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  title: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  done: { fontSize: getPixel(14), color: colors.textHint },
+  open: { fontSize: getPixel(14), color: colors.orange },
+});

@@ -1,0 +1,128 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { PanelButtonCell } from "@/components/form";
+import { SectionStatusMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { planText, progressOf, tintOf } from "./phaseWork";
+import type { PackageDoc, PhaseWork } from "./SectionWorkStore";
+
+interface ItemProps {
+  name: string | null | undefined;
+  tag?: string;
+  time?: string | null;
+  person?: string | null;
+  /** At the right of the first line, or of the second. */
+  state?: ReactNode;
+  verdict?: ReactNode;
+  tint?: string;
+  onPress: () => void;
+}
+
+const Note = ({ icon, text }: { icon: GlyphName; text?: string | null }) =>
+  text ? (
+    <View style={styles.note}>
+      <FontIcon name={icon} size={getPixel(13)} color={colors.textHint} />
+      <CustomText numberOfLines={1} selectable={false} style={styles.noteText}>
+        {text}
+      </CustomText>
+    </View>
+  ) : null;
+
+const Item = ({ name, tag, time, person, state, verdict, tint, onPress }: ItemProps) => (
+  <Pressable accessibilityRole="button" style={styles.item} onPress={onPress}>
+    <View style={[styles.card, tint !== undefined && { backgroundColor: tint }]}>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {name}
+        </CustomText>
+        {tag && <PanelButtonCell text={tag} />}
+        <View style={styles.space} />
+        {state}
+      </View>
+      <View style={styles.line}>
+        <Note icon="jieduangongzuo_time" text={time} />
+        <Note icon="jieduangongzuo_person" text={person} />
+        <View style={styles.space} />
+        {verdict}
+      </View>
+    </View>
+  </Pressable>
+);
+
+const ProgressBar = ({ percent }: { percent: number }) => (
+  <View style={styles.progress}>
+    <View style={styles.track}>
+      <View style={[styles.filled, { width: `${Math.min(percent, 100)}%` }]} />
+    </View>
+    <CustomText selectable={false} style={styles.percent}>
+      {percent}%
+    </CustomText>
+  </View>
+);
+
+/** A phase of the work, or one of its work packages. */
+export function SectionItem({ work, onPress }: { work: PhaseWork; onPress: () => void }) {
+  const progress = progressOf(work);
+  return (
+    <Item
+      name={work.name}
+      tag={work.isWorkPackage ? "工作包" : undefined}
+      time={planText(work)}
+      person={work.principalMember?.name}
+      tint={tintOf(work.status)}
+      onPress={onPress}
+      state={
+        progress &&
+        ("text" in progress ? (
+          <CustomText selectable={false} style={[styles.state, { color: progress.color }]}>
+            {progress.text}
+          </CustomText>
+        ) : (
+          <ProgressBar percent={progress.percent} />
+        ))
+      }
+    />
+  );
+}
+
+/** A document of a work package. */
+export const SectionDocItem = ({ doc, onPress }: { doc: PackageDoc; onPress: () => void }) => (
+  <Item
+    name={doc.file?.fileName}
+    time={doc.uploadTime}
+    person={doc.submitMember?.name}
+    onPress={onPress}
+    verdict={
+      <CustomText
+        selectable={false}
+        style={[styles.state, { color: getListColor(doc.statusNew, SectionStatusMap) }]}
+      >
+        {getListLabel(doc.statusNew, SectionStatusMap)}
+      </CustomText>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  item: { borderBottomWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
+  card: { gap: getPixel(8), paddingHorizontal: getPixel(16), paddingVertical: getPixel(14) },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  name: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
+  space: { flex: 1 },
+  note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: getPixel(4) },
+  noteText: { flexShrink: 1, fontSize: getPixel(13), color: colors.textHint },
+  state: { fontSize: getPixel(13) },
+  progress: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  track: {
+    width: getPixel(60),
+    height: getPixel(6),
+    overflow: "hidden",
+    borderRadius: getPixel(3),
+    backgroundColor: colors.white,
+  },
+  filled: { height: "100%", borderRadius: getPixel(3), backgroundColor: colors.accent },
+  percent: { fontSize: getPixel(12), color: colors.textSecond },
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { Tabs } from "@/components/chrome";
+import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { LogStatusSectionMap } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { returnFileImg } from "@/core/utils/fileIcons";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import journalListStore from "../lists/JournalListStore";
+import phaseWorkDocStore, { type ListedDoc } from "./PhaseWorkDocStore";
+
+const states = ["WaitAudit", "Rejected|Published"];
+
+/** The documents of a project's phase work: all, or with `byType` those that the user approves. */
+export default function SectionWorkJournal({
+  navigation,
+  params,
+}: ScreenProps<"SectionWorkJournal">) {
+  const { projectId = appStore.projectId, byType = false } = params;
+  const [tab, setTab] = useState(0);
+  const list = useRef<RefreshListRef>(null);
+  const { data, reload, ...state } = useLoad(
+    () => journalListStore.getProjectInfo(projectId),
+    projectId,
+  );
+  const loadPage = async (page = 0) => {
+    const approved = { status: states[tab], approveMemberId: data?.myMember?.id ?? "" };
+    try {
+      return await phaseWorkDocStore.getProjectPhaseWorkDocFilePage(page, {
+        projectId,
+        ...(byType && approved),
+      });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const selectTab = (index: number) => {
+    if (index === tab) list.current?.onHeaderRefresh();
+    setTab(index);
+  };
+  return (
+    <View style={styles.page}>
+      {byType && <Tabs tab={["待我审核的", "我已审核的"]} value={tab} onPress={selectTab} />}
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <RefreshListViewWrap
+          key={tab}
+          ref={list}
+          loadDataList={loadPage}
+          renderItem={({ item }) => (
+            <DocRow
+              doc={item}
+              onPress={() => navigation.navigate("SectionWorkLog", { id: item.id ?? "" })}
+            />
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const DocRow = ({ doc, onPress }: { doc: ListedDoc; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Image source={returnFileImg(doc.file ?? {})} style={styles.icon} />
+    <View style={styles.texts}>
+      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        {doc.file?.fileName}
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+        {[doc.launchTime, doc.approveMember?.name].filter(Boolean).join("  ")}
+      </CustomText>
+    </View>
+    <CustomText
+      selectable={false}
+      style={[styles.state, { color: getListColor(doc.statusNew, LogStatusSectionMap) }]}
+    >
+      {getListLabel(doc.statusNew, LogStatusSectionMap)}
+    </CustomText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  pressed: { backgroundColor: colors.page },
+  icon: { width: getPixel(36), height: getPixel(36), resizeMode: "contain" },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  title: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  state: { fontSize: getPixel(14) },
+});

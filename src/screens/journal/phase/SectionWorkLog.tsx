@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { SectionStatusMap } from "@/components/maps";
+import { ZoomViewer } from "@/components/media";
+import { singleRequest } from "@/components/record";
+import { WebPage } from "@/components/web";
+import { ExpoApi } from "@/core/device/ExpoApi";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { ActionBar } from "../document/JournalBar";
+import phaseWorkDocStore, { type PhaseWorkDoc } from "./PhaseWorkDocStore";
+
+async function savePicture(url: string) {
+  const saved = await ExpoApi.saveOnlineFile(url, `${Date.now()}.jpg`).catch(() => false);
+  showToast(saved ? "保存成功" : "保存失败");
+}
+
+/** A document of the phase work, with its approver's word on it. */
+export default function SectionWorkLog({ navigation, params }: ScreenProps<"SectionWorkLog">) {
+  const { id } = params;
+  const { data, reload, ...state } = useLoad(
+    () => phaseWorkDocStore.getProjectPhaseWorkDocFile(id),
+    id,
+  );
+  const [request] = useState(singleRequest);
+  const isViewing = usePictureOnTop(navigation);
+
+  const download = useRef(async () => {
+    if (await request(() => phaseWorkDocStore.postPhaseWorkFile(id))) {
+      showToast("文件已通过工作通知发送给您");
+    }
+  });
+  const hasFile = Boolean(data?.file);
+  useEffect(() => {
+    const headerRight = hasFile && (
+      <HeaderRightMore actionOptions={["下载文档"]} actionEvents={[() => download.current()]} />
+    );
+    navigation.setParams({ headerRight });
+  }, [navigation, hasFile]);
+
+  const decide = (status: "Published" | "Rejected") =>
+    navigation.navigate("SectionWorkLogDetail", {
+      title: "审核意见",
+      type: "content",
+      cb: async (remark) => {
+        const form = { remark, status };
+        if (!(await request(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form)))) return;
+        emit("refreshList");
+        reload();
+      },
+    });
+  const readOpinion = (detail: PhaseWorkDoc) =>
+    navigation.navigate("SectionWorkLogDetail", { title: "审核意见", type: "view", detail });
+
+  const bar = (doc: PhaseWorkDoc) => {
+    const isApprover = doc.approveMember?.id === projectScope(doc.project).memberId;
+    if (isApprover && doc.status === "WaitAudit") {
+      const refusal = { text: "不通过", onPress: () => decide("Rejected") };
+      return <ActionBar text="通过" onPress={() => decide("Published")} refusal={refusal} />;
+    }
+    const isDecided = doc.statusNew === "Rejected" || doc.statusNew === "Published";
+    if (!doc.statusNew && !doc.isArchive) return null;
+    return (
+      <View style={styles.bar}>
+        <CustomText
+          style={[styles.state, { color: getListColor(doc.statusNew, SectionStatusMap) }]}
+        >
+          {getListLabel(doc.statusNew, SectionStatusMap)}
+        </CustomText>
+        {(isApprover || isDecided) && (
+          <View style={styles.link}>
+            <CustomText
+              accessibilityRole="button"
+              style={styles.linkText}
+              onPress={() => readOpinion(doc)}
+            >
+              审批意见
+            </CustomText>
+            <FontIcon name="right" size={getPixel(12)} color={colors.accent} />
+          </View>
+        )}
+      </View>
+    );
+  };
+  const content = (doc: PhaseWorkDoc) => {
+    const { file } = doc;
+    if (!file) return <EmptyView text="文档不存在" />;
+    if (file.fileType !== "Pic") return <WebPage uri={file.previewUri ?? ""} />;
+    return (
+      <ZoomViewer
+        visible={isViewing}
+        urls={[file.uri ?? ""]}
+        onClose={() => navigation.goBack()}
+        onSave={savePicture}
+      >
+        {bar(doc)}
+      </ZoomViewer>
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <>
+            <View style={styles.content}>{content(data)}</View>
+            {data.file?.fileType !== "Pic" && bar(data)}
+          </>
+        ) : (
+          <EmptyView text="文档不存在" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+/** The viewer lies over every page, so it makes way while another one is open. */
+function usePictureOnTop(navigation: ScreenProps<"SectionWorkLog">["navigation"]) {
+  const [isOnTop, setOnTop] = useState(true);
+  useEffect(() => {
+    const stopFocus = navigation.addListener("focus", () => setOnTop(true));
+    const stopBlur = navigation.addListener("blur", () => setOnTop(false));
+    return () => {
+      stopFocus();
+      stopBlur();
+    };
+  }, [navigation]);
+  return isOnTop;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { flex: 1 },
+  bar: {
+    height: getPixel(55),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(20),
+    backgroundColor: colors.white,
+  },
+  state: { fontSize: getPixel(15) },
+  link: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
+  linkText: { paddingVertical: getPixel(12), fontSize: getPixel(15), color: colors.accent },
+});

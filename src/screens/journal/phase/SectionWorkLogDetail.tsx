@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomInput } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { SectionStatusMap } from "@/components/maps";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import type { PhaseWorkDoc } from "./PhaseWorkDocStore";
+
+/** An approver's opinion on a document: written, or read. */
+export default function SectionWorkLogDetail({
+  navigation,
+  params,
+}: ScreenProps<"SectionWorkLogDetail">) {
+  return params.type === "content" ? (
+    <OpinionInput navigation={navigation} confirm={params.cb} />
+  ) : (
+    <AuditRecord doc={params.detail} />
+  );
+}
+
+interface InputProps {
+  navigation: Navigation;
+  confirm: (text: string) => void;
+}
+
+function OpinionInput({ navigation, confirm }: InputProps) {
+  const [text, setText] = useState("");
+  useHeaderAction(navigation, "确定", () => {
+    navigation.goBack();
+    confirm(text);
+  });
+  return (
+    <View style={styles.page}>
+      <CustomInput
+        autoFocus
+        multiline
+        accessibilityLabel="审核意见"
+        placeholder="请输入"
+        value={text}
+        style={styles.input}
+        onChangeText={setText}
+      />
+    </View>
+  );
+}
+
+const AuditRecord = ({ doc }: { doc: PhaseWorkDoc }) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.record}>
+    <PanelDetailRow label="审核人" value={doc.approveMember?.name} />
+    <PanelDetailRow label="审核时间" value={doc.approveTime} />
+    <PanelDetailRow
+      label="审核结果"
+      value={getListLabel(doc.status, SectionStatusMap)}
+      valueStyle={{ color: getListColor(doc.status, SectionStatusMap) }}
+    />
+    <PanelDetailRow label="审核意见" value={doc.remark} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  record: { paddingVertical: getPixel(8) },
+  input: {
+    flex: 1,
+    padding: getPixel(20),
+    fontSize: getPixel(16),
+    textAlignVertical: "top",
+    color: colors.text,
+  },
+});

@@ -1,0 +1,46 @@
+import { useEffect } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { PanelSelect, PanelTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { logTypeNames } from "./logSetting";
+import logConfigStore from "./ProjectLogConfigStore";
+
+/** Which journals a project keeps; each kind leads to its settings. */
+export default function JournalSettingList({
+  navigation,
+  params,
+}: ScreenProps<"JournalSettingList">) {
+  const { projectId } = params;
+  const { data, reload, ...state } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
+  useEffect(() => {
+    const events = addListener("refreshJournalSettingList", reload);
+    return () => events.remove();
+  }, [reload]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <PanelTitle text="修改设置后第二天才能生效" />
+        <FlatList
+          data={data?.configs}
+          keyExtractor={({ logType }) => logType ?? ""}
+          ListEmptyComponent={<EmptyView />}
+          renderItem={({ item: { logType, logSwitchFlag } }) => (
+            <PanelSelect
+              title={logTypeNames[logType ?? ""]}
+              value={logSwitchFlag ? "已启用" : "已停用"}
+              textColor={logSwitchFlag ? colors.green : colors.textHint}
+              onPress={() =>
+                navigation.navigate("JournalSetting", { projectId, editType: logType ?? "" })
+              }
+            />
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
