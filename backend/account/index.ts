@@ -31,6 +31,10 @@ function seed(db: Database) {
   for (const company of db.of("companies").all()) {
     Object.assign(company, { staffSize: "Level_4", funType: ["Build", "MunicipalPublic"] });
   }
+  for (const member of db.of("members").all()) {
+    const inDate = db.of("projects").get(member.projectId)?.planStart;
+    member.inOutRecords = [{ inDate }];
+  }
   const random = makeRandom(77);
   for (const project of db.of("projects").all().slice(0, 2)) {
     for (let day = 3; day > 0; day -= 1) {

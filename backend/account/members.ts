@@ -51,12 +51,13 @@ function applyToDecide(id: string, projectId: string, context: Context) {
   return apply;
 }
 
-/** A post that nobody has set up sees what is open to everybody. */
-export const appConfigsOf = ({ appCodes }: PositionRow) =>
-  (
-    appCodes ??
-    projectApplications.map(({ code, open }) => ({ code, roleType: open ? "Visible" : "None" }))
-  ).map(({ code, roleType }) => ({ application: applicationOf(code), roleType }));
+/** What nobody has decided for a post, it sees if it is open to everybody. */
+export const appConfigsOf = ({ appCodes = [] }: PositionRow) =>
+  projectApplications.map(({ code, open }) => ({
+    application: applicationOf(code),
+    roleType:
+      appCodes.find((right) => right.code === code)?.roleType ?? (open ? "Visible" : "None"),
+  }));
 
 export const memberQuery: AreaPart["query"] = {
   getPositionGroup: ({ projectId }, { db }) =>

@@ -1,8 +1,15 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CodeType } from "@/core/session/AppStore";
+import type { Stay } from "./members/stays";
 
 interface OneCompany {
   companyId: string;
+}
+
+interface SeenProject {
+  projectId: string;
+  /** The user may change it, too. */
+  isManager?: boolean;
 }
 
 declare module "@/core/navigation/navigation" {
@@ -51,6 +58,34 @@ declare module "@/core/navigation/navigation" {
       /** Gets the code that it takes. */
       ownerMobile?: string | null;
     };
+    ProjectMember: SeenProject;
+    CreateProjectMember: {
+      type: "add" | "edit";
+      projectId: string;
+      /** Of whom the first becomes a member. */
+      staffs?: readonly { name?: string | null; mobile?: string | null }[];
+      projectMember?: { id: string | null };
+      cb?: () => void;
+    };
+    MemberDateList: { inOutRecords?: Stay[]; cb?: (records: Stay[]) => void };
+    /** Of the current company or project when left out. */
+    ApplyList: {
+      type?: "company" | "project";
+      projectId?: string;
+      /** After each approval. */
+      cb?: () => void;
+      /** Only the user's own, to any company. */
+      fromStart?: boolean;
+    };
+    ApplyDetail: { id: string; type?: "company" | "project" };
+    ProjectPost: SeenProject;
+    CreateProjectPost: SeenProject & {
+      type: "add" | "edit";
+      id?: string;
+      /** Neither renamed nor deleted. */
+      isSystem?: boolean;
+      cb?: () => void;
+    };
   }
 }
 
@@ -85,4 +120,11 @@ export const routes: AreaRoutes<"account"> = {
   CompanyBaseInfo: { screen: () => import("./company/CompanyBaseInfo"), title: "基本信息" },
   ChangeOwner: { screen: () => import("./company/ChangeOwner"), title: "更换拥有者" },
   DissolveCompany: { screen: () => import("./company/DissolveCompany"), title: "解散企业" },
+  ProjectMember: { screen: () => import("./members/ProjectMember"), title: "项目成员" },
+  CreateProjectMember: { screen: () => import("./members/CreateProjectMember") },
+  MemberDateList: { screen: () => import("./members/MemberDateList"), title: "进退场时间" },
+  ProjectPost: { screen: () => import("./posts/ProjectPost"), title: "项目岗位" },
+  CreateProjectPost: { screen: () => import("./posts/CreateProjectPost") },
+  ApplyList: { screen: () => import("./applies/ApplyList") },
+  ApplyDetail: { screen: () => import("./applies/ApplyDetail"), title: "详细信息" },
 };

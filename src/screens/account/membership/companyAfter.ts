@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import appStore from "@/core/session/AppStore";
+import { staffOf } from "@/core/session/selection";
 import membershipStore from "./MembershipStore";
 
 /**
@@ -17,6 +18,6 @@ export async function companyAfter(leftId: string) {
         name: next?.name ?? "",
         myPose: next?.myPose ?? "",
       });
-      appStore.setMyStaff({ id: next?.myStaff?.id ?? "", name: next?.myStaff?.name ?? "" });
+      appStore.setMyStaff(staffOf(next?.myStaff));
     });
 }

@@ -1,0 +1,120 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelButtonCell } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import applyStore, { type Apply } from "./ApplyStore";
+import { useDecision } from "./useDecision";
+
+const states = [
+  { value: "Unprocessed", label: "未处理", color: "#ff8e34" },
+  { value: "Approved", label: "已同意", color: colors.green },
+  { value: "Rejected", label: "已拒绝", color: colors.red },
+];
+
+interface RowProps {
+  apply: Apply;
+  /** None for one's own application. */
+  onPress?: () => void;
+  onApprove?: () => void;
+}
+
+const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
+  <Pressable
+    accessibilityRole={onPress && "button"}
+    disabled={!onPress}
+    style={[rowStyles.frame, styles.row]}
+    onPress={onPress}
+  >
+    <DefaultAvatar label={apply.name} size={40} />
+    <View style={styles.texts}>
+      <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+        {apply.name}
+      </CustomText>
+      <CustomText selectable={false} style={styles.note}>
+        申请时间: {formatDate(apply.applyTime, "yyyy-MM-dd")}
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+        {apply.isProject ? "加入项目" : "加入企业"}: {apply.placeName}
+      </CustomText>
+      {apply.reason ? (
+        <CustomText selectable={false} style={styles.note}>
+          {apply.reason}
+        </CustomText>
+      ) : null}
+    </View>
+    {apply.status === "Unprocessed" && onApprove ? (
+      <PanelButtonCell
+        text="同意"
+        isSolid
+        color={colors.accent}
+        width={60}
+        height={30}
+        isRadius={getPixel(4)}
+        onPress={onApprove}
+      />
+    ) : (
+      <CustomText selectable={false} style={{ color: getListColor(apply.status, states) }}>
+        {getListLabel(apply.status, states)}
+      </CustomText>
+    )}
+  </Pressable>
+);
+
+/** Who wants to join the company or project, the latest first. */
+export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList">) {
+  const { type = "company", projectId = appStore.projectId, fromStart = false, cb } = params;
+  const isProject = type === "project";
+  const { approve } = useDecision(navigation);
+  useEffect(() => {
+    navigation.setParams({ title: isProject ? "新成员审核" : "申请列表" });
+  }, [navigation, isProject]);
+
+  const load = (page = 0) =>
+    (isProject
+      ? applyStore.getProjectApplies(page, projectId)
+      : applyStore.getCompanyApplies(page, fromStart ? appStore.user?.mobile : "")
+    ).catch((failure) => void dealSysError(failure));
+  return (
+    <View style={styles.page}>
+      <RefreshListViewWrap
+        loadDataList={load}
+        emptyText="暂无数据"
+        renderItem={({ item }) =>
+          fromStart ? (
+            <ApplyRow apply={item} />
+          ) : (
+            <ApplyRow
+              apply={item}
+              onPress={() => navigation.push("ApplyDetail", { id: item.id, type })}
+              onApprove={async () => {
+                if (await approve(item)) cb?.();
+              }}
+            />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingVertical: getPixel(14),
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  name: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

@@ -1,0 +1,231 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, itemsOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+
+const GetCompanyApplies = graphql(`
+  query getCompanyJoinApplies($companyId: String, $mobile: String, $pageable: Pageable) {
+    getCompanyJoinApplies(companyId: $companyId, mobile: $mobile, pageable: $pageable) {
+      page {
+        totalElements
+        pageNumber
+        pageSize
+      }
+      items {
+        id
+        company {
+          id
+          name
+        }
+        name
+        mobile
+        reason
+        applyTime
+        status
+      }
+    }
+  }
+`);
+
+const GetProjectApplies = graphql(`
+  query getProjectJoinApplies($projectId: String!, $pageable: Pageable) {
+    getProjectJoinApplies(projectId: $projectId, pageable: $pageable) {
+      page {
+        totalElements
+        pageNumber
+        pageSize
+      }
+      items {
+        id
+        project {
+          id
+          name
+        }
+        name
+        mobile
+        reason
+        applyTime
+        status
+      }
+    }
+  }
+`);
+
+const GetCompanyApply = graphql(`
+  query getCompanyJoinApply($id: String!) {
+    getCompanyJoinApply(id: $id) {
+      id
+      company {
+        id
+        name
+      }
+      name
+      mobile
+      reason
+      applyTime
+      status
+    }
+  }
+`);
+
+const GetProjectApply = graphql(`
+  query getProjectJoinApply($id: String!) {
+    getProjectJoinApply(id: $id) {
+      id
+      project {
+        id
+        name
+      }
+      name
+      avatar
+      mobile
+      reason
+      applyTime
+      status
+    }
+  }
+`);
+
+const ApproveForCompany = graphql(`
+  mutation companyJoinApplyApprove($companyId: String!, $applyId: String!) {
+    companyJoinApplyApprove(companyId: $companyId, applyId: $applyId) {
+      id
+      department {
+        id
+        name
+      }
+    }
+  }
+`);
+
+const ApproveForProject = graphql(`
+  mutation projectJoinApplyApprove($projectId: String!, $applyId: String!) {
+    projectJoinApplyApprove(projectId: $projectId, applyId: $applyId) {
+      id
+      project {
+        id
+      }
+    }
+  }
+`);
+
+const RejectForCompany = graphql(`
+  mutation companyJoinApplyReject($companyId: String!, $applyId: String!, $reason: String!) {
+    companyJoinApplyReject(companyId: $companyId, applyId: $applyId, auditOpinion: $reason) {
+      id
+    }
+  }
+`);
+
+const RejectForProject = graphql(`
+  mutation projectJoinApplyReject($projectId: String!, $applyId: String!, $reason: String!) {
+    projectJoinApplyReject(projectId: $projectId, applyId: $applyId, reason: $reason) {
+      id
+    }
+  }
+`);
+
+interface Place {
+  id: string | null;
+  name: string | null;
+}
+
+interface Answer {
+  id: string | null;
+  company?: Place | null;
+  project?: Place | null;
+  name: string | null;
+  avatar?: string | null;
+  mobile: string | null;
+  reason: string | null;
+  applyTime: string | null;
+  status: string | null;
+}
+
+/** Somebody who wants to join a company or a project. */
+export interface Apply extends Omit<Answer, "id" | "company" | "project"> {
+  id: string;
+  isProject: boolean;
+  /** Of the company or project. */
+  placeId: string;
+  placeName: string;
+}
+
+function applyOf({ id, company, project, ...rest }: Answer): Apply {
+  const place = project ?? company;
+  return {
+    ...rest,
+    id: id ?? "",
+    isProject: Boolean(project),
+    placeId: place?.id ?? "",
+    placeName: place?.name ?? "",
+  };
+}
+
+interface Answers {
+  page: { totalElements: number | null; pageSize: number | null } | null;
+  items: readonly (Answer | null)[] | null;
+}
+
+const pageFrom = (answers: Answers | null) => ({
+  list: itemsOf(answers?.items).map(applyOf),
+  total: answers?.page?.totalElements ?? 0,
+  size: answers?.page?.pageSize ?? 15,
+});
+
+const pageable = (page: number) => ({ page, size: 15, order: "id|desc" });
+
+/** Who wants to join, and the decisions on them. */
+class ApplyStore extends BaseStore {
+  /** Of the current company; with a number, only that person's own to whichever company. */
+  async getCompanyApplies(page: number, mobile = "") {
+    const companyId = mobile ? "" : appStore.companyId;
+    const variables = { companyId, mobile, pageable: pageable(page) };
+    const answer = await this.graphClient.queryWrap({ query: GetCompanyApplies, variables });
+    return pageFrom(answer.getCompanyJoinApplies);
+  }
+
+  async getProjectApplies(page: number, projectId: string) {
+    const variables = { projectId, pageable: pageable(page) };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectApplies, variables });
+    return pageFrom(answer.getProjectJoinApplies);
+  }
+
+  async getApply(id: string, isProject: boolean) {
+    const variables = { id };
+    const answer = isProject
+      ? (await this.graphClient.queryWrap({ query: GetProjectApply, variables }))
+          .getProjectJoinApply
+      : (await this.graphClient.queryWrap({ query: GetCompanyApply, variables }))
+          .getCompanyJoinApply;
+    if (!answer) throw { code: "NOT_FOUND", message: "申请不存在或已删除" };
+    return applyOf(answer);
+  }
+
+  /** Resolves with the staff record that the company has made. */
+  async approveForCompany({ id: applyId, placeId: companyId }: Apply) {
+    const variables = { applyId, companyId };
+    const answer = await this.graphClient.mutateWrap({ mutation: ApproveForCompany, variables });
+    return answer.companyJoinApplyApprove;
+  }
+
+  /** Resolves with the member that the project has got. */
+  async approveForProject({ id: applyId, placeId: projectId }: Apply) {
+    const variables = { applyId, projectId };
+    const answer = await this.graphClient.mutateWrap({ mutation: ApproveForProject, variables });
+    return answer.projectJoinApplyApprove;
+  }
+
+  reject({ id: applyId, placeId, isProject }: Apply, reason: string): Promise<unknown> {
+    return isProject
+      ? this.graphClient.mutateWrap({
+          mutation: RejectForProject,
+          variables: { applyId, projectId: placeId, reason },
+        })
+      : this.graphClient.mutateWrap({
+          mutation: RejectForCompany,
+          variables: { applyId, companyId: placeId, reason },
+        });
+  }
+}
+
+export default new ApplyStore({ loading: false });

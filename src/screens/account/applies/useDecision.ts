@@ -1,0 +1,55 @@
+import { useRef } from "react";
+import { singleRequest } from "@/components/record";
+import type { Navigation } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import applyStore, { type Apply } from "./ApplyStore";
+
+const membersChanged = () => emit("refreshProjectMembers");
+
+/** The lists of applications, and what counts them, read anew. */
+function decided({ isProject }: Apply, message: string) {
+  showToast(message);
+  emit("refreshList");
+  if (isProject) membersChanged();
+  else emit("refreshCompanyUPNum");
+}
+
+/** Lets people in or turns them away; both resolve with whether that was done. */
+export function useDecision(navigation: Navigation) {
+  const request = useRef(singleRequest()).current;
+
+  /** Whoever is let in still needs a place there: their new record opens. */
+  const approve = async (apply: Apply) => {
+    if (apply.isProject) {
+      const member = await request(() => applyStore.approveForProject(apply));
+      if (!member) return false;
+      decided(apply, "已同意");
+      navigation.push("CreateProjectMember", {
+        type: "edit",
+        projectId: member.project?.id ?? apply.placeId,
+        projectMember: { id: member.id },
+        cb: membersChanged,
+      });
+      return true;
+    }
+    const staff = await request(() => applyStore.approveForCompany(apply));
+    if (!staff) return false;
+    decided(apply, "已同意");
+    const { id, name } = staff.department ?? {};
+    if (id) {
+      navigation.push("CreateCompanyStaff", {
+        staff: { companyId: apply.placeId, id: staff.id ?? "" },
+        department: { id, name: name ?? "" },
+      });
+    }
+    return true;
+  };
+
+  const reject = async (apply: Apply, reason: string) => {
+    if (!(await request(() => applyStore.reject(apply, reason)))) return false;
+    decided(apply, "已拒绝");
+    return true;
+  };
+  return { approve, reject };
+}

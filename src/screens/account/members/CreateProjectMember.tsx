@@ -1,0 +1,181 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { toSystemError } from "@/core/config/ErrorCode";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { showToast } from "@/platform/toast";
+import projectPosts from "../posts/ProjectPostStore";
+import projectMembers from "./ProjectMemberStore";
+import { type Stay, stayText } from "./stays";
+
+const duties = [
+  { value: true, label: "在岗" },
+  { value: false, label: "离岗" },
+];
+
+interface Form {
+  name: string;
+  mobile: string;
+  positionId: string;
+  dutyFlag: boolean;
+  inOutRecords: Stay[];
+}
+
+/** One person's place in a project: their post, and when they are there. */
+export default function CreateProjectMember({
+  navigation,
+  params,
+}: ScreenProps<"CreateProjectMember">) {
+  const { type, projectId, staffs, projectMember, cb } = params;
+  const id = type === "edit" ? (projectMember?.id ?? "") : null;
+  const [form, setForm] = useState<Form>(() => ({
+    name: staffs?.[0]?.name ?? "",
+    mobile: staffs?.[0]?.mobile ?? "",
+    positionId: "",
+    dutyFlag: true,
+    inOutRecords:
+      id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
+  }));
+  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
+  const request = useRef(singleRequest()).current;
+  const {
+    data: posts,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const [positions, member] = await Promise.all([
+      projectPosts.getPositions(projectId),
+      id === null ? null : projectMembers.getMember(projectId, id),
+    ]);
+    if (member) {
+      set({
+        name: member.name ?? "",
+        mobile: member.mobile ?? "",
+        positionId: member.position?.id ?? "",
+        dutyFlag: member.dutyFlag ?? false,
+        inOutRecords: (member.inOutRecords ?? []).map((stay) => ({
+          inDate: stay?.inDate ?? "",
+          outDate: stay?.outDate ?? "",
+        })),
+      });
+    }
+    return positions.map((post) => ({ value: post.id ?? "", label: post.name ?? "" }));
+  });
+
+  useEffect(() => {
+    navigation.setParams({ title: id === null ? "新增项目成员" : "项目成员信息" });
+    if (!id) return;
+    const remove = async () => {
+      if (!(await request(() => projectMembers.deleteMember(id)))) return;
+      cb?.();
+      navigation.goBack();
+    };
+    const ask = () => askFirst("积分也将删除，确认吗？（如需保留，请离岗）", remove);
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[ask]} />,
+    });
+  }, [navigation, request, id, cb]);
+
+  const choosePost = () =>
+    navigation.navigate("CommonPage", {
+      title: "项目岗位",
+      type: "selectSingleType",
+      value: form.positionId,
+      datasource: posts,
+      onPress: ({ value }: { value: string }) => set({ positionId: value }),
+    });
+  const chooseDuty = () =>
+    navigation.navigate("CommonPage", {
+      title: "状态",
+      type: "selectSingleType",
+      value: form.dutyFlag,
+      datasource: duties,
+      onPress: ({ value }: { value: boolean }) => set({ dutyFlag: value }),
+    });
+
+  const create = async () => {
+    try {
+      await projectMembers.createMember({ ...form, projectId });
+    } catch (failure) {
+      const error = toSystemError(failure);
+      throw error.code === "MEMBER_ALREADY_EXISTS"
+        ? { ...error, message: "该成员已加入项目" }
+        : failure;
+    }
+  };
+  const save = async () => {
+    const hasGap = id !== null && form.inOutRecords.some(({ inDate }) => !inDate);
+    const rules = [
+      [!form.name, "请先输入人员名称"],
+      [!form.mobile, "请先输入电话号码"],
+      [!form.positionId, "请先选择项目岗位"],
+      [hasGap, "请完善成员进场时间"],
+    ] as const;
+    if (!passes(rules)) return;
+    const send = async () => {
+      if (id === null) await create();
+      else await projectMembers.editMember({ ...form, id, projectId });
+      return true;
+    };
+    if (!(await request(send, "提交中"))) return;
+    cb?.();
+    if (id !== null) showToast("编辑成功");
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <PanelInput
+            title="人员名称"
+            required
+            placeholder="请输入人员名称"
+            value={form.name}
+            onChangeText={(name) => set({ name })}
+          />
+          <PanelInput
+            title="电话号码"
+            required
+            placeholder="请输入电话号码"
+            numeric
+            editable={id === null}
+            value={form.mobile}
+            onChangeText={(text) => set({ mobile: text.replace(/\D/g, "") })}
+          />
+          <PanelSelect
+            title="人员岗位"
+            required
+            value={posts?.find(({ value }) => value === form.positionId)?.label}
+            onPress={choosePost}
+          />
+          <PanelSelect
+            title="状态"
+            required
+            value={form.dutyFlag ? "在岗" : "离岗"}
+            onPress={chooseDuty}
+          />
+          <PanelSelect
+            title="进退场时间"
+            required
+            value={stayText(form.inOutRecords, form.dutyFlag)}
+            onPress={() =>
+              navigation.navigate("MemberDateList", {
+                inOutRecords: form.inOutRecords,
+                cb: (inOutRecords) => set({ inOutRecords }),
+              })
+            }
+          />
+        </FormScroll>
+        <PanelButton btnText={id === null ? "新建" : "保存"} onSubmit={save} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,144 @@
+import { useCallback, useEffect, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { ReviewButton } from "@/components/chrome/ReviewButton";
+import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { PanelButton, PanelButtonCell } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
+import { rowStyles } from "@/components/form/rowStyles";
+import { Avatar } from "@/components/list";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import projectMembers, { type ListedMember } from "./ProjectMemberStore";
+
+const MemberRow = ({ member, onPress }: { member: ListedMember; onPress?: () => void }) => (
+  <Pressable
+    accessibilityRole={onPress && "button"}
+    disabled={!onPress}
+    style={[rowStyles.frame, styles.row]}
+    onPress={onPress}
+  >
+    <Avatar uri={member.user?.avatar} name={member.name} size={40} fontSize={16} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {member.name}
+        </CustomText>
+        <PanelButtonCell
+          text={member.dutyFlag ? "在岗" : "离岗"}
+          color={member.dutyFlag ? colors.green : colors.textHint}
+        />
+      </View>
+      <CustomText selectable={false} style={styles.note}>
+        手机: {member.mobile}
+      </CustomText>
+      <CustomText selectable={false} style={styles.note}>
+        岗位: {member.position?.name}
+      </CustomText>
+    </View>
+    {member.transferFlag && <PanelButtonCell text="借调中" color={colors.accent} />}
+    {onPress && <RowArrow />}
+  </Pressable>
+);
+
+/** Who works on a project, by their posts. */
+export default function ProjectMember({ navigation, params }: ScreenProps<"ProjectMember">) {
+  const { projectId, isManager = false } = params;
+  const [positionId, setPositionId] = useState("");
+  const groups = useLoad(() => projectMembers.getPositionGroup(projectId));
+  const applies = useLoad(async () => (isManager ? projectMembers.countApplies(projectId) : 0));
+  const { data, reload, ...state } = useLoad(
+    () => projectMembers.getMembers(projectId, positionId),
+    positionId,
+  );
+  const reloadGroups = groups.reload;
+  const reloadApplies = applies.reload;
+  const refresh = useCallback(() => {
+    reload();
+    reloadGroups();
+    reloadApplies();
+  }, [reload, reloadGroups, reloadApplies]);
+
+  useEffect(() => {
+    const events = addListener("refreshProjectMembers", refresh);
+    return () => events.remove();
+  }, [refresh]);
+
+  const waiting = applies.data ?? 0;
+  useEffect(() => {
+    if (!isManager) return;
+    const open = () => navigation.navigate("ApplyList", { type: "project", projectId });
+    navigation.setParams({ headerRight: <ReviewButton count={waiting} onPress={open} /> });
+  }, [navigation, isManager, projectId, waiting]);
+
+  const edit = ({ id }: ListedMember) =>
+    navigation.navigate("CreateProjectMember", {
+      type: "edit",
+      projectId,
+      projectMember: { id },
+      cb: refresh,
+    });
+  const add = () =>
+    navigation.push("RadioCompanyContact", {
+      type: "staff",
+      companyId: data?.companyId,
+      confirm: (staffs) => {
+        if (staffs.length === 0) return;
+        navigation.navigate("ProjectMember", params, navigation.key);
+        navigation.navigate("CreateProjectMember", { type: "add", projectId, staffs, cb: refresh });
+      },
+    });
+
+  const options = groups.data ?? [];
+  const posts: FilterTab = {
+    key: "position",
+    type: "single",
+    name: "岗位",
+    data: options,
+    value: positionId,
+    label: options.find(({ value }) => value === positionId)?.label,
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <FiltrateModal
+          key={options.map(({ label }) => label).join()}
+          dataSource={[posts]}
+          submit={([tab]) => setPositionId(String(tab?.value ?? ""))}
+        />
+        <LocalLoading
+          {...state}
+          reload={reload}
+          empty={data?.members.length === 0}
+          text="暂无项目成员数据"
+        >
+          <FlatList
+            data={data?.members}
+            keyExtractor={({ id }) => id ?? ""}
+            renderItem={({ item }) => (
+              <MemberRow member={item} onPress={isManager ? () => edit(item) : undefined} />
+            )}
+          />
+        </LocalLoading>
+      </View>
+      {isManager && <PanelButton btnText="从企业添加" onSubmit={add} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingVertical: getPixel(12),
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  name: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

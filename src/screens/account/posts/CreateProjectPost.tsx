@@ -1,0 +1,159 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
+import { rowStyles } from "@/components/form/rowStyles";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { RoleTypeMap } from "@/components/maps";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { applicationLogo } from "@/core/screen/applicationLogo";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import projectPosts, { type PostRight } from "./ProjectPostStore";
+
+/** How a right that nobody has chosen works out. */
+const UNCHOSEN = "Visible";
+
+const RightRow = ({ right, onPress }: { right: PostRight; onPress?: () => void }) => {
+  const { code, name, desc } = right.application;
+  const logo = applicationLogo[code ?? ""];
+  return (
+    <Pressable
+      accessibilityRole={onPress && "button"}
+      disabled={!onPress}
+      style={[rowStyles.frame, styles.row]}
+      onPress={onPress}
+    >
+      <FontIcon name={logo?.iconName ?? "workKaoqin"} size={getPixel(40)} color={logo?.color} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
+          {name}
+        </CustomText>
+        <CustomText numberOfLines={1} selectable={false} style={styles.desc}>
+          {desc}
+        </CustomText>
+      </View>
+      <CustomText selectable={false} style={rowStyles.title}>
+        {getListLabel(right.roleType || UNCHOSEN, RoleTypeMap)}
+      </CustomText>
+      {onPress && <RowArrow />}
+    </Pressable>
+  );
+};
+
+/** One post of a project, and what it may do with each application. */
+export default function CreateProjectPost({
+  navigation,
+  params,
+}: ScreenProps<"CreateProjectPost">) {
+  const { type, projectId, id = "", isSystem = false, isManager = false, cb } = params;
+  const isNew = type === "add";
+  const [name, setName] = useState("");
+  const [rights, setRights] = useState<PostRight[]>([]);
+  const request = useRef(singleRequest()).current;
+  const { reload, ...state } = useLoad(async () => {
+    if (isNew) {
+      setRights(await projectPosts.getNewRights());
+      return true;
+    }
+    const post = await projectPosts.getPosition(projectId, id);
+    setName(post.name);
+    setRights(post.rights);
+    return true;
+  });
+
+  const mayDelete = !isNew && !isSystem && isManager;
+  useEffect(() => {
+    navigation.setParams({ title: isNew ? "新增项目岗位" : "项目岗位信息" });
+    if (!mayDelete) return;
+    const remove = async () => {
+      if (!(await request(() => projectPosts.deletePost(projectId, id), "删除中"))) return;
+      cb?.();
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+    });
+  }, [navigation, request, isNew, mayDelete, projectId, id, cb]);
+
+  const choose = (right: PostRight) =>
+    navigation.navigate("CommonPage", {
+      title: "请选择",
+      type: "selectSingleType",
+      value: right.roleType || UNCHOSEN,
+      datasource: RoleTypeMap,
+      onPress: ({ value }: { value: string }) =>
+        setRights((now) =>
+          now.map((other) =>
+            other.application.code === right.application.code
+              ? { ...other, roleType: value }
+              : other,
+          ),
+        ),
+    });
+  const save = async () => {
+    if (!passes([[!name, "请先输入岗位名称"]])) return;
+    const appCodes = rights
+      .filter(({ roleType }) => roleType !== "")
+      .map(({ application, roleType }) => ({ code: application.code, roleType }));
+    const form = { projectId, name, appCodes };
+    const send = (): Promise<unknown> =>
+      isNew ? projectPosts.createPost(form) : projectPosts.editPost({ ...form, id });
+    if (!(await request(send))) return;
+    cb?.();
+    if (!isNew) showToast("编辑成功");
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          {isManager && !isSystem ? (
+            <PanelInput
+              title="岗位名称"
+              required
+              placeholder="请填写岗位名称"
+              value={name}
+              onChangeText={setName}
+            />
+          ) : (
+            <PanelSelect title="岗位名称" value={name} placeholder="" disabled />
+          )}
+          <CustomText style={styles.hint}>应用权限设置：对应用可见及相关管理设置</CustomText>
+          {rights.map((right) => (
+            <RightRow
+              key={right.application.code}
+              right={right}
+              onPress={isManager ? () => choose(right) : undefined}
+            />
+          ))}
+        </FormScroll>
+        {isManager && <PanelButton btnText={isNew ? "新建" : "保存"} onSubmit={save} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  hint: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+    fontSize: getPixel(12),
+    color: colors.textHint,
+  },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingVertical: getPixel(10),
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
+  desc: { fontSize: getPixel(12), color: colors.textHint },
+});

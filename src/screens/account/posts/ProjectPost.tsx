@@ -1,0 +1,45 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { PanelSelect } from "@/components/form";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import projectPosts from "./ProjectPostStore";
+
+/** The posts that a project's members hold. */
+export default function ProjectPost({ navigation, params }: ScreenProps<"ProjectPost">) {
+  const { projectId, isManager = false } = params;
+  const { data, reload, ...state } = useLoad(() => projectPosts.getPositions(projectId));
+  const common = { projectId, isManager, cb: reload };
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无岗位设置">
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item: { id, name, isSystem } }) => (
+            <PanelSelect
+              title={name ?? ""}
+              placeholder=""
+              onPress={() =>
+                navigation.navigate("CreateProjectPost", {
+                  ...common,
+                  type: "edit",
+                  id: id ?? "",
+                  isSystem: isSystem ?? false,
+                })
+              }
+            />
+          )}
+        />
+      </LocalLoading>
+      {isManager && (
+        <AddBtn
+          onPress={() => navigation.navigate("CreateProjectPost", { ...common, type: "add" })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
