@@ -1,5 +1,13 @@
+import type { App } from "./app";
 import { pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
+
+async function choose(app: App, row: string, option: string) {
+  await app.press(row);
+  await app.page.waitForTimeout(600);
+  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
+  await app.page.waitForTimeout(600);
+}
 
 const walks: Record<string, Walk> = {
   "a task is published, claimed, linked to the patrol made for it, and finished": async (app) => {
@@ -10,9 +18,7 @@ const walks: Record<string, Walk> = {
     await app.press("任务广场");
     await shown(app, "添加").last().click();
     await write(app, "任务名称", "复查五层临边");
-    await app.press("任务类型");
-    await page.getByText("巡视", { exact: true }).filter({ visible: true }).last().click();
-    await page.waitForTimeout(600);
+    await choose(app, "任务类型", "巡视");
     await pressButton(app, "保存");
 
     await app.press("复查五层临边");
@@ -32,6 +38,61 @@ const walks: Record<string, Walk> = {
     await app.see("防护已补齐");
     await app.see("激活");
     if (task()?.status !== "Finish") throw new Error("The task isn't finished");
+  },
+
+  "a weekly trigger is set up and paused": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("任务广场");
+    await app.press("触发器");
+    await shown(app, "添加").last().click();
+    await choose(app, "周期类型", "每周");
+    await choose(app, "周一", "周五");
+    await write(app, "任务名称", "清点工具");
+    await write(app, "任务描述", "收工前清点");
+    await choose(app, "任务类型", "通用");
+    await pressButton(app, "发布");
+    await app.press("清点工具");
+    await page.getByText(/^周五\d\d:\d\d$/).waitFor();
+    await pressButton(app, "暂停");
+    await app.see("恢复");
+    const trigger = backend.db.of("taskTriggers").find(({ title }) => title === "清点工具");
+    if (trigger?.status !== "Paused") throw new Error("The trigger isn't paused");
+  },
+
+  "the minutes of a meeting survive a restart before they are sent": async (app) => {
+    const { page, backend } = app;
+    const open = async () => {
+      await app.press("全部应用");
+      await app.press("会议纪要");
+      await shown(app, "添加").last().click();
+    };
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await open();
+    await write(app, "会议类型", "专题会");
+    await write(app, "会议主题", "防台风专题");
+    await choose(app, "记录人", "李晓东");
+    await shown(app, "添加跟踪事项").click();
+    await write(app, "事项", "加固围挡");
+    await choose(app, "负责人", "周建国");
+    await app.press("确定");
+    await app.see("1、加固围挡");
+
+    await page.reload();
+    await open();
+    await app.see("防台风专题");
+    await app.see("李晓东");
+    await pressButton(app, "提交");
+    await app.see("请输入会议内容");
+    await write(app, "会议内容", "落实防台风措施");
+    await pressButton(app, "提交");
+    await app.see("添加成功");
+    await app.press("防台风专题");
+    await app.see("1、加固围挡");
+    const kept = backend.db.of("meetings").filter(({ title }) => title === "防台风专题");
+    if (kept.length !== 1) throw new Error("The minutes are lost, or kept twice");
   },
 };
 

@@ -1,4 +1,7 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { MeetingJoinUnit, MeetingMatter } from "./meetings/meetingFields";
+import type { MeetingBoard } from "./meetings/meetingFilter";
+import type { Attendee } from "./meetings/SelMeetingJoinPerson";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -13,12 +16,63 @@ declare module "@/core/navigation/navigation" {
       | undefined;
     TaskDetaill: { id: string };
     CloseTask: { id: string; type: "close" | "reply" };
+    Trigger: undefined;
+    /** Without an id a new one. */
+    TriggerAdd: { id?: string } | undefined;
+    TriggerDetail: { id: string };
+    Meeting: { board?: MeetingBoard } | undefined;
+    AllMeetingRecords: { board?: MeetingBoard } | undefined;
+    /** The minutes to change; none for new ones. */
+    AddMeetingRecord: { sheetId?: string; meetingType?: string } | undefined;
+    AddMeetingMatter: {
+      projectId: string;
+      currentItem?: MeetingMatter;
+      onOk: (matter: MeetingMatter) => void;
+    };
+    AddMeetingJoinPerson: {
+      projectId: string;
+      currentItem?: MeetingJoinUnit;
+      onOk: (unit: MeetingJoinUnit) => void;
+    };
+    SelMeetingJoinPerson: {
+      projectId: string;
+      sel?: readonly Attendee[];
+      onOk: (people: readonly Attendee[]) => void;
+    };
+    /** With a dashboard's filter the minutes are only read. */
+    MeetingRecordDetail: { sheetId: string; board?: object };
+    MeetingRecordMatterDetail: { matter: MeetingMatter };
   }
 }
+
+const meeting = () => import("./meetings/Meeting");
 
 export const routes: AreaRoutes<"tasks"> = {
   TaskPlaza: { screen: () => import("./plaza/TaskPlaza"), header: false },
   UpdateTaskPlaza: { screen: () => import("./plaza/UpdateTaskPlaza") },
   TaskDetaill: { screen: () => import("./plaza/TaskDetaill"), title: "任务详情" },
   CloseTask: { screen: () => import("./plaza/CloseTask") },
+  Trigger: { screen: () => import("./triggers/Trigger"), title: "触发器" },
+  TriggerAdd: { screen: () => import("./triggers/TriggerAdd") },
+  TriggerDetail: { screen: () => import("./triggers/TriggerDetail"), title: "查看触发器" },
+  Meeting: { screen: meeting, title: "会议纪要" },
+  AllMeetingRecords: { screen: meeting, title: "更多会议纪要" },
+  AddMeetingRecord: { screen: () => import("./meetings/AddMeetingRecord") },
+  AddMeetingMatter: { screen: () => import("./meetings/AddMeetingMatter"), title: "维护跟踪事项" },
+  AddMeetingJoinPerson: {
+    screen: () => import("./meetings/AddMeetingJoinPerson"),
+    title: "维护参会人",
+  },
+  SelMeetingJoinPerson: {
+    screen: () => import("./meetings/SelMeetingJoinPerson"),
+    title: "维护参会人",
+  },
+  MeetingRecordDetail: {
+    screen: () => import("./meetings/MeetingRecordDetail"),
+    title: "查看会议纪要",
+  },
+  MeetingRecordMatterDetail: {
+    screen: () => import("./meetings/MeetingRecordMatterDetail"),
+    title: "跟踪事项详情",
+  },
 };

@@ -72,8 +72,8 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
   const transmit = () =>
     navigation.push("RadioProjectContact", {
       projectId: appStore.projectId,
+      endGoBack: true,
       confirm: async ([member]) => {
-        navigation.navigate("TaskDetaill", { id }, navigation.key);
         const to = member?.id;
         if (!to) return showToast("必须选择一位成员");
         if (!(await change("转发中", () => taskStore.transmitProjectTask(id, to)))) return;

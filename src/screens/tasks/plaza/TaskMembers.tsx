@@ -1,6 +1,5 @@
 import { PanelSelect } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
-import type { RouteName } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { generateName } from "@/core/utils/lists";
 
@@ -14,8 +13,6 @@ interface Props {
   participants: readonly TaskMember[];
   participantTitle: string;
   onChange: (members: { executor?: TaskMember; participants?: TaskMember[] }) => void;
-  /** The form's own route, to which the picker returns. */
-  route: RouteName;
 }
 
 export const toMember = ({ id, name }: { id: string | null; name: string | null }): TaskMember => ({
@@ -24,17 +21,15 @@ export const toMember = ({ id, name }: { id: string | null; name: string | null 
 });
 
 /** Who carries a task out, and who else takes part. */
-export function TaskMembers({ executor, participants, onChange, ...props }: Props) {
+export function TaskMembers({ executor, participants, participantTitle, onChange }: Props) {
   const navigation = useNavigation();
   const { projectId } = appStore;
-  const back = () =>
-    navigation.navigate(props.route as "Draft", undefined as never, navigation.key);
   const chooseExecutor = () =>
     navigation.push("RadioProjectContact", {
       projectId,
       memberValue: executor ? [executor] : [],
+      endGoBack: true,
       confirm: ([member]) => {
-        back();
         if (member) onChange({ executor: toMember(member) });
       },
     });
@@ -42,8 +37,8 @@ export function TaskMembers({ executor, participants, onChange, ...props }: Prop
     navigation.push("MulProjectContact", {
       projectId,
       memberValue: participants,
+      endGoBack: true,
       confirm: (members) => {
-        back();
         if (members.length > 0) onChange({ participants: members.map(toMember) });
       },
     });
@@ -52,7 +47,7 @@ export function TaskMembers({ executor, participants, onChange, ...props }: Prop
     <>
       <PanelSelect title="执行人" value={executor?.name} onPress={chooseExecutor} />
       <PanelSelect
-        title={props.participantTitle}
+        title={participantTitle}
         value={generateName(names, 2)}
         onPress={chooseParticipants}
       />

@@ -22,6 +22,7 @@ import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import taskStore, { myMemberId, type ProjectTask } from "./TaskDetailStore";
 import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
+import { visibilities } from "./visibilities";
 
 interface TaskFields {
   title: string;
@@ -60,11 +61,6 @@ const fieldsOf = (task: ProjectTask): TaskFields => ({
   start: task.start ?? "",
   end: task.end ?? "",
 });
-
-const visibilities = [
-  { value: true, label: "参与人可见" },
-  { value: false, label: "全部可见" },
-];
 
 /** Publishes a task, changes one, or opens a closed one again. */
 export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"UpdateTaskPlaza">) {
@@ -188,7 +184,6 @@ function TaskForm({ navigation, id, type, initial }: Props) {
         />
         <PanelDivider />
         <TaskMembers
-          route="UpdateTaskPlaza"
           executor={form.executor}
           participants={form.participants}
           participantTitle="其它参与人"

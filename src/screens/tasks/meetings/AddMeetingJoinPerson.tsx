@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { PanelCaption, PanelSelect, PanelTextArea } from "@/components/form";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import meetingStore from "./MeetingRecordStore";
+import type { MeetingJoinUnit } from "./meetingFields";
+import type { Attendee } from "./SelMeetingJoinPerson";
+
+/** One unit that took part in a meeting, and who came for it. */
+export default function AddMeetingJoinPerson({
+  navigation,
+  params,
+}: ScreenProps<"AddMeetingJoinPerson">) {
+  const { projectId, currentItem, onOk } = params;
+  const [unit, setUnit] = useState<MeetingJoinUnit>(
+    currentItem?.orgName ? currentItem : { orgName: "", userNames: "" },
+  );
+  const [people, setPeople] = useState<readonly Attendee[]>([]);
+  const change = (fields: Partial<MeetingJoinUnit>) => setUnit((now) => ({ ...now, ...fields }));
+
+  const chooseUnit = async () => {
+    const project = await meetingStore
+      .getProject(projectId)
+      .catch((failure) => void dealSysError(failure));
+    if (!project) return;
+    navigation.push("SingleSelect", {
+      title: "类型",
+      datasource: project.organizations,
+      onPress: (item: { label?: string | null }, _, back) => {
+        change({ orgName: item.label ?? "" });
+        back();
+      },
+    });
+  };
+  const choosePeople = () =>
+    navigation.push("SelMeetingJoinPerson", {
+      projectId,
+      sel: people,
+      onOk: (chosen) => {
+        setPeople(chosen);
+        change({ userNames: chosen.map(({ name }) => name).join(",") });
+      },
+    });
+  const submit = () => {
+    const isComplete = passes([
+      [!unit.orgName, "参会单位有误"],
+      [!unit.userNames.trim(), "跟踪事项有误"],
+    ]);
+    if (!isComplete) return;
+    onOk(unit);
+    navigation.goBack();
+  };
+
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelSelect
+        title="参会单位"
+        required
+        placeholder="请选择参会单位"
+        value={unit.orgName}
+        onPress={chooseUnit}
+      />
+      <PanelCaption title="人员明细" unBold add onPress={choosePeople} />
+      <PanelTextArea
+        placeholder="不详"
+        value={unit.userNames}
+        onChangeText={(userNames) => change({ userNames })}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
+import { matterStatusMap } from "@/components/maps";
+import { isUploading, PanelMultiImage, type UploadItem, withUpload } from "@/components/media";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import type { MeetingMatter } from "./meetingFields";
+
+const newMatter: MeetingMatter = {
+  matter: "",
+  userName: "",
+  status: "NotStart",
+  remark: "",
+  attaches: [],
+};
+
+/** One matter that a meeting leaves to be followed up. */
+export default function AddMeetingMatter({ navigation, params }: ScreenProps<"AddMeetingMatter">) {
+  const { projectId, currentItem, onOk } = params;
+  const [form, setForm] = useState(currentItem?.matter ? currentItem : newMatter);
+  const change = (fields: Partial<MeetingMatter>) => setForm((now) => ({ ...now, ...fields }));
+  const changeFiles = (next: (files: readonly UploadItem[]) => UploadItem[]) =>
+    setForm((now) => ({ ...now, attaches: next(now.attaches) }));
+
+  const choosePerson = () =>
+    navigation.push("RadioProjectContact", {
+      projectId,
+      endGoBack: true,
+      confirm: ([member]) => {
+        if (member) change({ userName: member.name ?? "" });
+      },
+    });
+  const submit = () => {
+    const isComplete = passes([
+      [!form.matter.trim(), "事项不能为空"],
+      [!form.userName, "负责人不能为空"],
+      [isUploading(form.attaches), "上传中，请稍后"],
+    ]);
+    if (!isComplete) return;
+    onOk(form);
+    navigation.goBack();
+  };
+
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput
+        title="事项"
+        required
+        placeholder="请输入"
+        value={form.matter}
+        onChangeText={(matter) => change({ matter })}
+      />
+      <PanelSelect
+        title="负责人"
+        required
+        placeholder="请选择负责人"
+        value={form.userName}
+        onPress={choosePerson}
+      />
+      <PanelRadio
+        title="状态"
+        required
+        radioOptions={matterStatusMap}
+        value={form.status}
+        change={(status) => change({ status })}
+      />
+      <PanelMultiImage
+        title="图片"
+        hideInput
+        imageList={form.attaches}
+        addPhotos={(attaches) => change({ attaches })}
+        deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
+        updatePhoto={(index, url, cover, size) =>
+          changeFiles((files) =>
+            files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+          )
+        }
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入"
+        value={form.remark}
+        onChangeText={(remark) => change({ remark })}
+      />
+    </EditorPage>
+  );
+}

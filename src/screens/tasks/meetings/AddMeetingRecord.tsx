@@ -1,0 +1,253 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+  ProjectWeather,
+} from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { matterStatusMap } from "@/components/maps";
+import { mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
+import { FormScroll, passes, Suggested, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { EntryRow } from "./EntryRow";
+import meetingStore from "./MeetingRecordStore";
+import {
+  fromDraft,
+  fromRecord,
+  type MeetingEdit,
+  type MeetingFields,
+  type MeetingJoinUnit,
+  type MeetingMatter,
+  toForm,
+} from "./meetingFields";
+
+/** Writes the minutes of a meeting, or changes them. */
+export default function AddMeetingRecord({
+  navigation,
+  params: { sheetId },
+}: ScreenProps<"AddMeetingRecord">) {
+  const { data, reload, ...state } = useLoad(async () => {
+    const { projectId } = appStore;
+    if (!sheetId) return { projectId, initial: fromDraft(appStore.storageMeeting) };
+    const meeting = await meetingStore.getProjectMeetingLog(sheetId);
+    if (!meeting || meeting.isDelete) return null;
+    return { projectId: meeting.project?.id ?? projectId, initial: fromRecord(meeting) };
+  });
+  useEffect(() => {
+    navigation.setParams({ title: sheetId ? "编辑会议纪要" : "新建会议纪要" });
+  }, [navigation, sheetId]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <MeetingForm navigation={navigation} id={sheetId} {...data} />
+        ) : (
+          <EmptyView text="该记录已被删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  /** The minutes' own project. */
+  projectId: string;
+  initial: MeetingEdit;
+}
+
+const isMedia = ({ fileType }: { fileType?: string | null }) =>
+  fileType === "Pic" || fileType === "Video";
+
+const without = <T,>(list: readonly T[], index: number) => list.filter((_, at) => at !== index);
+
+/** An entry that has been edited takes its own place; a new one comes last. */
+const withEntry = <T,>(list: readonly T[], entry: T, index = list.length) => [
+  ...list.slice(0, index),
+  entry,
+  ...list.slice(index + 1),
+];
+
+function MeetingForm({ navigation, id, projectId, initial }: Props) {
+  const [edit, setEdit] = useState(initial);
+  const [request] = useState(singleRequest);
+  const { form, logPersonName } = edit;
+  const change = (next: (form: MeetingFields) => Partial<MeetingFields>, recorder?: string) =>
+    setEdit((now) => ({
+      form: { ...now.form, ...next(now.form) },
+      logPersonName: recorder ?? now.logPersonName,
+    }));
+  useEffect(() => {
+    if (!id && edit !== initial) appStore.setStorageMeeting({ ...edit, form: { ...edit.form } });
+  }, [id, edit, initial]);
+
+  const chooseRecorder = () =>
+    navigation.push("RadioProjectContact", {
+      projectId,
+      memberValue: [{ id: form.logPersonId }],
+      endGoBack: true,
+      confirm: ([member]) => {
+        if (member) change(() => ({ logPersonId: member.id ?? "" }), member.name ?? "");
+      },
+    });
+  const openUnit = (currentItem?: MeetingJoinUnit, index?: number) =>
+    navigation.push("AddMeetingJoinPerson", {
+      projectId,
+      currentItem,
+      onOk: (unit) =>
+        change(({ joinPerson }) => ({ joinPerson: withEntry(joinPerson, unit, index) })),
+    });
+  const openMatter = (currentItem?: MeetingMatter, index?: number) =>
+    navigation.push("AddMeetingMatter", {
+      projectId,
+      currentItem,
+      onOk: (entry) => change(({ matter }) => ({ matter: withEntry(matter, entry, index) })),
+    });
+
+  const submit = async () => {
+    const isComplete = passes([
+      [!form.type.trim(), "请输入会议类型"],
+      [!form.title.trim(), "请输入会议主题"],
+      [!form.time, "请选择会议时间"],
+      [!form.logPersonId, "请选择记录人"],
+      [!form.content.trim(), "请输入会议内容"],
+    ]);
+    if (!isComplete) return;
+    const send = (): Promise<object> =>
+      id
+        ? meetingStore.projectMeetingModify({ ...toForm(form), id })
+        : meetingStore.projectMeetingCreate({ ...toForm(form), projectId });
+    if (!(await request(send, "提交中"))) return;
+    if (!id) appStore.resetStorageMeeting();
+    showToast(id ? "编辑成功" : "添加成功");
+    emit("refreshList");
+    emit("refreshMoreRecords");
+    navigation.goBack();
+  };
+
+  const pictures = form.fileList.filter(isMedia);
+  return (
+    <>
+      <FormScroll>
+        <ProjectWeather id={projectId} />
+        <Suggested
+          text={form.type}
+          onChange={(type) => change(() => ({ type }))}
+          search={(text) => meetingStore.getProjectMeetingTypes(projectId, text || undefined)}
+        >
+          {(events) => (
+            <PanelInput
+              title="会议类型"
+              required
+              placeholder="请输入"
+              value={form.type}
+              {...events}
+            />
+          )}
+        </Suggested>
+        <PanelInput
+          title="会议主题"
+          required
+          placeholder="请输入"
+          value={form.title}
+          onChangeText={(title) => change(() => ({ title }))}
+        />
+        <PanelDatetime
+          title="会议时间"
+          required
+          mode="datetime"
+          textColor={colors.accent}
+          value={form.time}
+          onSelect={(time) => time && change(() => ({ time }))}
+        />
+        <PanelInput
+          title="会议地点"
+          placeholder="请输入会议地点"
+          value={form.location}
+          onChangeText={(location) => change(() => ({ location }))}
+        />
+        <PanelTitle text="人员信息" />
+        <PanelInput
+          title="主持人"
+          placeholder="请输入主持人"
+          value={form.hostPerson}
+          onChangeText={(hostPerson) => change(() => ({ hostPerson }))}
+        />
+        <PanelSelect
+          title="记录人"
+          required
+          placeholder="请选择记录人"
+          value={logPersonName}
+          onPress={chooseRecorder}
+        />
+        <PanelCaption title="参会人" unBold add onPress={() => openUnit()} />
+        {form.joinPerson.map((unit, index) => (
+          <EntryRow
+            key={String(index)}
+            title={unit.orgName}
+            note={unit.userNames}
+            onPress={() => openUnit(unit, index)}
+            onDelete={() =>
+              change(({ joinPerson }) => ({ joinPerson: without(joinPerson, index) }))
+            }
+          />
+        ))}
+        <PanelDivider />
+        <PanelTextArea
+          title="会议内容"
+          required
+          placeholder="请输入"
+          value={form.content}
+          onChangeText={(content) => change(() => ({ content }))}
+        />
+        <PanelCaption title="跟踪事项" unBold add onPress={() => openMatter()} />
+        {form.matter.map((entry, index) => (
+          <EntryRow
+            key={String(index)}
+            title={`${index + 1}、${entry.matter}`}
+            state={{
+              label: getListLabel(entry.status, matterStatusMap),
+              color: getListColor(entry.status, matterStatusMap),
+            }}
+            onPress={() => openMatter(entry, index)}
+            onDelete={() => change(({ matter }) => ({ matter: without(matter, index) }))}
+          />
+        ))}
+        <PanelDivider />
+        <PanelInputImage
+          title="图片"
+          hideInput
+          imageList={pictures}
+          pushPhoto={(photo) => change(({ fileList }) => ({ fileList: [...fileList, photo] }))}
+          deletePhoto={(index) =>
+            change(({ fileList }) => ({
+              fileList: fileList.filter((file) => file !== pictures[index]),
+            }))
+          }
+        />
+        <PanelAnnex
+          fileList={form.fileList.filter((file) => !isMedia(file))}
+          pushFile={(list, removed) =>
+            change(({ fileList }) => ({ fileList: mergeAnnex(list, fileList, removed) }))
+          }
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

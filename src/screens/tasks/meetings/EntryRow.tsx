@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
+import { rowStyles } from "@/components/form/rowStyles";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  title: string;
+  /** On a line of its own. */
+  note?: string;
+  state?: { label?: string; color: string };
+  onPress: () => void;
+  /** Without it the entry is only read. */
+  onDelete?: () => void;
+}
+
+/** One unit or matter in the minutes of a meeting. */
+export const EntryRow = ({ title, note, state, onPress, onDelete }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    style={[rowStyles.frame, rowStyles.line, styles.row]}
+    onPress={onPress}
+  >
+    {onDelete && (
+      <IconButton
+        name="delete"
+        label={`删除${title}`}
+        size={getPixel(18)}
+        color={colors.red}
+        onPress={onDelete}
+      />
+    )}
+    <View style={styles.texts}>
+      <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
+        {title}
+      </CustomText>
+      {note ? (
+        <CustomText selectable={false} style={styles.note}>
+          {note}
+        </CustomText>
+      ) : null}
+    </View>
+    {state && (
+      <CustomText selectable={false} style={[styles.note, { color: state.color }]}>
+        {state.label}
+      </CustomText>
+    )}
+    <RowArrow />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: getPixel(10), paddingVertical: getPixel(10) },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+});

@@ -1,0 +1,108 @@
+import { useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText } from "@/components/basic";
+import { Search } from "@/components/chrome";
+import { PanelButtonCell } from "@/components/form";
+import { FilteredList, type RefreshListRef } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import meetingStore, { type MeetingSummary } from "./MeetingRecordStore";
+import { meetingFilters, meetingQuery } from "./meetingFilter";
+
+/** The minutes of a project's meetings, the newest first. */
+export default function Meeting({
+  navigation,
+  params: { board },
+}: ScreenProps<"Meeting" | "AllMeetingRecords">) {
+  const projectId = board?.projectId || appStore.projectId;
+  const list = useRef<RefreshListRef>(null);
+  const [title, setTitle] = useState("");
+  // The list reloads before the screen is drawn again.
+  const typed = useRef("");
+  const search = (text: string) => {
+    typed.current = text;
+    setTitle(text);
+    list.current?.onHeaderRefresh();
+  };
+
+  return (
+    <View style={styles.page}>
+      <Search
+        placeholder="会议纪要主题"
+        value={title}
+        onChangeText={search}
+        onClear={() => search("")}
+      />
+      <View style={styles.page}>
+        <FilteredList
+          ref={list}
+          // Without the types one can still look through the list.
+          loadFilters={async () =>
+            meetingFilters(
+              await meetingStore.getProjectMeetingTypes(projectId).catch(() => []),
+              board,
+            )
+          }
+          loadPage={(page, tabs) =>
+            meetingStore.getProjectMeetingLogList(page, {
+              ...meetingQuery(tabs),
+              projectId,
+              title: typed.current,
+              logPersonId: board?.memberId,
+            })
+          }
+          emptyText="暂无会议记录"
+          renderItem={({ item }) => (
+            <MeetingRow
+              meeting={item}
+              onPress={() =>
+                navigation.push("MeetingRecordDetail", { sheetId: item.id ?? "", board })
+              }
+            />
+          )}
+        />
+      </View>
+      {!board && <AddBtn onPress={() => navigation.navigate("AddMeetingRecord")} />}
+    </View>
+  );
+}
+
+const MeetingRow = ({ meeting, onPress }: { meeting: MeetingSummary; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <View style={styles.line}>
+      <PanelButtonCell text={meeting.type ?? ""} color={colors.accent} />
+      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        {meeting.title}
+      </CustomText>
+    </View>
+    <View style={styles.line}>
+      <CustomText selectable={false} style={styles.note}>
+        {meeting.time}
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
+        记录人: {meeting.logPerson?.name}
+      </CustomText>
+      <CustomText selectable={false} style={styles.note}>
+        跟进事项: {meeting.matterCountStr || 0}
+      </CustomText>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  free: { flex: 1 },
+});

@@ -1,0 +1,169 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
+import { PanelDivider, ProjectWeather } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { matterStatusMap } from "@/components/maps";
+import { PanelFileList } from "@/components/media";
+import { askToDelete, singleRequest } from "@/components/record";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { EntryRow } from "./EntryRow";
+import meetingStore, { type MeetingLog } from "./MeetingRecordStore";
+import { type MeetingMatter, matterOf } from "./meetingFields";
+
+const share = (meeting: MeetingLog) =>
+  shareRecord(
+    {
+      title: meeting.type ?? "",
+      description: `${meeting.title ?? ""}${meeting.time ?? ""}`,
+      thumbnail:
+        itemsOf(meeting.fileList).find(({ fileType }) => fileType === "Pic")?.processUri ?? "",
+    },
+    () => meetingStore.shareMeeting(meeting.id ?? ""),
+  );
+
+/** The minutes of one meeting. */
+export default function MeetingRecordDetail({
+  navigation,
+  params: { sheetId, board },
+}: ScreenProps<"MeetingRecordDetail">) {
+  const [request] = useState(singleRequest);
+  const { data, reload, ...state } = useLoad(
+    () => meetingStore.getProjectMeetingLog(sheetId),
+    sheetId,
+  );
+  const meeting = data?.isDelete ? null : data;
+  const isReadOnly = board !== undefined;
+  useEffect(() => {
+    if (!meeting) return;
+    const remove = async () => {
+      const send = () => meetingStore.projectMeetingDelete(sheetId).then(() => true);
+      if (!(await request(send, "删除中"))) return;
+      showToast("删除成功");
+      emit("refreshList");
+      emit("refreshMoreRecords");
+      navigation.goBack();
+    };
+    const edit = () =>
+      navigation.replace("AddMeetingRecord", { sheetId, meetingType: meeting.type ?? "" });
+    const own: [string, () => void][] = [
+      ["编辑", edit],
+      ["删除", () => askToDelete(remove)],
+    ];
+    const actions: typeof own = [
+      ["分享给微信好友", () => share(meeting)],
+      ...(isReadOnly ? [] : own),
+    ];
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          icon="more"
+          actionOptions={actions.map(([text]) => text)}
+          actionEvents={actions.map(([, press]) => press)}
+        />
+      ),
+    });
+  }, [navigation, sheetId, meeting, isReadOnly, request]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {meeting ? (
+          <Minutes
+            meeting={meeting}
+            onOpenMatter={(matter) => navigation.push("MeetingRecordMatterDetail", { matter })}
+          />
+        ) : (
+          <EmptyView text="该记录已被删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface MinutesProps {
+  meeting: MeetingLog;
+  onOpenMatter: (matter: MeetingMatter) => void;
+}
+
+function Minutes({ meeting, onOpenMatter }: MinutesProps) {
+  const files = itemsOf(meeting.fileList);
+  const pictures = files.filter(({ fileType }) => fileType === "Pic");
+  const others = files.filter(({ fileType }) => fileType !== "Pic");
+  return (
+    <ScrollView>
+      <ProjectWeather id={meeting.project?.id ?? undefined} date={meeting.time?.slice(0, 10)} />
+      <PanelDivider />
+      <PanelDetailRow label="会议类型" value={meeting.type} />
+      <PanelDetailRow label="会议主题" value={meeting.title} />
+      <PanelDetailRow label="会议时间" value={meeting.time} />
+      <PanelDetailRow label="会议地点" value={meeting.location} />
+      <PanelDivider />
+      <PanelDetailTiTle title="会议人员" />
+      <PanelDetailRow label="主持人" value={meeting.hostPerson} />
+      <PanelDetailRow label="记录人" value={meeting.logPerson?.name} />
+      <PanelDetailRow
+        label="参会人"
+        after={
+          <View style={styles.units}>
+            {itemsOf(meeting.joinPerson).map(({ orgName, userNames }, index) => (
+              <View key={String(index)}>
+                <CustomText selectable style={styles.text}>
+                  {orgName}
+                </CustomText>
+                <CustomText selectable style={styles.names}>
+                  {userNames}
+                </CustomText>
+              </View>
+            ))}
+          </View>
+        }
+      />
+      <PanelDivider />
+      <PanelDetailTiTle title="会议内容" />
+      <CustomText selectable style={[styles.text, styles.content]}>
+        {meeting.content}
+      </CustomText>
+      <PanelDivider />
+      <PanelDetailTiTle title="跟踪事项" />
+      {itemsOf(meeting.matter)
+        .map(matterOf)
+        .map((matter, index) => (
+          <EntryRow
+            key={String(index)}
+            title={`${index + 1}、${matter.matter}`}
+            state={{
+              label: getListLabel(matter.status, matterStatusMap),
+              color: getListColor(matter.status, matterStatusMap),
+            }}
+            onPress={() => onOpenMatter(matter)}
+          />
+        ))}
+      <PanelDivider />
+      <PanelDetailTiTle title="附件" />
+      <PanelImageList files={pictures} />
+      {others.length > 0 && <PanelFileList hideLabel files={others} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  units: { flex: 1, marginLeft: getPixel(10), gap: getPixel(8) },
+  text: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  names: { fontSize: getPixel(13), color: colors.textHint },
+  content: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,222 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import {
+  PanelButton,
+  PanelButtonCell,
+  PanelRadio,
+  PanelSelect,
+  PanelSlot,
+  PanelTextArea,
+  PanelTitle,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CycleTypeMap } from "@/components/maps";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { type TaskMember, TaskMembers, toMember } from "../plaza/TaskMembers";
+import { visibilities } from "../plaza/visibilities";
+import triggerStore, { type TaskTrigger } from "./TriggerStore";
+import { daysOfMonth, startOf, type TriggerTime, weekdays } from "./triggerTime";
+
+interface TriggerFields {
+  title: string;
+  remark: string;
+  taskTypeKey: string;
+  cycleType: string;
+  triggerTime: TriggerTime;
+  executor?: TaskMember;
+  participants: readonly TaskMember[];
+  isParticipantVisible: boolean;
+}
+
+const fieldsOf = (trigger?: TaskTrigger | null): TriggerFields => ({
+  title: trigger?.title ?? "",
+  remark: trigger?.remark ?? "",
+  taskTypeKey: trigger?.projectTaskType?.typeFlag ?? "",
+  cycleType: trigger?.cycleType ?? "",
+  triggerTime: trigger?.triggerTime ?? { time: formatDate(new Date(), "hh:mm") },
+  executor: trigger?.executor?.id ? toMember(trigger.executor) : undefined,
+  participants: itemsOf(trigger?.participant).map(toMember),
+  isParticipantVisible: trigger?.isParticipantVisible ?? false,
+});
+
+/** Sets up a task that comes back, or changes it. */
+export default function TriggerAdd({ navigation, params: { id } }: ScreenProps<"TriggerAdd">) {
+  const { data, reload, ...state } = useLoad(async () =>
+    fieldsOf(id ? await triggerStore.getTriggerDetail(id) : null),
+  );
+  useEffect(() => {
+    navigation.setParams({ title: id ? "修改触发器" : "新增触发器" });
+  }, [navigation, id]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <TriggerForm navigation={navigation} id={id} initial={data} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  initial: TriggerFields;
+}
+
+function TriggerForm({ navigation, id, initial }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const [types, setTypes] = useState<readonly EnumEntry[]>([]);
+  const [monthDays] = useState(() => daysOfMonth(new Date()));
+  const wheel = useRef<DatetimeWheelRef>(null);
+  const change = (fields: Partial<TriggerFields>) => setForm((now) => ({ ...now, ...fields }));
+  useEffect(() => {
+    triggerStore.getTypes().then(setTypes, () => {});
+  }, []);
+
+  const { cycleType, triggerTime } = form;
+  const { time } = triggerTime;
+  const days = { Week: weekdays, Month: monthDays }[cycleType];
+  const day = cycleType === "Week" ? triggerTime.week : triggerTime.day;
+
+  const choose = (
+    title: string,
+    datasource: readonly EnumEntry[],
+    value: unknown,
+    onPress: (value: never) => void,
+  ) =>
+    navigation.navigate("CommonPage", {
+      title,
+      type: "selectSingleType",
+      value,
+      datasource,
+      onPress: (entry: EnumEntry) => onPress(entry.value as never),
+    });
+  const chooseCycle = () =>
+    choose("选择触发周期", CycleTypeMap, cycleType, (chosen: string) =>
+      change({ cycleType: chosen, triggerTime: startOf(chosen, triggerTime) }),
+    );
+  const chooseDay = () =>
+    choose("触发时间", days ?? [], day, (chosen: string | number) =>
+      change({
+        triggerTime: typeof chosen === "number" ? { time, day: chosen } : { time, week: chosen },
+      }),
+    );
+
+  const publish = async () => {
+    const { executor, participants, cycleType: cycle, ...fields } = form;
+    const isComplete = passes([
+      [!cycle, "请选择周期类型"],
+      [!time, "请选择任务触发时间"],
+      [!form.title.trim(), "请填写任务名称"],
+      [!form.remark.trim(), "请填写任务描述"],
+      [!form.taskTypeKey, "请选择任务类型"],
+    ]);
+    if (!isComplete) return;
+    const trigger = {
+      ...fields,
+      executorId: executor?.id,
+      participantIds: participants.map((member) => member.id),
+    };
+    const send = (): Promise<object> =>
+      id
+        ? triggerStore.modifyTrigger({ ...trigger, id })
+        : triggerStore.createTrigger({ ...trigger, cycleType: cycle });
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    emit("refreshDetail");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelSelect
+          title="周期类型"
+          required
+          disabled={Boolean(id)}
+          value={getListLabel(cycleType, CycleTypeMap)}
+          onPress={chooseCycle}
+        />
+        <PanelSlot title="触发时间" required>
+          <View style={styles.time}>
+            {days && (
+              <PanelButtonCell height={26} text={getListLabel(day, days)} onPress={chooseDay} />
+            )}
+            <CustomText
+              accessibilityRole="button"
+              accessibilityLabel="选择时间"
+              selectable={false}
+              style={styles.clock}
+              onPress={() => wheel.current?.show()}
+            >
+              {time}
+            </CustomText>
+          </View>
+        </PanelSlot>
+        <PanelTextArea
+          title="任务名称"
+          required
+          placeholder="请输入"
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <PanelTextArea
+          title="任务描述"
+          required
+          placeholder="请输入"
+          value={form.remark}
+          onChangeText={(remark) => change({ remark })}
+        />
+        <PanelTitle text="请选择正确的任务类型和紧急程度，可以更灵活的完成任务" />
+        <PanelSelect
+          title="任务类型"
+          required
+          value={getListLabel(form.taskTypeKey, types)}
+          onPress={() =>
+            choose("请选择任务类型", types, form.taskTypeKey, (taskTypeKey: string) =>
+              change({ taskTypeKey }),
+            )
+          }
+        />
+        <TaskMembers
+          executor={form.executor}
+          participants={form.participants}
+          participantTitle="其他参与人"
+          onChange={change}
+        />
+        <PanelRadio
+          title="可见范围"
+          required
+          radioOptions={visibilities}
+          value={form.isParticipantVisible}
+          change={(isParticipantVisible) => change({ isParticipantVisible })}
+        />
+      </FormScroll>
+      <PanelButton btnText="发布" onSubmit={publish} />
+      <DatetimeWheel
+        ref={wheel}
+        mode="time"
+        title="选择时间"
+        value={time}
+        lowerLimit="00:00"
+        upperLimit="23:59"
+        onSelect={(chosen) => change({ triggerTime: { ...triggerTime, time: chosen.slice(-5) } })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  time: { flexDirection: "row", alignItems: "center", gap: getPixel(14) },
+  clock: { fontSize: getPixel(15), lineHeight: getPixel(36), color: colors.accent },
+});

@@ -1,0 +1,88 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelButton, PanelTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CycleTypeMap } from "@/components/maps";
+import { singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import triggerStore, { type TaskTrigger } from "./TriggerStore";
+import { triggerText } from "./triggerTime";
+
+/** One trigger, to be paused, restored, changed or deleted. */
+export default function TriggerDetail({
+  navigation,
+  params: { id },
+}: ScreenProps<"TriggerDetail">) {
+  const [request] = useState(singleRequest);
+  const { data, reload, ...state } = useLoad(() => triggerStore.getTriggerDetail(id), id);
+  useEffect(() => {
+    const events = addListener("refreshDetail", reload);
+    return () => events.remove();
+  }, [reload]);
+  useEffect(() => {
+    const remove = async () => {
+      const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
+      if (!isDone) return;
+      emit("refreshList");
+      navigation.goBack();
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          icon="more"
+          actionOptions={["删除", "编辑"]}
+          actionEvents={[remove, () => navigation.navigate("TriggerAdd", { id })]}
+        />
+      ),
+    });
+  }, [navigation, id, request]);
+
+  const isRunning = data?.status === "Running";
+  const turn = async () => {
+    const send = () =>
+      isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
+    if (!(await request<object>(send, isRunning ? "暂停中" : "恢复中"))) return;
+    emit("refreshList");
+    reload();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? <Facts trigger={data} /> : <EmptyView text="触发器已删除" />}
+        {(isRunning || data?.status === "Paused") && (
+          <PanelButton isEmpty btnText={isRunning ? "暂停" : "恢复"} onSubmit={turn} />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Facts = ({ trigger }: { trigger: TaskTrigger }) => (
+  <ScrollView style={styles.page}>
+    <PanelDetailRow label="周期类型" value={getListLabel(trigger.cycleType, CycleTypeMap)} />
+    <PanelDetailRow label="触发时间" value={triggerText(trigger.triggerTime ?? {})} />
+    <PanelDetailRow label="任务名称" layout="col" value={trigger.title} />
+    <PanelDetailRow label="任务描述" layout="col" value={trigger.remark} />
+    <PanelTitle text="选择正确的任务类型和紧急程度，可以更灵活的完成任务" />
+    <PanelDetailRow label="任务类型" value={trigger.projectTaskType?.typeDesc} />
+    <PanelDetailRow label="执行人" value={trigger.executor?.name} />
+    <PanelDetailRow
+      label="其他参与人"
+      value={itemsOf(trigger.participant)
+        .map(({ name }) => name)
+        .join("、")}
+    />
+    <PanelDetailRow
+      label="可见范围"
+      value={trigger.isParticipantVisible ? "仅参与人可见" : "全部可见"}
+    />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
