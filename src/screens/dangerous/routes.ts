@@ -1,5 +1,6 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { AcceptStart } from "./acceptance/acceptFields";
+import type { WorkBoard } from "./work/workTab";
 import type { PickedWork } from "./works/DangerousWorksStore";
 
 /** A chosen dangerous work, what it is called, and the works of its kind. */
@@ -26,6 +27,17 @@ declare module "@/core/navigation/navigation" {
       id: string;
       /** Runs after a change and when the work is deleted. */
       cb?: () => void;
+    };
+    DangerousDetail: { id: string; board?: WorkBoard };
+    DangerousSchema: { id: string };
+    MutateFlow: {
+      /** The work and its stage. */
+      id: string;
+      processId: string;
+      /** What is recorded already. */
+      checkTime?: string;
+      remark?: string;
+      isEdit?: boolean;
     };
     DangerousAccept: undefined;
     DangerousAcceptDetail: {
@@ -54,6 +66,9 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: AreaRoutes<"dangerous"> = {
+  DangerousDetail: { screen: () => import("./work/DangerousDetail") },
+  DangerousSchema: { screen: () => import("./work/DangerousSchema"), title: "危大工程详情" },
+  MutateFlow: { screen: () => import("./work/MutateFlow") },
   DangerousAccept: { screen: () => import("./acceptance/DangerousAccept"), title: "验收" },
   DangerousAcceptDetail: {
     screen: () => import("./acceptance/DangerousAcceptDetail"),

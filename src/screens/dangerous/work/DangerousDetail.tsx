@@ -1,0 +1,54 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BottomTab, HeaderRightMore } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { WorkFiles } from "./WorkFiles";
+import { WorkPatrols } from "./WorkPatrols";
+import { WorkProblems } from "./WorkProblems";
+import { WorkStages } from "./WorkStages";
+
+const tabs = [
+  { label: "危大问题", icon: "weida_wenti" },
+  { label: "现场检查", icon: "weida_jiancha" },
+  { label: "流程检查", icon: "weida_liucheng" },
+  { label: "资料检查", icon: "weida_ziliao" },
+] as const;
+
+const views = [WorkProblems, WorkPatrols, WorkStages, WorkFiles] as const;
+
+/** All that is recorded against one dangerous work. */
+export default function DangerousDetail({ navigation, params }: ScreenProps<"DangerousDetail">) {
+  const { id, title, board } = params;
+  const first = board?.curIdx ?? 0;
+  const [shown, setShown] = useState(first);
+  useEffect(() => {
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          text="危大工程详情"
+          icon="weidaxiangqing"
+          isSingle
+          singleEvent={() => navigation.push("DangerousSchema", { id })}
+        />
+      ),
+    });
+  }, [navigation, id]);
+  const Shown = views[shown] ?? WorkProblems;
+  return (
+    <View style={styles.page}>
+      <View style={styles.content}>
+        <Shown id={id} name={title} board={board} />
+      </View>
+      <BottomTab
+        value={first}
+        tabs={tabs.map((tab, index) => ({ ...tab, value: index, press: () => setShown(index) }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { PanelDatetime, PanelTextArea } from "@/components/form";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import workStore from "./WorkDetailStore";
+
+/** Signs off a stage of a dangerous work, or corrects when and how that was done. */
+export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFlow">) {
+  const { id, processId, isEdit = false } = params;
+  const [request] = useState(singleRequest);
+  const [remark, setRemark] = useState(params.remark ?? "");
+  const [checkTime, setCheckTime] = useState(
+    () => params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+  );
+  const submit = async () => {
+    if (!passes([[!remark.trim(), "请填写备注"]])) return;
+    const check = { id, processId, checkTime, remark };
+    const send = () =>
+      isEdit ? workStore.modifyDangerousProcess(check) : workStore.checkDangerousProcess(check);
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelDatetime
+        title="完成时间"
+        required
+        mode="datetime"
+        value={checkTime}
+        onSelect={(time) => time && setCheckTime(time)}
+      />
+      <PanelTextArea
+        title="备注"
+        required
+        placeholder="请输入备注"
+        value={remark}
+        onChangeText={setRemark}
+      />
+    </EditorPage>
+  );
+}

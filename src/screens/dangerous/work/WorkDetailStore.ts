@@ -1,0 +1,91 @@
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  AddFilesGql,
+  CheckStageGql,
+  DeleteFileGql,
+  GetMembersGql,
+  GetWorkDetailGql,
+  GetWorkPatrolsGql,
+  GetWorkProblemsGql,
+  ModifyStageGql,
+  RenameFileGql,
+} from "./workGql";
+
+type WorkDetail = NonNullable<ResultOf<typeof GetWorkDetailGql>["getDangerousEngineer"]>;
+export type Stage = ItemOf<WorkDetail["processes"]>;
+type StageCheck = VariablesOf<typeof CheckStageGql>;
+
+const chosen = (tabs: readonly FilterTab[], key: string) =>
+  String(tabs.find((tab) => tab.key === key)?.value ?? "");
+
+/** What is recorded against one dangerous work. */
+class WorkDetailStore extends BaseStore {
+  async getDangerousEngineerDetail(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetWorkDetailGql, variables: { id } });
+    return answer.getDangerousEngineer;
+  }
+
+  async getMembers(projectId: string) {
+    const variables = { id: projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetMembersGql, variables });
+    return itemsOf(answer.getProject?.members);
+  }
+
+  /** Half a period counts as none. */
+  async getDangerPatrolList(page: number, id: string, tabs: readonly FilterTab[]) {
+    const [startDate, endDate] = chosen(tabs, "date").split(",");
+    const query = {
+      pageable: { size: 15, page, order: "id|desc,startDate|desc" },
+      isCommit: true,
+      patrolManId: chosen(tabs, "patrolManId") || undefined,
+      ...(startDate && endDate && { startDate, endDate }),
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: GetWorkPatrolsGql,
+      variables: { id, query },
+    });
+    return pagedAnswer(answer.getDangerousEngineer?.patrolRecords);
+  }
+
+  async getDangerProblemSheets(page: number, id: string, tabs: readonly FilterTab[]) {
+    const [startDate = "", endDate = ""] = chosen(tabs, "date").split(",");
+    const pageable = { page, size: 10, order: "discoveryTime|desc" };
+    const query = { status: chosen(tabs, "status"), startDate, endDate, pageable };
+    const answer = await this.graphClient.queryWrap({
+      query: GetWorkProblemsGql,
+      variables: { id, query },
+    });
+    return pagedAnswer(answer.getDangerousEngineer?.problems);
+  }
+
+  /** Signs a stage off in the user's name. */
+  async checkDangerousProcess(variables: StageCheck) {
+    await this.graphClient.mutateWrap({ mutation: CheckStageGql, variables });
+    return true;
+  }
+
+  async modifyDangerousProcess(variables: StageCheck) {
+    await this.graphClient.mutateWrap({ mutation: ModifyStageGql, variables });
+    return true;
+  }
+
+  async uploadDangerousAttach(variables: VariablesOf<typeof AddFilesGql>) {
+    await this.graphClient.mutateWrap({ mutation: AddFilesGql, variables });
+    return true;
+  }
+
+  async modifyDangerousEngineerAttach(variables: VariablesOf<typeof RenameFileGql>) {
+    await this.graphClient.mutateWrap({ mutation: RenameFileGql, variables });
+    return true;
+  }
+
+  async deleteDangerousEngineerAttach(variables: VariablesOf<typeof DeleteFileGql>) {
+    await this.graphClient.mutateWrap({ mutation: DeleteFileGql, variables });
+    return true;
+  }
+}
+
+export default new WorkDetailStore();

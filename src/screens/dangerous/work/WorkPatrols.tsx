@@ -1,0 +1,48 @@
+import { AddBtn } from "@/components/basic";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList, NormalItem } from "@/components/list";
+import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
+import workStore from "./WorkDetailStore";
+import type { WorkTabProps } from "./workTab";
+
+async function readFilters(): Promise<FilterTab[]> {
+  const members = await workStore.getMembers(appStore.projectId);
+  const data = members.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
+  return [
+    { name: "时间", key: "date", type: "date", value: "", data: [] },
+    { name: "巡视人员", key: "patrolManId", type: "single", value: "", data },
+  ];
+}
+
+/** The patrols that have looked at a dangerous work. */
+export function WorkPatrols({ id, board }: WorkTabProps) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <FilteredList
+        loadFilters={readFilters}
+        loadPage={(page, tabs) => workStore.getDangerPatrolList(page, id, tabs)}
+        emptyText="当前巡视记录为空"
+        renderItem={({ item }) => (
+          <NormalItem
+            title={item.range || "作业面信息待完善"}
+            date={item.startDate}
+            user={`巡视人: ${item.patrolMan?.name ?? ""}`}
+            status="已提交"
+            press={() =>
+              navigation.navigate(
+                "PatrolSheetDetail",
+                { sheetId: item.id ?? "", board },
+                "patrolIndex",
+              )
+            }
+          />
+        )}
+      />
+      <AddBtn
+        onPress={() => navigation.navigate("PatrolSheet", { dangerId: id, isSingle: true })}
+      />
+    </>
+  );
+}

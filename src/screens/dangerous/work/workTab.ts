@@ -1,0 +1,12 @@
+/** What a figure of a dashboard counted: the tab it belongs to, and a state of problems. */
+export interface WorkBoard {
+  curIdx?: number;
+  status?: string;
+}
+
+/** What each tab of a dangerous work is told. */
+export interface WorkTabProps {
+  id: string;
+  name?: string;
+  board?: WorkBoard;
+}
