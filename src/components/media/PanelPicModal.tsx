@@ -8,7 +8,7 @@ import { VideoPlayer } from "@/platform/VideoPlayer";
 import { addressOf, type UploadItem } from "./uploadItem";
 import { ZoomViewer } from "./ZoomViewer";
 
-export type PictureAction = "edit" | "share" | "download" | "delete";
+export type PictureAction = "edit" | "share" | "download" | "restore" | "delete";
 
 interface Props<T extends UploadItem> {
   visible?: boolean;
@@ -17,16 +17,15 @@ interface Props<T extends UploadItem> {
   onClose?: () => void;
   /** Called after `onClose`. */
   onPress?: (item: T, index: number, action: PictureAction) => void;
-  showEdit?: boolean;
-  showShare?: boolean;
-  showDownload?: boolean;
-  showDelete?: boolean;
+  /** What can be done with the one on show. */
+  actionsOf?: (item: T) => readonly PictureAction[];
 }
 
 const buttons: Record<PictureAction, { icon: GlyphName; label: string }> = {
   edit: { icon: "tuku_edit", label: "编辑" },
   share: { icon: "tuku_share", label: "分享" },
   download: { icon: "tuku_download", label: "下载" },
+  restore: { icon: "tuku_back", label: "恢复" },
   delete: { icon: "tuku_delete", label: "删除" },
 };
 
@@ -39,17 +38,11 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
   useEffect(() => setCurrent(curIdx), [curIdx, visible]);
 
   const item = data[current];
-  const shown: Record<PictureAction, boolean | undefined> = {
-    edit: props.showEdit,
-    share: props.showShare,
-    download: props.showDownload,
-    delete: props.showDelete,
-  };
   const act = (action: PictureAction) => {
     onClose?.();
     if (item) onPress?.(item, current, action);
   };
-  const actions = (Object.keys(buttons) as PictureAction[]).filter((action) => shown[action]);
+  const actions = (item && props.actionsOf?.(item)) ?? [];
   return (
     <ZoomViewer
       visible={visible}

@@ -1,3 +1,19 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { GalleryOption } from "./photos/FilterStore";
 
-export const routes: AreaRoutes<"gallery"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    Gallery: undefined;
+    GalleryRecycle: undefined;
+    /** `id`: the entry to change; none for new ones. */
+    AddPhotos: { id?: string } | undefined;
+    SelectWorkType: { value?: string | null; onPress: (workType: GalleryOption) => void };
+  }
+}
+
+export const routes: AreaRoutes<"gallery"> = {
+  Gallery: { screen: () => import("./photos/GalleryGrid"), title: "工程图库" },
+  GalleryRecycle: { screen: () => import("./photos/GalleryRecycle"), title: "回收站" },
+  AddPhotos: { screen: () => import("./photos/AddPhotos"), title: "添加图片" },
+  SelectWorkType: { screen: () => import("./photos/SelectWorkType"), title: "工作类型" },
+};

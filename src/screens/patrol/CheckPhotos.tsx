@@ -44,7 +44,7 @@ export function CheckPhotos({ photos, onChange, quickPic, required = true }: Pro
         visible={shown !== null}
         data={photos}
         curIdx={shown ?? 0}
-        showEdit
+        actionsOf={() => ["edit"]}
         onClose={() => setShown(null)}
         onPress={(item, index) =>
           navigation.push("EditPhotos", { item, cb: (photo) => replace(index, photo) })

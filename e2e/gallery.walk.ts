@@ -1,0 +1,68 @@
+import type { App } from "./app";
+import { addPhoto, pressButton, shown } from "./forms";
+import type { Walk } from "./walk";
+
+async function openGallery(app: App, mobile: string) {
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("全部应用");
+  await app.press("工程图库");
+  await shown(app, "添加").waitFor();
+}
+
+const walks: Record<string, Walk> = {
+  "a photo is added under a new kind of work, found by it, recycled and restored": async (app) => {
+    const { page } = app;
+    const added = page.getByLabel(/^测量:2#楼/).filter({ visible: true });
+    await openGallery(app, "13800000001");
+    await shown(app, "添加").last().click();
+    await app.press("提交");
+    await app.see("请上传至少一张图片");
+    await addPhoto(app);
+    await app.press("工作类型");
+    await pressButton(app, "新增工作类型");
+    await page.getByPlaceholder("请填写类型名").fill("测量");
+    await app.press("确定");
+    await app.press("测量");
+    await app.press("单位工程");
+    await app.press("2#楼");
+    await pressButton(app, "提交");
+    await added.waitFor();
+
+    await app.press("提交人");
+    await page.getByRole("radio", { name: "周建国" }).click();
+    await added.waitFor();
+    await app.press("选择");
+    await added.click();
+    await app.see("已选中1个图片");
+    await app.press("回收");
+    await added.waitFor({ state: "hidden" });
+
+    await app.press("更多");
+    await app.press("回收站");
+    await added.click();
+    await shown(app, "恢复").click();
+    await app.see("暂无数据");
+    await shown(app, "返回").last().click();
+    await added.waitFor();
+  },
+
+  "an ordinary member changes only what is their own": async (app) => {
+    const { backend, page } = app;
+    const own = backend.db
+      .of("members")
+      .find((row) => row.projectId === "1" && row.userId === "2")?.id;
+    await openGallery(app, "13800000002");
+    const [newest] = backend.db
+      .of("galleryEntries")
+      .filter((entry) => entry.projectId === "1")
+      .toReversed();
+    await page.getByLabel(`${newest?.commitTime}`).first().click();
+    await shown(app, "下载").waitFor();
+    const mayEdit = (await shown(app, "编辑").count()) > 0;
+    if (mayEdit !== (newest?.committorId === own))
+      throw new Error("the wrong photos can be edited");
+  },
+};
+
+export default walks;

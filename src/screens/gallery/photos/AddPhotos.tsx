@@ -1,0 +1,195 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import {
+  FileThumbnail,
+  isUploading,
+  PanelMultiImage,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import filterStore, { type GalleryOption } from "./FilterStore";
+import galleryStore, { type GalleryEntry } from "./GalleryStore";
+
+interface EntryFields {
+  files: readonly UploadItem[];
+  commitTime: string;
+  workType?: GalleryOption | null;
+  unitEngineer?: GalleryOption | null;
+  labels: readonly GalleryOption[];
+  content: string;
+}
+
+const fieldsOf = (entry?: GalleryEntry | null): EntryFields => ({
+  files: [],
+  commitTime: entry?.commitTime?.slice(0, 16) ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+  workType: entry?.workType,
+  unitEngineer: entry?.unitEngineer,
+  labels: itemsOf(entry?.labels),
+  content: entry?.content ?? "",
+});
+
+/** Puts photos and videos into the gallery, or changes what is noted on one. */
+export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"AddPhotos">) {
+  const { data, reload, ...state } = useLoad(async () =>
+    id ? galleryStore.getPhotoDetail(id) : null,
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <EntryForm navigation={navigation} entry={data} />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: GalleryEntry | null }) {
+  const [form, setForm] = useState(() => fieldsOf(entry));
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<EntryFields>) => setForm((now) => ({ ...now, ...fields }));
+  const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
+    setForm((now) => ({ ...now, files: next(now.files) }));
+
+  const chooseUnit = () =>
+    navigation.navigate("CommonPage", {
+      title: "单位工程",
+      type: "selectSingleType",
+      label: "name",
+      idField: "id",
+      value: form.unitEngineer?.id,
+      datasource: filterStore.UnitEngineer,
+      onPress: (unitEngineer: GalleryOption) => change({ unitEngineer }),
+    });
+  const toChoices = (options: readonly GalleryOption[]) =>
+    options.map(({ id, name }) => ({ value: id, label: name }));
+  const chooseLabels = () =>
+    navigation.navigate("CommonPage", {
+      title: "标签",
+      type: "selectMultiType",
+      datasource: toChoices(filterStore.GalleryLabels),
+      value: toChoices(form.labels),
+      onPress: (chosen) => {
+        const ids = chosen.map(({ value }) => value);
+        change({ labels: filterStore.GalleryLabels.filter((label) => ids.includes(label.id)) });
+      },
+    });
+
+  const submit = async () => {
+    const { files, workType, unitEngineer, labels, commitTime, content } = form;
+    const isComplete = passes([
+      [isUploading(files), "上传中，请稍后"],
+      [!entry && files.length === 0, "请上传至少一张图片"],
+      [!workType?.id, "请选择工作类型"],
+      [!unitEngineer?.id, "请选择单位工程"],
+    ]);
+    if (!isComplete) return;
+    const fields = {
+      commitTime,
+      content,
+      workTypeId: workType?.id,
+      unitEngineerId: unitEngineer?.id,
+      labelIds: labels.map((label) => label.id),
+    };
+    const sent = files.map(({ fileType, fileName, uri, processUri, size }) => ({
+      fileType,
+      fileName,
+      uri,
+      processUri,
+      size,
+    }));
+    const isSaved = await request<unknown>(() =>
+      entry
+        ? galleryStore.editProjectGallery({ ...fields, id: entry.id })
+        : galleryStore.createProjectGallery({ ...fields, files: sent }),
+    );
+    if (!isSaved) return;
+    showToast(entry ? "编辑成功" : "创建成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        {entry?.file ? (
+          <View style={styles.file}>
+            <FileThumbnail item={entry.file} size={100} />
+          </View>
+        ) : (
+          <PanelMultiImage
+            title="现场图片"
+            required
+            hideInput
+            imageList={form.files}
+            addPhotos={(files) => change({ files })}
+            deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
+            updatePhoto={(index, url, cover, size) =>
+              changeFiles((files) =>
+                files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+              )
+            }
+          />
+        )}
+        <PanelDivider />
+        <PanelDatetime
+          title="时间"
+          required
+          mode="datetime"
+          value={form.commitTime}
+          onSelect={(commitTime) => commitTime && change({ commitTime })}
+        />
+        <PanelSelect
+          title="工作类型"
+          required
+          value={form.workType?.name}
+          onPress={() =>
+            navigation.navigate("SelectWorkType", {
+              value: form.workType?.id,
+              onPress: (workType) => change({ workType }),
+            })
+          }
+        />
+        <PanelSelect
+          title="单位工程"
+          required
+          value={form.unitEngineer?.name}
+          onPress={chooseUnit}
+        />
+        <PanelSelect
+          title="标签"
+          value={generateName(form.labels.map(({ name }) => name ?? ""))}
+          onPress={chooseLabels}
+        />
+        <PanelDivider />
+        <PanelTextArea
+          title="备注"
+          placeholder="请输入"
+          value={form.content}
+          onChangeText={(content) => change({ content })}
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  file: { padding: getPixel(20), backgroundColor: colors.white },
+});

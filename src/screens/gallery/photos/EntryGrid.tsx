@@ -1,0 +1,125 @@
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { EmptyView, RetryView } from "@/components/loading";
+import { FileThumbnail } from "@/components/media";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { RefreshControl } from "@/platform/RefreshControl";
+import type { GalleryEntry } from "./GalleryStore";
+import type { Entries } from "./useEntries";
+
+const SIDE = 110;
+
+interface Props {
+  entries: Entries;
+  onOpen: (index: number) => void;
+}
+
+/** Photos and videos, three in a row. */
+export function EntryGrid({ entries, onOpen }: Props) {
+  const { list, shown, ticked, toggle } = entries;
+  const { rows, state, failed } = shown;
+  const isLoading = state === "opening" || state === "loadingMore";
+  return (
+    <FlatList
+      style={styles.grid}
+      contentContainerStyle={[styles.content, rows.length === 0 && styles.whole]}
+      columnWrapperStyle={styles.row}
+      data={rows}
+      numColumns={3}
+      keyExtractor={({ id }) => id ?? ""}
+      extraData={ticked}
+      renderItem={({ item, index }) => (
+        <EntryCell
+          entry={item}
+          isTicked={ticked?.includes(item.id ?? "")}
+          onPress={() => (ticked ? toggle(item.id ?? "") : onOpen(index))}
+        />
+      )}
+      refreshControl={
+        <RefreshControl
+          refreshing={state === "refreshing"}
+          colors={[colors.accent]}
+          onRefresh={() => list.refresh()}
+        />
+      }
+      onEndReached={() => list.more()}
+      onEndReachedThreshold={0.4}
+      ListEmptyComponent={
+        failed ? (
+          <RetryView onPress={() => list.refresh()} />
+        ) : state === "end" ? (
+          <EmptyView containerStyle={styles.clear} />
+        ) : null
+      }
+      ListFooterComponent={isLoading ? <ActivityIndicator style={styles.spinner} /> : null}
+    />
+  );
+}
+
+interface CellProps {
+  entry: GalleryEntry;
+  /** None where entries aren't ticked. */
+  isTicked?: boolean;
+  onPress: () => void;
+}
+
+function EntryCell({ entry, isTicked, onPress }: CellProps) {
+  const { file, workType, unitEngineer, committor, commitTime } = entry;
+  const title = `${workType?.name ?? ""}:${unitEngineer?.name ?? ""}`;
+  return (
+    <Pressable
+      accessibilityRole="imagebutton"
+      accessibilityLabel={`${title} ${commitTime ?? ""}`}
+      accessibilityState={isTicked === undefined ? undefined : { checked: isTicked }}
+      style={styles.cell}
+      onPress={onPress}
+    >
+      <View style={styles.picture}>
+        {file && <FileThumbnail item={file} size={SIDE} />}
+        <CustomText selectable={false} style={styles.time}>
+          {commitTime?.slice(0, 16)}
+        </CustomText>
+        {isTicked !== undefined && (
+          <FontIcon
+            name={isTicked ? "quanCheck" : "quan"}
+            size={getPixel(22)}
+            color={isTicked ? colors.accent : colors.white}
+            style={styles.tick}
+          />
+        )}
+      </View>
+      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        {title}
+      </CustomText>
+      <CustomText numberOfLines={1} selectable={false} style={styles.author}>
+        {committor?.name}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1 },
+  content: { paddingVertical: getPixel(12), paddingBottom: getPixel(80) },
+  whole: { flexGrow: 1 },
+  clear: { backgroundColor: "transparent" },
+  row: { gap: getPixel(10), paddingHorizontal: getPixel(12) },
+  cell: { width: getPixel(SIDE), marginBottom: getPixel(12) },
+  picture: { overflow: "hidden", borderRadius: getPixel(5) },
+  time: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingVertical: getPixel(2),
+    textAlign: "center",
+    fontSize: getPixel(11),
+    color: colors.white,
+    backgroundColor: "rgba(0, 0, 0, 0.4)",
+  },
+  tick: { position: "absolute", top: getPixel(5), left: getPixel(5) },
+  title: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.title },
+  author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
+  spinner: { padding: getPixel(16) },
+});

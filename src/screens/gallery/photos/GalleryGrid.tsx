@@ -1,0 +1,126 @@
+import { useMemo, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { FiltrateModal } from "@/components/filter";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { PictureAction } from "@/components/media";
+import { singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { EntryGrid } from "./EntryGrid";
+import { EntryViewer } from "./EntryViewer";
+import filterStore from "./FilterStore";
+import galleryStore, { type GalleryConditions, type GalleryEntry } from "./GalleryStore";
+import { conditionsOf, galleryTabs } from "./galleryFilter";
+import { SelectBar } from "./SelectBar";
+import { saveEntries, shareEntry } from "./saveEntries";
+import { useEntries } from "./useEntries";
+import { useSelectHeader } from "./useSelectHeader";
+
+/** The photos and videos of a project's site, the newest first. */
+export default function GalleryGrid({ navigation }: ScreenProps<"Gallery">) {
+  const { data, reload, ...state } = useLoad(async () => {
+    await filterStore.getOptions();
+    return galleryTabs(filterStore);
+  });
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <Entries navigation={navigation} tabs={data} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function actionsOf(entry: GalleryEntry): PictureAction[] {
+  const isOwn = entry.committor?.id === appStore.project.projectMemberId;
+  return [
+    ...(isOwn || galleryStore.isManager ? (["edit"] as const) : []),
+    ...(entry.file?.fileType === "Video" ? [] : (["share"] as const)),
+    "download",
+    "delete",
+  ];
+}
+
+interface Props {
+  navigation: Navigation;
+  tabs: ReturnType<typeof galleryTabs>;
+}
+
+function Entries({ navigation, tabs }: Props) {
+  const { isManager } = galleryStore;
+  const conditions = useRef<GalleryConditions>({});
+  const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
+  const [opened, setOpened] = useState<number | null>(null);
+  const [request] = useState(singleRequest);
+  const { list, shown, ticked, select } = entries;
+  const menu = useMemo(
+    () =>
+      isManager ? [{ text: "回收站", press: () => navigation.navigate("GalleryRecycle") }] : [],
+    [navigation],
+  );
+  useSelectHeader(navigation, "工程图库", entries, menu);
+
+  const recycle = async (ids: string[]) => {
+    if (!(await request(() => galleryStore.recycleGallery(ids), "回收中"))) return;
+    select.end();
+    list.refresh();
+  };
+  const download = (ids: string[]) => {
+    saveEntries(shown.rows.filter(({ id }) => ids.includes(id ?? "")));
+    select.end();
+  };
+  const act = (entry: GalleryEntry, action: PictureAction) => {
+    const id = entry.id ?? "";
+    if (action === "edit") navigation.navigate("AddPhotos", { id });
+    if (action === "share") shareEntry(entry);
+    if (action === "download") saveEntries([entry]);
+    if (action === "delete") recycle([id]);
+  };
+  const actions = [
+    { text: "下载", icon: "tuku_download", press: download } as const,
+    ...(isManager ? [{ text: "回收", icon: "tuku_delete", press: recycle } as const] : []),
+  ];
+
+  return (
+    <>
+      <FiltrateModal
+        dataSource={tabs}
+        submit={(chosen) => {
+          conditions.current = conditionsOf(chosen);
+          list.refresh();
+        }}
+      />
+      {ticked && <View style={styles.cover} />}
+      <EntryGrid entries={entries} onOpen={setOpened} />
+      {ticked ? (
+        <SelectBar ticked={ticked} actions={actions} />
+      ) : (
+        <AddBtn onPress={() => navigation.navigate("AddPhotos")} />
+      )}
+      <EntryViewer
+        entries={shown.rows}
+        index={opened}
+        actionsOf={actionsOf}
+        onClose={() => setOpened(null)}
+        onPress={act}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  // Other conditions would take ticked entries out of sight.
+  cover: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    height: getPixel(46),
+    zIndex: 1,
+    backgroundColor: "rgba(255, 255, 255, 0.6)",
+  },
+});

@@ -1,0 +1,67 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PictureAction } from "@/components/media";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { EntryGrid } from "./EntryGrid";
+import { EntryViewer } from "./EntryViewer";
+import galleryStore from "./GalleryStore";
+import { SelectBar } from "./SelectBar";
+import { useEntries } from "./useEntries";
+import { useSelectHeader } from "./useSelectHeader";
+
+const actions: readonly PictureAction[] = ["restore", "delete"];
+
+/** What was taken out of the gallery, to be put back or deleted for good. */
+export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecycle">) {
+  const entries = useEntries((page) => galleryStore.getRecycleGallery(page));
+  const [opened, setOpened] = useState<number | null>(null);
+  const { select } = entries;
+
+  const { remove, restore, menu } = useMemo(() => {
+    const request = singleRequest();
+    /** The gallery below follows, too. */
+    const change = async (send: () => Promise<unknown>, text: string) => {
+      if (!(await request(send, text))) return;
+      select.end();
+      emit("refreshList");
+    };
+    const deleteFirstAsked = (send: () => Promise<unknown>) =>
+      askFirst("确认删除", () => change(send, "删除中"), "确定");
+    return {
+      remove: (ids: string[]) => deleteFirstAsked(() => galleryStore.deleteGalleryPhoto(ids)),
+      restore: (ids: string[]) => change(() => galleryStore.restorePhoto(ids), "恢复中"),
+      menu: [
+        { text: "全部删除", press: () => deleteFirstAsked(() => galleryStore.emptyGallery()) },
+        { text: "全部恢复", press: () => change(() => galleryStore.restoreGallery(), "恢复中") },
+      ],
+    };
+  }, [select]);
+  useSelectHeader(navigation, "回收站", entries, menu);
+
+  return (
+    <View style={styles.page}>
+      <EntryGrid entries={entries} onOpen={setOpened} />
+      {entries.ticked && (
+        <SelectBar
+          ticked={entries.ticked}
+          actions={[
+            { text: "删除", icon: "tuku_delete", press: remove },
+            { text: "恢复", icon: "tuku_back", press: restore },
+          ]}
+        />
+      )}
+      <EntryViewer
+        entries={entries.shown.rows}
+        index={opened}
+        actionsOf={() => actions}
+        onClose={() => setOpened(null)}
+        onPress={({ id }, action) => (action === "restore" ? restore : remove)([id ?? ""])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,110 @@
+import { pagedAnswer } from "@/components/list";
+import { toSystemError } from "@/core/config/ErrorCode";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  DeleteGalleryPhotoGql,
+  EditProjectGalleryGql,
+  EmptyGalleryGql,
+  GetDownloadUriGql,
+  GetGalleryListGql,
+  GetGalleryRecycleListGql,
+  GetPhotoDetailGql,
+  ProjectGalleryCreateGql,
+  ProjectGalleryRecycleByBatchGql,
+  RestoreGalleryGql,
+  RestorePhotoGql,
+} from "./galleryGql";
+
+export type GalleryEntry = NonNullable<ResultOf<typeof GetPhotoDetailGql>["getProjectGallery"]>;
+export type GalleryConditions = Omit<
+  VariablesOf<typeof GetGalleryListGql>["query"],
+  "projectId" | "pageable"
+>;
+type CreateForm = Omit<VariablesOf<typeof ProjectGalleryCreateGql>["form"], "projectId">;
+type EditForm = VariablesOf<typeof EditProjectGalleryGql>["form"];
+
+const pageOf = (page: number) => ({ page, size: 15, order: "commitTime|desc" });
+
+/** The photos and videos of the current project's site. */
+export class GalleryStore extends BaseStore {
+  get isManager() {
+    return appStore.getAuth("P_2200");
+  }
+
+  async getProjectGallery(page: number, conditions: GalleryConditions) {
+    const query = { ...conditions, projectId: appStore.projectId, pageable: pageOf(page) };
+    const answer = await this.graphClient.queryWrap({
+      query: GetGalleryListGql,
+      variables: { query },
+    });
+    return pagedAnswer(answer.getProjectGalleries);
+  }
+
+  async getRecycleGallery(page: number) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetGalleryRecycleListGql,
+      variables: { projectId: appStore.projectId, pageable: pageOf(page) },
+    });
+    return pagedAnswer(answer.getProjectRecycleGalleries);
+  }
+
+  async getPhotoDetail(id: string): Promise<GalleryEntry> {
+    const answer = await this.graphClient.queryWrap({
+      query: GetPhotoDetailGql,
+      variables: { id },
+    });
+    if (!answer.getProjectGallery) throw toSystemError(null);
+    return answer.getProjectGallery;
+  }
+
+  createProjectGallery(form: CreateForm) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectGalleryCreateGql,
+      variables: { form: { ...form, projectId: appStore.projectId } },
+    });
+  }
+
+  editProjectGallery(form: EditForm) {
+    return this.graphClient.mutateWrap({ mutation: EditProjectGalleryGql, variables: { form } });
+  }
+
+  /** Into the recycle bin. */
+  recycleGallery(ids: string[]) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectGalleryRecycleByBatchGql,
+      variables: { ids },
+    });
+  }
+
+  restorePhoto(ids: string[]) {
+    return this.graphClient.mutateWrap({ mutation: RestorePhotoGql, variables: { ids } });
+  }
+
+  /** For good. */
+  deleteGalleryPhoto(ids: string[]) {
+    return this.graphClient.mutateWrap({ mutation: DeleteGalleryPhotoGql, variables: { ids } });
+  }
+
+  /** The whole recycle bin. */
+  restoreGallery() {
+    const variables = { projectId: appStore.projectId };
+    return this.graphClient.mutateWrap({ mutation: RestoreGalleryGql, variables });
+  }
+
+  emptyGallery() {
+    const variables = { projectId: appStore.projectId };
+    return this.graphClient.mutateWrap({ mutation: EmptyGalleryGql, variables });
+  }
+
+  async getDownloadUri(id: string, watermark: boolean) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDownloadUriGql,
+      variables: { id, watermark },
+    });
+    return answer.getProjectGalleryDownloadUri;
+  }
+}
+
+export default new GalleryStore({ loading: false });

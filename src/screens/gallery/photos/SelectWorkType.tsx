@@ -1,0 +1,98 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { PanelButton } from "@/components/form";
+import { askToDelete, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import filterStore, { type GalleryWorkType } from "./FilterStore";
+import galleryStore from "./GalleryStore";
+
+/** Chooses what kind of work a photo shows; managers keep the project's own kinds here. */
+const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWorkType">) => {
+  const { isManager } = galleryStore;
+  const [request] = useState(singleRequest);
+
+  const choose = (type: GalleryWorkType) => {
+    params.onPress(type);
+    navigation.goBack();
+  };
+  const askForName = (value: string, save: (name: string) => Promise<void>) =>
+    navigation.navigate("CommonPage", {
+      title: value ? "修改工作类型" : "添加工作类型",
+      type: "inputSingleType",
+      placeholder: "请填写类型名",
+      onPress: (name) => void request(() => save(name)),
+      value,
+    });
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        {filterStore.WorkTypes.map((type) => {
+          const { isSystem } = type;
+          const id = type.id ?? "";
+          const name = type.name ?? "";
+          return (
+            <View key={id} style={styles.row}>
+              <Pressable accessibilityRole="radio" style={styles.name} onPress={() => choose(type)}>
+                <CustomText
+                  selectable={false}
+                  style={[styles.text, id === params.value && styles.chosen]}
+                >
+                  {name}
+                </CustomText>
+              </Pressable>
+              {isManager && !isSystem && (
+                <>
+                  <IconButton
+                    name="tuku_edit"
+                    label={`修改${name}`}
+                    size={getPixel(18)}
+                    color={colors.textHint}
+                    onPress={() => askForName(name, (next) => filterStore.editWorkType(id, next))}
+                  />
+                  <IconButton
+                    name="tuku_delete"
+                    label={`删除${name}`}
+                    size={getPixel(18)}
+                    color={colors.textHint}
+                    onPress={() =>
+                      askToDelete(() => void request(() => filterStore.deleteWorkType(id)))
+                    }
+                  />
+                </>
+              )}
+            </View>
+          );
+        })}
+      </ScrollView>
+      {isManager && (
+        <PanelButton
+          btnText="新增工作类型"
+          onSubmit={() => askForName("", (name) => filterStore.createWorkType(name))}
+        />
+      )}
+    </View>
+  );
+});
+
+export default SelectWorkType;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(20),
+    paddingHorizontal: getPixel(20),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  name: { flex: 1, height: getPixel(50), justifyContent: "center" },
+  text: { fontSize: getPixel(16), color: colors.title },
+  chosen: { color: colors.accent },
+});
