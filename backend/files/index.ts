@@ -12,8 +12,9 @@ const still = join(__dirname, "../../src/assets/brl/images/storage/video@3x.png"
 /** Documents that no browser shows by itself. */
 const officeTypes = /\.(docx?|xlsx?|pptx?)$/i;
 
-const previewOf = (key: string, origin: string) =>
-  `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(key))}`;
+/** Of a file given by its key or by its address. */
+const previewOf = (uri: string, origin: string) =>
+  `${origin}/console/preview?file=${encodeURIComponent(store.addressOf(uri, ""))}`;
 
 async function receive(request: IncomingMessage, response: ServerResponse) {
   const form = await readForm(request);

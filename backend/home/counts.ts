@@ -1,5 +1,6 @@
 import { waitsFor } from "../approval/sheets";
 import type { Database } from "../core/database";
+import { hasRead, receivedBy } from "../documents/companyDocs";
 import { journalTodo } from "../journal/todo";
 
 const memberOf = (db: Database, projectId: string, userId: string) =>
@@ -56,9 +57,7 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
 }
 
 export function companyTodo(db: Database, companyId: string, userId: string) {
-  const unread = db
-    .of("companyDocs")
-    .filter((row) => row.companyId === companyId && !row.readBy.includes(userId));
+  const unread = receivedBy(db, companyId, userId).filter((doc) => !hasRead(doc, userId));
   const joining = db
     .of("joinApplies")
     .filter((row) => row.companyId === companyId && row.status === "Unprocessed");

@@ -1,11 +1,10 @@
 import { type Context, defineArea } from "../core/area";
-import { pageOf } from "../core/collection";
 import { notAllowed, notFound } from "../core/errors";
 import { store } from "../files/store";
 import type { UserRow } from "../people/records";
 import { cardChoicesOf, cardListOf, cards } from "./cards";
 import { companyTodo, projectTodo } from "./counts";
-import type { CompanyDocRow, CoverRow } from "./records";
+import type { CoverRow } from "./records";
 import { seedHome } from "./seed";
 
 const coversOf = ({ db }: Context, companyId: string) =>
@@ -35,7 +34,7 @@ const total = (counts: object) =>
 const CODE_COUNTS = 10 * 60_000;
 
 export default defineArea({
-  after: ["people", "project", "patrol", "problems", "side-station", "machinery"],
+  after: ["people", "project", "documents", "patrol", "problems", "side-station", "machinery"],
   seed: seedHome,
 
   query: {
@@ -56,14 +55,6 @@ export default defineArea({
       cardListOf({ db, companyId, projectId, userId }),
     getCoverRotationTypes: ({ companyId }, context) => coversOf(context, companyId),
     getCoverRotationType: ({ id }, { db }) => db.of("covers").get(id) ?? null,
-    getMyCompanyReceiveDocs: ({ companyId, title, unread, pageable }, { db, userId }) =>
-      pageOf(
-        db
-          .of("companyDocs")
-          .filter((doc) => doc.companyId === companyId && doc.title.includes(title ?? ""))
-          .filter((doc) => !unread || !doc.readBy.includes(userId)),
-        pageable,
-      ),
     getProjectTodoList: ({ projectId }, { db, userId }) => projectTodo(db, projectId, userId),
     getCompanyTodoList: ({ companyId }, { db, userId }) => companyTodo(db, companyId, userId),
   },
@@ -118,9 +109,6 @@ export default defineArea({
         file ? { ...file, uri: absolute(file.uri, origin) } : null,
       customLinkUrl: ({ customLinkUrl }: CoverRow, _, { origin }) =>
         customLinkUrl && absolute(customLinkUrl, origin),
-    },
-    CompanyDoc: {
-      myReadFlag: (doc: CompanyDocRow, _, { userId }) => doc.readBy.includes(userId),
     },
   },
 });

@@ -13,14 +13,6 @@ export interface CoverRow {
   customLinkUrl?: string | null;
 }
 
-export interface CompanyDocRow {
-  id: string;
-  companyId: string;
-  title: string;
-  /** The users who have opened it. */
-  readBy: string[];
-}
-
 /** The cards that a user has chosen for their home; the record's id is the user's. */
 export interface HomeCardsRow {
   id: string;
@@ -30,7 +22,6 @@ export interface HomeCardsRow {
 declare module "../core/database" {
   interface Records {
     covers: CoverRow;
-    companyDocs: CompanyDocRow;
     homeCards: HomeCardsRow;
   }
 }

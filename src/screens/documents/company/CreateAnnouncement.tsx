@@ -1,0 +1,269 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDivider,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import {
+  isUploading,
+  mergeAnnex,
+  PanelAnnex,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { OfficePage, type OfficePageRef } from "@/components/web";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import CommonFetch from "@/core/screen/CommonFetch";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { DispatchStatus } from "./documentTypes";
+import officailStore, { type CompanyDocument } from "./OfficailStore";
+import { receiverSummary } from "./receiverSummary";
+
+interface Named {
+  id: string;
+  name?: string | null;
+}
+
+interface Fields {
+  title: string;
+  code: string;
+  author: string;
+  type: string;
+  outLine: string;
+  content: string;
+  contentUrl: string;
+  dept?: Named;
+  classify?: Named;
+  staffs: readonly Named[];
+  departments: readonly Named[];
+  files: readonly UploadItem[];
+}
+
+type Chosen = { id?: string | null; name?: string | null } | null | undefined;
+
+const named = (record: Chosen): Named | undefined =>
+  record?.id ? { id: record.id, name: record.name } : undefined;
+
+const allNamed = (records: readonly Chosen[]) => records.flatMap((record) => named(record) ?? []);
+
+const fieldsOf = (document: CompanyDocument | null, contentUrl: string): Fields => ({
+  title: document?.title ?? "",
+  code: document?.code ?? "",
+  author: document?.author ?? "",
+  type: document?.type ?? "",
+  outLine: document?.outLine ?? "",
+  content: document?.content ?? "",
+  contentUrl: document?.contentUrl ?? contentUrl,
+  dept: named(document?.dept),
+  classify: named(document?.classify),
+  staffs: allNamed(itemsOf(document?.targets).map(({ staff }) => staff)),
+  departments: [],
+  files: itemsOf(document?.files),
+});
+
+/** Writes a company document, or changes one and sends it again. */
+export default function CreateAnnouncement({
+  navigation,
+  params,
+}: ScreenProps<"CreateAnnouncement">) {
+  const id = params.pageType === "edit" ? params.id : undefined;
+  const title = id ? "编辑发文" : "创建发文";
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  const { data, reload, ...state } = useLoad(async () => {
+    if (!id) return fieldsOf(null, await officailStore.officialWPSDocCreate());
+    const document = await officailStore.getDocumentDetail(id);
+    return document && fieldsOf(document, "");
+  });
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <DocumentForm navigation={navigation} id={id} initial={data} />
+        ) : (
+          <EmptyView text="发文已撤销" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  initial: Fields;
+}
+
+function DocumentForm({ navigation, id, initial }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const page = useRef<OfficePageRef>(null);
+  const { companyId } = appStore;
+  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
+  const changeFiles = (next: (files: Fields["files"]) => Fields["files"]) =>
+    setForm((now) => ({ ...now, files: next(now.files) }));
+  const closePicker = () => navigation.navigate("CreateAnnouncement", undefined, navigation.key);
+
+  const pictures = form.files.filter(({ fileType }) => fileType === "Pic" || fileType === "Video");
+  const others = form.files.filter((file) => !pictures.includes(file));
+
+  const chooseDepartment = async () => {
+    const managed = await request(() => CommonFetch.getManagerDeptIds("C_0400"));
+    if (!managed) return;
+    navigation.push("RadioCompanyContact", {
+      type: "dept",
+      companyId,
+      manageDeptIds: managed.ids.filter((dept) => dept !== null),
+      deptValue: form.dept ? [form.dept] : [],
+      confirm: ([dept]) => {
+        change({ dept: named(dept) });
+        closePicker();
+      },
+    });
+  };
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "发文类型",
+      type: "selectSingleType",
+      value: form.type,
+      datasource: DispatchStatus,
+      onPress: ({ value }: (typeof DispatchStatus)[number]) => change({ type: value }),
+    });
+  const chooseReceivers = () =>
+    navigation.push("MixCompanyContact", {
+      companyId,
+      staffValue: form.staffs,
+      deptValue: form.departments,
+      confirm: (staffs, departments) => {
+        change({ staffs: allNamed(staffs), departments: allNamed(departments) });
+        closePicker();
+      },
+    });
+  const chooseClass = () =>
+    navigation.push("SelectDocClassify", {
+      value: form.classify?.id,
+      confirm: (chosen) => change({ classify: named(chosen) }),
+    });
+
+  const publish = async () => {
+    const { dept, classify, staffs, departments, files, ...fields } = form;
+    const isComplete = passes([
+      [isUploading(files), "上传中，请稍后"],
+      [!form.title, "请输入发布主题"],
+      [!dept, "请选择发送部门"],
+      [!form.author, "请输入发文作者"],
+      [!form.type, "请选择类型"],
+      [staffs.length + departments.length === 0, "请选择发布范围"],
+    ]);
+    if (!isComplete) return;
+    const document = {
+      ...fields,
+      deptId: dept?.id,
+      classifyId: classify?.id,
+      targetStaffIds: staffs.map((staff) => staff.id),
+      targetDeptIds: departments.map((department) => department.id),
+      files: toFileInfo(files),
+    };
+    // The text is kept by the office page: nothing goes out before it is saved there.
+    const isSent = await request(async () => {
+      await page.current?.save();
+      await officailStore.publish(document, id);
+      return true;
+    });
+    if (!isSent) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelInput
+          title="标题"
+          required
+          placeholder="输入发文标题"
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <PanelInput
+          title="发文编号"
+          placeholder="输入发文编号"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelSelect title="发出部门" required value={form.dept?.name} onPress={chooseDepartment} />
+        <PanelInput
+          title="作者"
+          required
+          placeholder="输入作者"
+          value={form.author}
+          onChangeText={(author) => change({ author })}
+        />
+        <PanelSelect
+          title="类型"
+          required
+          value={getListLabel(form.type, DispatchStatus)}
+          onPress={chooseType}
+        />
+        <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />
+        <PanelDivider />
+        <PanelSelect
+          title="接收范围"
+          required
+          value={receiverSummary(form.staffs.length, form.departments)}
+          onPress={chooseReceivers}
+        />
+        <PanelDivider />
+        <PanelTextArea
+          title="概要"
+          placeholder="请输入概要"
+          value={form.outLine}
+          onChangeText={(outLine) => change({ outLine })}
+        />
+        <PanelDivider />
+        <View style={styles.text}>
+          <OfficePage ref={page} uri={form.contentUrl} />
+        </View>
+        <PanelDivider />
+        <PanelMultiImage
+          title="图片"
+          hideInput
+          type="photo"
+          imageList={pictures}
+          addPhotos={(list) => changeFiles(() => [...list, ...others])}
+          deletePhoto={(index) =>
+            changeFiles((files) => files.filter((file) => file !== pictures[index]))
+          }
+          updatePhoto={(index, url, cover, size) =>
+            changeFiles((files) =>
+              files.map((file) =>
+                file === pictures[index] ? withUpload(file, url, cover, size) : file,
+              ),
+            )
+          }
+        />
+        <PanelAnnex
+          fileList={others}
+          pushFile={(list, removed) => changeFiles((files) => mergeAnnex(list, files, removed))}
+        />
+      </FormScroll>
+      <PanelButton btnText={id ? "保存并重新发布" : "发布"} onSubmit={publish} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  text: { height: getPixel(400), backgroundColor: colors.white },
+});

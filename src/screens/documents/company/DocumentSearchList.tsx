@@ -1,0 +1,42 @@
+import { type ReactElement, useState } from "react";
+import { Search } from "@/components/chrome";
+import { type PagedAnswer, RefreshListViewWrap } from "@/components/list";
+import { dealSysError } from "@/core/screen/session";
+import type { DocumentSummary } from "./OfficailStore";
+
+interface Props {
+  /** Without one there is nothing to search. */
+  placeholder?: string;
+  read: (query: { page: number; queryValue: string }) => Promise<PagedAnswer<DocumentSummary>>;
+  renderItem: (item: DocumentSummary) => ReactElement;
+}
+
+/** Company documents, newest first. Another `read` wants another `key`. */
+export function DocumentSearchList({ placeholder, read, renderItem }: Props) {
+  const [text, setText] = useState("");
+  const loadPage = async (page = 0) => {
+    try {
+      return await read({ page, queryValue: text });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  return (
+    <>
+      {placeholder && (
+        <Search
+          value={text}
+          placeholder={placeholder}
+          onChangeText={setText}
+          onClear={() => setText("")}
+        />
+      )}
+      <RefreshListViewWrap
+        key={text}
+        loadDataList={loadPage}
+        emptyText="暂无发文"
+        renderItem={({ item }) => renderItem(item)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,123 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  CreateDocumentGql,
+  CreateTextGql,
+  DeleteDocumentGql,
+  EditDocumentGql,
+  GetClassesGql,
+  GetDocumentGql,
+  GetManagedDocumentsGql,
+  GetPreviewUrlGql,
+  GetReceivedDocumentsGql,
+  ReadDocumentGql,
+} from "./officailGql";
+
+export type CompanyDocument = NonNullable<ResultOf<typeof GetDocumentGql>["getCompanyDocument"]>;
+export type DocumentSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetReceivedDocumentsGql>["getMyCompanyReceiveDocs"]>["items"]
+>;
+export type DocumentClass = ItemOf<ResultOf<typeof GetClassesGql>["listClassify"]>;
+export type DocumentForm = Omit<
+  VariablesOf<typeof CreateDocumentGql>["doc"],
+  "companyId" | "publisherId" | "published"
+>;
+
+interface ListQuery {
+  page?: number;
+  queryValue?: string;
+}
+
+const pageableOf = (page = 0) => ({ page, size: 10, order: "publishTime|desc" });
+
+/** Whoever manages the company's documents sends them; a high manager sets its covers, too. */
+export const mayPublish = () => appStore.getAuth("C_0400") || appStore.getHighAuth("C_0400");
+
+/** What the company has to say to its people. */
+export class OfficailStore extends BaseStore {
+  /** All that the company has sent. */
+  async getDocumentList({ page, ...query }: ListQuery & { classifyId?: string }) {
+    const { companyId } = appStore;
+    const { getUser: user } = await this.graphClient.queryWrap({
+      query: GetManagedDocumentsGql,
+      variables: { companyId, ...query, pageable: pageableOf(page) },
+    });
+    return pagedAnswer<DocumentSummary>(user?.myCompanies?.[0]?.documents);
+  }
+
+  /** What the user has been sent. */
+  async getDocumentRecieveList({ page, ...query }: ListQuery & { unread?: boolean }) {
+    const { companyId } = appStore;
+    const answer = await this.graphClient.queryWrap({
+      query: GetReceivedDocumentsGql,
+      variables: { companyId, unread: false, ...query, pageable: pageableOf(page) },
+    });
+    return pagedAnswer<DocumentSummary>(answer.getMyCompanyReceiveDocs);
+  }
+
+  /** A document, or null once it has been revoked. */
+  async getDocumentDetail(id: string): Promise<CompanyDocument | null> {
+    const { getCompanyDocument: document } = await this.graphClient.queryWrap({
+      query: GetDocumentGql,
+      variables: { id },
+    });
+    return document?.id ? document : null;
+  }
+
+  async getPreviewUrl(uri: string) {
+    const variables = { uri };
+    const answer = await this.graphClient.queryWrap({ query: GetPreviewUrlGql, variables });
+    return answer.getPreviewUrl;
+  }
+
+  async getClassify() {
+    const { companyId } = appStore;
+    const answer = await this.graphClient.queryWrap({
+      query: GetClassesGql,
+      variables: { companyId },
+    });
+    return itemsOf(answer.listClassify);
+  }
+
+  /** An empty office document for the text of a new one; resolves with its address. */
+  async officialWPSDocCreate() {
+    const { companyId } = appStore;
+    const answer = await this.graphClient.mutateWrap({
+      mutation: CreateTextGql,
+      variables: { companyId },
+    });
+    return answer.officialWPSDocCreate ?? "";
+  }
+
+  /** Whoever publishes a document again becomes its publisher. */
+  publish(form: DocumentForm, id?: string): Promise<unknown> {
+    const { companyId, staffId: publisherId } = appStore;
+    const doc = { ...form, companyId, publisherId };
+    return id
+      ? this.graphClient.mutateWrap({
+          mutation: EditDocumentGql,
+          variables: { doc: { ...doc, id } },
+        })
+      : this.graphClient.mutateWrap({
+          mutation: CreateDocumentGql,
+          variables: { doc: { ...doc, published: true } },
+        });
+  }
+
+  /** Resolves with how many have read it by now. */
+  async officialDocRead(id: string) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ReadDocumentGql,
+      variables: { id, staffId: appStore.staffId },
+    });
+    return answer.officialDocRead?.havaReadNum;
+  }
+
+  officialDocDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteDocumentGql, variables: { id } });
+  }
+}
+
+export default new OfficailStore({ loading: false });

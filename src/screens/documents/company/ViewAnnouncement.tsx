@@ -1,0 +1,160 @@
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelImageList } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { PanelFileList } from "@/components/media/PanelFileList";
+import { askFirst, singleRequest } from "@/components/record";
+import { WebPage } from "@/components/web";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import officailStore, { type CompanyDocument } from "./OfficailStore";
+
+const request = singleRequest();
+
+/** Reads a document; whoever opens it has read it. */
+async function read(id: string) {
+  const document = await officailStore.getDocumentDetail(id);
+  if (!document) return null;
+  const [address, havaReadNum] = await Promise.all([
+    document.contentUrl ? officailStore.getPreviewUrl(document.contentUrl).catch(() => null) : null,
+    officailStore.officialDocRead(id),
+  ]);
+  emit("refreshList");
+  return { ...document, havaReadNum: havaReadNum ?? document.havaReadNum, address };
+}
+
+/** A company document. */
+export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
+  const { type = "post", cb } = params;
+  const id = params.id ?? "";
+  const { data, reload, ...state } = useLoad(() => read(id), id);
+  const mayChange = Boolean(data) && type !== "receive" && appStore.getAuth("C_0400");
+
+  // The home page then knows that its notice has been read.
+  const told = useRef(cb);
+  const isRead = Boolean(data);
+  useEffect(() => {
+    if (isRead) told.current?.();
+  }, [isRead]);
+
+  useEffect(() => {
+    if (!mayChange) return;
+    const revoke = async () => {
+      if (!(await request(() => officailStore.officialDocDelete(id), "删除中"))) return;
+      emit("refreshList");
+      navigation.goBack();
+    };
+    const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "撤销"]}
+          actionEvents={[edit, () => askFirst("是否撤销？", revoke)]}
+        />
+      ),
+    });
+  }, [navigation, id, mayChange]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <Letter
+            document={data}
+            address={data.address}
+            onReaders={() => navigation.push("AnnouncementReciveList", { documentId: id })}
+          />
+        ) : (
+          <EmptyView text="发文已撤销" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  document: CompanyDocument;
+  /** Where its text can be read. */
+  address?: string | null;
+  onReaders: () => void;
+}
+
+function Letter({ document, address, onReaders }: Props) {
+  const { title, code, author, publishTime, publisher, outLine } = document;
+  const total = document.totalNum ?? 0;
+  const files = itemsOf(document.files);
+  const pictures = files.filter(({ fileType }) => fileType === "Pic");
+  const others = files.filter(({ fileType }) => fileType !== "Pic");
+  return (
+    <ScrollView style={styles.letter}>
+      <CustomText selectable style={styles.title}>
+        {title}
+      </CustomText>
+      <View style={styles.line}>
+        <CustomText style={styles.note}>{publishTime?.slice(0, 16)}</CustomText>
+        <CustomText numberOfLines={1} style={[styles.note, styles.author]}>
+          {author}
+        </CustomText>
+        {publisher?.id === appStore.staffId && (
+          <CustomText accessibilityRole="button" style={styles.readers} onPress={onReaders}>
+            未读: {total - (document.havaReadNum ?? 0)}/{total}
+          </CustomText>
+        )}
+      </View>
+      {code ? <CustomText style={[styles.note, styles.code]}>{code}</CustomText> : null}
+      {outLine ? (
+        <CustomText selectable style={styles.outLine}>
+          {outLine}
+        </CustomText>
+      ) : null}
+      {address ? (
+        <View style={styles.text}>
+          <WebPage uri={`${address}#toolbar=0`} />
+        </View>
+      ) : null}
+      {pictures.length > 0 && <PanelImageList hasTitle files={pictures} />}
+      {others.length > 0 && <PanelFileList label="附件" jumpIcon files={others} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  letter: { flex: 1, backgroundColor: colors.white },
+  title: {
+    paddingHorizontal: getPixel(20),
+    paddingTop: getPixel(20),
+    fontSize: getPixel(20),
+    lineHeight: getPixel(28),
+    fontWeight: "bold",
+    color: colors.title,
+  },
+  line: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(10),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+  },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  author: { flex: 1 },
+  readers: { fontSize: getPixel(13), color: colors.accent },
+  code: { paddingHorizontal: getPixel(20), paddingBottom: getPixel(10) },
+  outLine: {
+    marginHorizontal: getPixel(20),
+    marginBottom: getPixel(10),
+    padding: getPixel(12),
+    borderRadius: getPixel(4),
+    fontSize: getPixel(14),
+    lineHeight: getPixel(21),
+    color: colors.textSecond,
+    backgroundColor: colors.page,
+  },
+  text: { height: getPixel(450) },
+});
