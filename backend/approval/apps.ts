@@ -101,7 +101,7 @@ export const appDefinitions: AppDefinition[] = [
   },
   {
     group: "行政",
-    name: "通用审批",
+    name: "通用申请",
     icon: "icon-shenpi_list18",
     isFree: true,
     inputs: [

@@ -51,6 +51,8 @@ declare module "@/core/navigation/navigation" {
 
 export const routes: AreaRoutes<"approval"> = {
   CompanyAudit: { screen: () => import("./centre/CompanyAudit"), title: "审批" },
+  CompanyAuditForm: { screen: () => import("./form/CompanyAuditForm") },
+  AllPersonOrRole: { screen: () => import("./form/AllPersonOrRole"), title: "查看全部" },
   MineAudit: { screen: () => import("./sheets/MineAudit") },
   AuditSheet: { screen: () => import("./sheets/AuditSheet") },
   AuditReply: { screen: () => import("./sheets/AuditReply"), header: false },

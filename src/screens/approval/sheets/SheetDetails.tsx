@@ -10,6 +10,7 @@ import { colors } from "@/core/utils/colors";
 import { uniqueArray } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Explanation } from "../Explanation";
+import { Person } from "../Person";
 import type { AuditLog, FlowSheet } from "./flowSheetGql";
 import { addressesOf } from "./pictures";
 import { statusOf } from "./sheetStatus";
@@ -193,15 +194,6 @@ function DueApprovers({ sheet: { currentNode } }: { sheet: FlowSheet }) {
   );
 }
 
-const Person = ({ avatar, name }: { avatar?: string | null; name: string | null }) => (
-  <View style={styles.person}>
-    <Avatar uri={avatar} name={name} size={36} />
-    <CustomText numberOfLines={1} style={styles.personName}>
-      {name}
-    </CustomText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   head: {
     flexDirection: "row",
@@ -236,8 +228,10 @@ const styles = StyleSheet.create({
   signature: { flexDirection: "row", alignItems: "center", marginTop: getPixel(4) },
   hand: { width: getPixel(100), height: getPixel(50), resizeMode: "contain" },
   files: { marginHorizontal: getPixel(-20) },
-  people: { flexDirection: "row", flexWrap: "wrap", marginTop: getPixel(8) },
-  person: { width: getPixel(58), alignItems: "center", paddingBottom: getPixel(8) },
-  personName: { marginTop: getPixel(4), fontSize: getPixel(12), color: colors.textSecond },
-  copies: { paddingHorizontal: getPixel(12), backgroundColor: colors.white },
+  people: { flexDirection: "row", flexWrap: "wrap", marginTop: getPixel(8), rowGap: getPixel(8) },
+  copies: {
+    paddingHorizontal: getPixel(12),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
 });

@@ -1,0 +1,121 @@
+import type { App } from "./app";
+import { pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+const OWNER = "13800000001";
+const SUPERVISOR = "13800000002";
+
+async function openApprovals(app: App, mobile: string) {
+  await app.page.evaluate(() => localStorage.clear()).catch(() => {});
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("审批");
+  await app.see("我审批的");
+}
+
+const newest = ({ backend }: App) => {
+  const sheet = backend.db.of("flowSheets").all().at(-1);
+  if (!sheet) throw new Error("there is no sheet");
+  return sheet;
+};
+
+const expectStatus = (app: App, status: string) => {
+  if (newest(app).status !== status) throw new Error(`it is ${newest(app).status}`);
+};
+
+const rowOf = ({ page }: App, title: string) => page.getByText(title, { exact: true }).first();
+
+/** Draws a stroke on the signature pad. */
+async function sign({ page }: App) {
+  const board = await page.getByLabel("签名板").boundingBox();
+  if (!board) throw new Error("there is no pad");
+  await page.mouse.move(board.x + 60, board.y + 60);
+  await page.mouse.down();
+  await page.mouse.move(board.x + 160, board.y + 120, { steps: 6 });
+  await page.mouse.up();
+}
+
+const walks: Record<string, Walk> = {
+  "a leave is asked for, refused, sent again and granted": async (app) => {
+    await openApprovals(app, SUPERVISOR);
+    await app.press("请假");
+    await app.press("提交");
+    await app.see("请选择请假类型");
+    await app.page.getByRole("alert").waitFor({ state: "hidden" });
+    await app.press("请假类型");
+    await app.press("年假 （剩余5天）");
+    for (const moment of ["开始时间", "结束时间"]) {
+      await app.press(moment);
+      await app.press("确定");
+    }
+    await app.see("时长 (天)");
+    await write(app, "请假事由", "回家探亲");
+    await pressButton(app, "提交");
+    await app.see("我审批的");
+    expectStatus(app, "Approving");
+
+    await openApprovals(app, OWNER);
+    await app.press("我审批的");
+    await rowOf(app, "李晓东提交的请假审批").click();
+    await app.see("回家探亲");
+    await app.press("拒绝");
+    await app.page.getByPlaceholder("请输入审批意见").fill("请先安排好旁站");
+    await pressButton(app, "提交");
+    await app.see("请先安排好旁站");
+    expectStatus(app, "Reject");
+
+    await openApprovals(app, SUPERVISOR);
+    await app.press("我发起的");
+    await rowOf(app, "李晓东提交的请假审批").click();
+    await app.see("审批拒绝");
+    await shown(app, "更多操作").click();
+    await app.press("重新申请");
+    for (const moment of ["开始时间", "结束时间"]) {
+      await app.press(moment);
+      await app.press("确定");
+    }
+    await app.page.waitForTimeout(500);
+    await pressButton(app, "提交");
+    await app.see("审批中");
+    expectStatus(app, "Approving");
+
+    await openApprovals(app, OWNER);
+    await app.press("我审批的");
+    await rowOf(app, "李晓东提交的请假审批").click();
+    await app.press("同意");
+    await pressButton(app, "提交");
+    await app.see("审批通过");
+    expectStatus(app, "Approved");
+  },
+
+  "a sheet that must be signed waits for the signature": async (app) => {
+    await openApprovals(app, OWNER);
+    await app.press("我审批的");
+    await rowOf(app, "李晓东提交的用章申请审批").click();
+    await app.press("同意");
+    await app.see("请签名");
+    await sign(app);
+    await pressButton(app, "提交");
+    await app.see("周建国(已同意)");
+    await app.see("等待林海燕审批中");
+  },
+
+  "whoever asks chooses the approver, and may call it off": async (app) => {
+    await openApprovals(app, SUPERVISOR);
+    await app.press("通用申请");
+    await write(app, "申请内容", "增加监理人员一名");
+    await pressButton(app, "提交");
+    await app.see("我审批的");
+    expectStatus(app, "Approving");
+    await app.press("我发起的");
+    await rowOf(app, "李晓东提交的通用申请审批").click();
+    await app.see("增加监理人员一名");
+    await app.press("更多");
+    await app.press("撤销");
+    await app.press("确定");
+    await app.see("撤销申请");
+    expectStatus(app, "Cancel");
+  },
+};
+
+export default walks;

@@ -1,0 +1,68 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  calculateDurationGql,
+  getDateTypeGql,
+  getOverTimeGql,
+  getStaffHolidayBalanceListGql,
+  getStaffNearlyMissCardTimeGql,
+  getStaffReplyCardsGql,
+} from "./attendanceGql";
+
+/** What attendance says about leave, overtime and missed clock-ins. */
+export class AttendanceRuleStore extends BaseStore {
+  async getStaffHolidayBalanceList(companyId: string, staffId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getStaffHolidayBalanceListGql,
+      variables: { companyId, staffId },
+    });
+    return itemsOf(answer.getStaffHolidayBalanceList);
+  }
+
+  /** How much working time lies between two moments; null when there is no answer to that. */
+  async calculateDuration(variables: VariablesOf<typeof calculateDurationGql>) {
+    const answer = await this.graphClient.queryWrap({ query: calculateDurationGql, variables });
+    return answer.calculateDurationNew?.resultNum ?? null;
+  }
+
+  /** "Work", "Rest" or "Holiday". */
+  async getDateType(date: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getDateTypeGql,
+      variables: { date },
+    });
+    return answer.getDateType;
+  }
+
+  getStaffOverTimeRule(companyId: string, staffId: string) {
+    return this.graphClient.queryWrap({
+      query: getOverTimeGql,
+      variables: { companyId, staffId },
+    });
+  }
+
+  async getStaffNearlyMissCardTime(staffId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getStaffNearlyMissCardTimeGql,
+      variables: { staffId },
+    });
+    return answer.getStaffNearlyMissCardTime ?? "";
+  }
+
+  /** The clock-ins missed around a time, and how many may still be made up for. */
+  async getStaffReplyCards(staffId: string, cardTime: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getStaffReplyCardsGql,
+      variables: { staffId, cardTime, date: cardTime.slice(0, 10) },
+    });
+    const { usedNum, surplusNum, replyDay } = answer.getStaffCardReplyRuleInfo ?? {};
+    return {
+      cards: itemsOf(answer.getStaffReplyCards),
+      usedNum: usedNum ?? 0,
+      surplusNum: surplusNum ?? 0,
+      replyDay: replyDay ?? 0,
+    };
+  }
+}
+
+export default new AttendanceRuleStore({ loading: false });

@@ -1,0 +1,257 @@
+import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { isUploading } from "@/components/media/uploadItem";
+import type { Check } from "@/components/record";
+import { toSystemError } from "@/core/config/ErrorCode";
+import { itemsOf } from "@/core/data/graphql";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import type { InitialValue } from "../routes";
+import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
+import type { FlowApp, FlowInput, FlowPerson, NodeDef } from "./auditFormGql";
+import { CardReply } from "./CardReply";
+import { type Filled, isBlank, nothing, plainValue, readValue, wireValue } from "./inputValues";
+import { WorkTime } from "./WorkTime";
+
+/** Typing goes on for a while before it is worth asking who will approve. */
+const PAUSE = 500;
+const NOBODY = "当前条件没有设置审批人，请报告错误信息给管理员!";
+
+/** Whoever submits names the project whose director approves. */
+const projectInput = {
+  title: "所在项目",
+  tip: "请选择所在项目",
+  code: "SubmitterProject",
+  required: true,
+  inputType: "ProjectSelect",
+  isBuildIn: true,
+  projectInputType: "Submitter",
+  isSingleSelect: true,
+} as FlowInput;
+
+const asksProject = ({ auditPersonType, directorType }: NodeDef) =>
+  auditPersonType === "ProjectPosition" && directorType === "Submitter";
+
+export interface Opened {
+  id: string;
+  companyId?: string;
+  recordId?: string;
+  sheetId?: string;
+  initialValue?: readonly InitialValue[];
+}
+
+/** A sheet while it is being filled in. Its inputs are what the back end says the application asks. */
+export class AuditForm {
+  inputs: readonly FlowInput[];
+  nodes: readonly NodeDef[];
+  values: Readonly<Record<string, Filled>> = {};
+  auditPersons: readonly FlowPerson[] = [];
+  copyPersons: readonly FlowPerson[] = [];
+  /** How the search for approvers stands; with "idle" `nodes` are the ones. */
+  matching: "idle" | "running" | "nobody" = "idle";
+  hasMatched = false;
+  hasChanged = false;
+  readonly isFree: boolean;
+  readonly hasRoute: boolean;
+  readonly workTime: WorkTime | null = null;
+  readonly cardReply: CardReply | null = null;
+  private timer?: ReturnType<typeof setTimeout>;
+  private round = 0;
+
+  constructor(
+    readonly app: FlowApp,
+    readonly submitter: Submitter,
+    private readonly opened: Opened,
+  ) {
+    this.inputs = itemsOf(app.inputs);
+    this.nodes = itemsOf(app.flowDefinition?.nodeDefs);
+    this.isFree = app.flowDefinition?.isFree === true;
+    this.hasRoute = this.nodes.some(({ nodeType }) => nodeType === "Route");
+    const first = opened.initialValue ?? appStore.getStorageAudit(this.draftKey);
+    for (const { title, inputType } of this.inputs) {
+      const held = first.find((item) => item.title === title);
+      if (title && held)
+        this.values = { ...this.values, [title]: readValue(inputType, held.value) };
+    }
+    if (app.appType === "Card") this.cardReply = new CardReply(this, submitter.staffId);
+    else if (app.appType) this.workTime = new WorkTime(this, submitter, app.appType);
+    makeObservable(this, {
+      inputs: observableRef,
+      nodes: observableRef,
+      values: observableRef,
+      auditPersons: observableRef,
+      copyPersons: observableRef,
+      matching: observable,
+      hasMatched: observable,
+      hasChanged: observable,
+      set: action,
+      setPersons: action,
+    });
+  }
+
+  static async open(opened: Opened): Promise<AuditForm | null> {
+    const submitter = await auditFormStore.getCompany(opened.companyId || appStore.companyId);
+    const { app, last } = await auditFormStore.getFlowInputs(opened.id, submitter);
+    if (!app || itemsOf(app.inputs).length === 0) return null;
+    const form = new AuditForm(app, submitter, opened);
+    if (form.isFree && last) {
+      // Mostly the same people decide again.
+      const copied = new Set(form.nodeCopies.map(({ staffId }) => staffId));
+      form.setPersons({
+        auditPersons: itemsOf(last.auditPersons),
+        copyPersons: itemsOf(last.copyPersons).filter(({ staffId }) => !copied.has(staffId)),
+      });
+    }
+    await form.workTime?.prepare();
+    await form.cardReply?.prepare(opened.recordId);
+    if (!form.hasRoute && !form.isFree) await form.match();
+    return form;
+  }
+
+  get isAgain() {
+    return Boolean(this.opened.sheetId);
+  }
+
+  /** Only what is begun afresh is kept as a draft. */
+  private get draftKey() {
+    return `${this.app.id}-${this.app.name}`;
+  }
+
+  private keepDraft(items: object[]) {
+    if (!this.opened.initialValue) appStore.setStorageAudit(this.draftKey, JSON.stringify(items));
+  }
+
+  textOf(title: string) {
+    return this.values[title]?.text ?? "";
+  }
+
+  valueOf(title: string | null): Filled {
+    return this.values[title ?? ""] ?? nothing;
+  }
+
+  set(title: string, filled: Partial<Filled>) {
+    this.values = { ...this.values, [title]: { ...nothing, ...filled } };
+    this.hasChanged = true;
+    this.keepDraft(
+      this.inputs.flatMap((input) => {
+        const value = this.values[input.title ?? ""];
+        // Written as JSON, a text of digits comes back as the text that it was.
+        const text = value && JSON.stringify(plainValue(input.inputType, value));
+        return text ? [{ title: input.title, value: text }] : [];
+      }),
+    );
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.match(), PAUSE);
+  }
+
+  /** The screen has closed. */
+  stop() {
+    clearTimeout(this.timer);
+    this.round += 1;
+  }
+
+  setPersons(persons: Partial<Pick<AuditForm, "auditPersons" | "copyPersons">>) {
+    Object.assign(this, persons);
+  }
+
+  /** Whom the steps themselves send copies to. */
+  get nodeCopies(): FlowPerson[] {
+    const all = this.nodes.flatMap(({ copyPersons }) => itemsOf(copyPersons));
+    return all.filter(
+      ({ staffId }, index) => all.findIndex((other) => other.staffId === staffId) === index,
+    );
+  }
+
+  /** Asks who approves what has been filled in, where that depends on it. */
+  private async match() {
+    if (!this.hasRoute && !this.nodes.some(asksProject)) return;
+    this.round += 1;
+    const { round } = this;
+    runInAction(() => {
+      this.matching = "running";
+      this.hasMatched = true;
+    });
+    const end = (change: () => void) => round === this.round && runInAction(change);
+    try {
+      const data = this.hasRoute ? [...this.items(true), ...this.hidden] : [];
+      const { staffId } = this.submitter;
+      const nodes = await auditFormStore.flowSheetNodes(this.opened.id, staffId, data);
+      end(() => {
+        this.nodes = nodes;
+        this.matching = "idle";
+        const isKnown = this.inputs.some(({ title }) => title === projectInput.title);
+        if (nodes.some(asksProject) && !isKnown) this.inputs = [...this.inputs, projectInput];
+      });
+    } catch (failure) {
+      const isNobody = toSystemError(failure).message === NOBODY;
+      if (end(() => (this.matching = isNobody ? "nobody" : "idle")) && !isNobody) {
+        dealSysError(failure);
+      }
+    }
+  }
+
+  private items(withCode: boolean): SheetDataInput[] {
+    return this.inputs.flatMap(({ title, inputType, code }) => {
+      const filled = this.values[title ?? ""];
+      if (!filled) return [];
+      return { title, inputType, value: wireValue(inputType, filled), ...(withCode && { code }) };
+    });
+  }
+
+  private get record(): SheetDataInput[] {
+    const value = this.cardReply ? this.cardReply.card?.cardId : this.opened.recordId;
+    return value ? [{ title: "recordId", value, inputType: "Hidden" }] : [];
+  }
+
+  private get unit(): SheetDataInput[] {
+    const hasUnit = ["OverTime", "Leave"].includes(this.app.appType ?? "");
+    return hasUnit
+      ? [{ title: "unitType", value: this.workTime?.unit ?? "Hour", inputType: "Hidden" }]
+      : [];
+  }
+
+  private get hidden() {
+    return [...this.record, ...this.unit];
+  }
+
+  /** What must hold before the sheet can be sent. */
+  get checks(): Check[] {
+    const { cardReply, workTime, inputs } = this;
+    const unchecked = ["StaffSelect", "ExplainText", "Hidden"];
+    return [
+      [cardReply?.cards.length === 0, "当前时间，没有考勤异常无需补卡"],
+      [workTime?.blocked, workTime?.blocked ?? ""],
+      [inputs.some(({ title }) => isUploading(this.valueOf(title).files)), "上传中，请稍后"],
+      ...inputs
+        .filter(({ required, inputType }) => required && !unchecked.includes(inputType ?? ""))
+        .map(
+          ({ title, inputType, tip }): Check => [
+            isBlank(inputType, this.valueOf(title)),
+            tip || `请填写${title ?? ""}`,
+          ],
+        ),
+      [!this.submitter.departmentId, "请选择部门"],
+    ];
+  }
+
+  async submit() {
+    const { departmentId, departmentName, ...submitter } = this.submitter;
+    const toInput = ({ staffId, staffName }: FlowPerson) => ({ staffId, staffName });
+    const sheet = {
+      departmentId,
+      departmentName,
+      auditPersons: this.auditPersons.map(toInput),
+      copyPersons: this.copyPersons.map(toInput),
+    };
+    const { sheetId: id, id: flowAppId } = this.opened;
+    if (id) {
+      const sheetData = [...this.unit, ...this.items(false), ...this.record];
+      await auditFormStore.flowSheetReApply({ ...sheet, id, sheetData });
+    } else {
+      const sheetData = [...this.items(true), ...this.hidden];
+      await auditFormStore.submitFlowCreate({ ...sheet, ...submitter, flowAppId, sheetData });
+    }
+    this.stop();
+    this.keepDraft([]);
+    return true;
+  }
+}

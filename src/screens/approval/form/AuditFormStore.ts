@@ -1,0 +1,74 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  createFlowSheetGql,
+  flowSheetNodesGql,
+  flowSheetReApplyGql,
+  getCompanyGql,
+  getFlowInputsGql,
+} from "./auditFormGql";
+
+export type SheetDataInput = NonNullable<
+  NonNullable<VariablesOf<typeof createFlowSheetGql>["flowSheet"]["sheetData"]>[number]
+>;
+
+/** Who asks, and from which department of which company. */
+export interface Submitter {
+  companyId: string;
+  staffId: string;
+  staffName: string;
+  departmentId: string;
+  departmentName: string;
+}
+
+/** Reads the forms of a company's applications and sends what was filled in. */
+export class AuditFormStore extends BaseStore {
+  async getCompany(companyId: string): Promise<Submitter> {
+    const answer = await this.graphClient.queryWrap({
+      query: getCompanyGql,
+      variables: { companyId },
+    });
+    const staff = answer.getCompanyById?.myStaff;
+    return {
+      companyId,
+      staffId: staff?.id ?? "",
+      staffName: staff?.name ?? "",
+      departmentId: staff?.department?.id ?? "",
+      departmentName: staff?.department?.name ?? "",
+    };
+  }
+
+  /** The form of an application, and the user's latest sheet of it. */
+  async getFlowInputs(flowAppId: string, { companyId, staffId }: Submitter) {
+    const sheetQuery = {
+      companyId,
+      flowAppId,
+      submitId: staffId,
+      type: "Submitter",
+      pageable: { page: 0, size: 1, order: "submitTime|desc" },
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: getFlowInputsGql,
+      variables: { id: flowAppId, sheetQuery },
+    });
+    return { app: answer.getWorkFlowApp, last: itemsOf(answer.getFlowSheets?.items)[0] };
+  }
+
+  async flowSheetNodes(flowAppId: string, staffId: string, sheetData: SheetDataInput[]) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: flowSheetNodesGql,
+      variables: { flowAppId, staffId, sheetData },
+    });
+    return itemsOf(answer.flowSheetNodes);
+  }
+
+  submitFlowCreate(flowSheet: VariablesOf<typeof createFlowSheetGql>["flowSheet"]) {
+    return this.graphClient.mutateWrap({ mutation: createFlowSheetGql, variables: { flowSheet } });
+  }
+
+  flowSheetReApply(flowSheet: VariablesOf<typeof flowSheetReApplyGql>["flowSheet"]) {
+    return this.graphClient.mutateWrap({ mutation: flowSheetReApplyGql, variables: { flowSheet } });
+  }
+}
+
+export default new AuditFormStore({ loading: false });

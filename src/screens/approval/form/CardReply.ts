@@ -1,0 +1,83 @@
+import { action, makeObservable, observableRef, runInAction } from "mobx";
+import { dealSysError } from "@/core/screen/session";
+import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
+import attendanceRuleStore from "./AttendanceRuleStore";
+import type { ReplyCard } from "./attendanceGql";
+import type { Filling } from "./inputValues";
+
+const DAY = 86_400_000;
+
+export const cardLabel = ({ cardTime, startFlag, status }: ReplyCard) =>
+  `${getDayWeek(cardTime)}${startFlag ? "上班" : "下班"} (${formatDate(cardTime, "MM-dd hh:mm")})${status ?? ""}`;
+
+/** Makes up for a clock-in that was missed. */
+export class CardReply {
+  cards: readonly ReplyCard[] = [];
+  /** The one that is made up for. */
+  card: ReplyCard | null = null;
+  /** How often the user has done so this month, may still, and for how many days afterwards. */
+  quota = { usedNum: 0, surplusNum: 0, replyDay: 0 };
+  private round = 0;
+
+  constructor(
+    private readonly form: Filling,
+    private readonly staffId: string,
+  ) {
+    makeObservable(this, {
+      cards: observableRef,
+      card: observableRef,
+      quota: observableRef,
+      choose: action,
+    });
+  }
+
+  private get title() {
+    return this.form.inputs.find(({ inputType }) => inputType === "Date")?.title ?? "";
+  }
+
+  /** Starts with the clock-in that the form was opened for, else with the latest one missed. */
+  async prepare(recordId?: string) {
+    const held = this.form.textOf(this.title);
+    const time = held || (await attendanceRuleStore.getStaffNearlyMissCardTime(this.staffId));
+    if (!time) return;
+    this.form.set(this.title, { text: time.slice(0, 16) });
+    await this.read(time, recordId);
+  }
+
+  async timeChanged() {
+    const time = this.form.textOf(this.title);
+    if (!time) return;
+    try {
+      await this.read(time);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }
+
+  private async read(time: string, recordId?: string) {
+    this.round += 1;
+    const { round } = this;
+    const { cards, ...quota } = await attendanceRuleStore.getStaffReplyCards(this.staffId, time);
+    if (round !== this.round) return;
+    const wanted = cards.find(({ cardId }) => cardId === recordId);
+    const card = wanted ?? cards[0] ?? null;
+    runInAction(() => {
+      this.cards = cards;
+      this.card = card;
+      this.quota = quota;
+    });
+    // The one that was asked for has been made up for: the form goes on with the next.
+    if (recordId && !wanted && card?.cardTime) {
+      this.form.set(this.title, { text: card.cardTime.slice(0, 16) });
+    }
+  }
+
+  choose(card: ReplyCard) {
+    this.card = card;
+  }
+
+  get isTooLate() {
+    const missed = toDate(this.card?.cardTime ?? "").getTime();
+    return (Date.now() - missed) / DAY >= this.quota.replyDay;
+  }
+}

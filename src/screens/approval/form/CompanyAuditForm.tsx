@@ -1,0 +1,70 @@
+import { observer } from "mobx-react";
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelDivider } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { Alert } from "@/platform/alert";
+import { AuditForm } from "./AuditForm";
+import { ChainSection } from "./ChainSection";
+import { InputRow } from "./InputRow";
+
+/** Attendance reads its cards again once the back end has dealt with the sheet. */
+const SETTLE = 2000;
+
+/** Asks for something: the form of an application, and who will decide on it. */
+export default function CompanyAuditForm({ navigation, params }: ScreenProps<"CompanyAuditForm">) {
+  const { data: form, reload, ...state } = useLoad(() => AuditForm.open(params));
+  const request = useRef(singleRequest()).current;
+  useEffect(() => () => form?.stop(), [form]);
+
+  const submit = async () => {
+    if (!form || !passes(form.checks)) return;
+    if (form.cardReply) {
+      const { isTooLate, quota } = form.cardReply;
+      if (isTooLate) {
+        Alert.alert(
+          "超出可补卡时间",
+          `管理员设置只能提交${quota.replyDay}天内的补卡，请重新选择日期或者发起其他审批`,
+          [{ text: "确定" }],
+        );
+        return;
+      }
+      if (!passes([[quota.surplusNum === 0, "本月补卡次数已用完"]])) return;
+    }
+    if (!(await request(() => form.submit(), "提交中"))) return;
+    setTimeout(() => emit("refreshAditApply"), SETTLE);
+    emit("refFlowSheets", "create");
+    emit("refreshReadNum");
+    // A sheet that is sent again closes with its form.
+    navigation.pop(form.isAgain ? 2 : 1);
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {form ? (
+          <>
+            <FormScroll>
+              <Inputs form={form} />
+              <ChainSection form={form} />
+              <PanelDivider />
+            </FormScroll>
+            <PanelButton btnText="提交" onSubmit={submit} />
+          </>
+        ) : (
+          <EmptyView text="当前表单未定义" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Inputs = observer(({ form }: { form: AuditForm }) =>
+  form.inputs.map((input) => <InputRow key={input.title} form={form} input={input} />),
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,160 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { toSystemError } from "@/core/config/ErrorCode";
+import { dealSysError } from "@/core/screen/session";
+import { showToast } from "@/platform/toast";
+import attendanceRuleStore from "./AttendanceRuleStore";
+import type { Submitter } from "./AuditFormStore";
+import type { HolidayBalance, OverTimeRule } from "./attendanceGql";
+import type { Filling } from "./inputValues";
+
+export const LEAVE_TYPE = "请假类型";
+export const PAY = "加班补偿";
+const START = "开始时间";
+const END = "结束时间";
+const durations = ["时长", "时长（小时）", "时长(小时)"];
+
+const units: Record<string, string> = { Hour: "小时", HalfDay: "半天", Day: "天" };
+
+export const isDuration = ({ title }: { title: string | null }) => durations.includes(title ?? "");
+
+const hasLimit = ({ balance }: HolidayBalance) => balance !== null && balance >= 0;
+
+const leftOf = ({ balance, unitType }: HolidayBalance) =>
+  `剩余${balance ?? 0}${units[unitType ?? ""] ?? ""}`;
+
+/** A leave as it is offered: with what is left of it, where it has a limit. */
+export const leaveLabel = (row: HolidayBalance) =>
+  `${row.holiday?.name ?? ""}${hasLimit(row) ? ` （${leftOf(row)}）` : ""}`;
+
+/** What overtime is made good with, when the rule decides that. */
+const payments: Record<string, string> = { OverTimePay: "计为加班费", Compensation: "计为调休" };
+
+/** Leave, overtime, errands and trips: how long they take, and whether they are within bounds. */
+export class WorkTime {
+  balances: readonly HolidayBalance[] = [];
+  /** The leave that was chosen. */
+  leave: HolidayBalance | null = null;
+  /** Whoever worked longer says what for. */
+  choosesPay = false;
+  /** Why the sheet can't be sent as it is. */
+  blocked = "";
+  private rule: OverTimeRule | null = null;
+  private config = { id: "", unit: "Hour" };
+  private round = 0;
+
+  constructor(
+    private readonly form: Filling,
+    private readonly submitter: Submitter,
+    readonly appType: string,
+  ) {
+    makeObservable(this, {
+      balances: observableRef,
+      leave: observableRef,
+      choosesPay: observable,
+      blocked: observable,
+      unit: computed,
+      chooseLeave: action,
+    });
+  }
+
+  /** "Hour", "HalfDay" or "Day". */
+  get unit() {
+    return this.leave?.holiday?.unitType ?? this.config.unit;
+  }
+
+  get unitText() {
+    return this.unit === "Hour" ? "小时" : "天";
+  }
+
+  /** What is left of the chosen leave. */
+  get tips() {
+    if (!this.leave || !hasLimit(this.leave)) return "";
+    return `${this.leave.holiday?.name ?? ""}${leftOf(this.leave)}`;
+  }
+
+  /** Only these depend on a unit that is known once the rules are. */
+  private get hasUnit() {
+    return this.appType === "Leave" || this.appType === "OverTime";
+  }
+
+  async prepare() {
+    const { companyId, staffId } = this.submitter;
+    if (this.appType === "Leave") {
+      const balances = await attendanceRuleStore.getStaffHolidayBalanceList(companyId, staffId);
+      runInAction(() => (this.balances = balances));
+    }
+    if (this.appType === "OverTime") {
+      const answer = await attendanceRuleStore.getStaffOverTimeRule(companyId, staffId);
+      const { id, overTimeUnit } = answer.getCompanyAttendanceConfig ?? {};
+      const unit = overTimeUnit === "HalfDay" || overTimeUnit === "Day" ? overTimeUnit : "Hour";
+      this.rule = answer.getStaffOverTimeRule;
+      this.config = { id: id ?? "", unit };
+    }
+    if (!this.hasUnit) return;
+    // Sent sheets name their leave, drafts its id.
+    const held = this.form.textOf(LEAVE_TYPE);
+    const leave = this.balances.find(
+      ({ holiday }) => holiday?.id === held || holiday?.name === held,
+    );
+    if (held) this.chooseLeave(leave ?? null);
+    else this.resetDates();
+  }
+
+  chooseLeave(leave: HolidayBalance | null) {
+    this.leave = leave;
+    this.form.set(LEAVE_TYPE, { text: leave?.holiday?.id ?? "" });
+    this.resetDates();
+  }
+
+  /** Another leave may count in other units. */
+  private resetDates() {
+    this.round += 1;
+    runInAction(() => (this.blocked = ""));
+    for (const { title } of this.form.inputs) {
+      if (title === START || title === END || isDuration({ title })) this.form.set(title ?? "", {});
+    }
+  }
+
+  async dateChanged() {
+    const [start, end] = [this.form.textOf(START), this.form.textOf(END)];
+    const duration = this.form.inputs.find(isDuration)?.title;
+    if (this.appType === "OverTime" && start) this.findPay(start.slice(0, 10));
+    if (!duration || !start || !end || (this.appType === "Leave" && !this.leave)) return;
+    this.round += 1;
+    const { round } = this;
+    const say = (blocked: string) => runInAction(() => (this.blocked = blocked));
+    try {
+      const result = await attendanceRuleStore.calculateDuration({
+        staffId: this.submitter.staffId,
+        startTime: start,
+        endTime: end,
+        type: this.appType,
+        busId: this.leave?.holiday?.id ?? this.config.id,
+      });
+      if (round !== this.round) return;
+      this.form.set(duration, { text: result === null ? "" : String(result) });
+      const isShort =
+        this.leave && hasLimit(this.leave) && (result ?? 0) > (this.leave.balance ?? 0);
+      if (isShort) showToast("余额不足");
+      say(isShort ? "余额不足" : "");
+    } catch (failure) {
+      if (round !== this.round) return;
+      this.form.set(duration, {});
+      dealSysError(failure);
+      say(toSystemError(failure).message);
+    }
+  }
+
+  /** Work on some days is made good as the rule says, on others as whoever worked chooses. */
+  private async findPay(date: string) {
+    const dateType = await attendanceRuleStore.getDateType(date).catch(() => null);
+    if (!dateType || !this.form.textOf(START).startsWith(date)) return;
+    const { weekdayDetail, restDayDetail, holidayDetail } = this.rule ?? {};
+    const details = { Work: weekdayDetail, Rest: restDayDetail, Holiday: holidayDetail };
+    const detail = details[dateType as keyof typeof details];
+    const chooses = detail?.payOvertime === true && detail.payType === "EmployeeSelection";
+    if (chooses && !this.choosesPay) this.form.set(PAY, {});
+    runInAction(() => (this.choosesPay = chooses));
+    if (!chooses) this.form.set(PAY, { text: payments[detail?.payType ?? ""] ?? "其他" });
+  }
+}
