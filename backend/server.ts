@@ -6,6 +6,7 @@ import { Database } from "./core/database";
 import { Refusal, refusalOf } from "./core/errors";
 import { failureOf, makeEndpoint } from "./core/graphql";
 import { originOf, readJson, sendJson } from "./core/http";
+import { restartRandom } from "./core/random";
 import { Sessions } from "./core/sessions";
 import { serveApp } from "./core/webApp";
 
@@ -40,6 +41,7 @@ export async function startBackend({
   const db = new Database();
   const sessions = new Sessions(accessSeconds);
   const areas = loadAreas();
+  restartRandom();
   for (const area of areas) area.seed?.(db);
   const endpoint = makeEndpoint(areas);
   const paths = Object.assign({}, ...areas.map((area) => area.http?.({ db, sessions })));

@@ -37,12 +37,14 @@ const walks: Record<string, Walk> = {
 
     await back(app);
     await page.getByText(/^财务部/).click();
-    await app.press("曹军");
+    const finance = backend.db.of("departments").find((row) => row.name === "财务部")?.id;
+    const staff = backend.db.of("staffs").find((row) => row.departmentId === finance);
+    if (!staff) throw new Error("Nobody works in the department");
+    await app.press(staff.name);
     await write(app, "职位", "会计");
     await pressButton(app, "保存");
     await app.see("成员审核");
-    const staff = backend.db.of("staffs").find((row) => row.name === "曹军");
-    if (staff?.position !== "会计") throw new Error("The new position isn't kept");
+    if (staff.position !== "会计") throw new Error("The new position isn't kept");
     if (!staff.entryDate || !staff.mobile) throw new Error("Saving lost what the form read");
   },
 

@@ -1,7 +1,17 @@
+let run = 0;
+
+/** Begins all numbers again: the back end's next start in this process is like its first. */
+export const restartRandom = () => {
+  run += 1;
+};
+
 /** The same numbers at every start, so that the demonstration is always the same. */
 export function makeRandom(seed: number) {
   let state = seed;
+  let mine = run;
   const next = () => {
+    if (mine !== run) state = seed;
+    mine = run;
     state = (state * 1664525 + 1013904223) % 2 ** 32;
     return state / 2 ** 32;
   };

@@ -7,7 +7,8 @@ const PASSWORD = process.env.DEMO_PASSWORD ?? "brellin123";
 const random = makeRandom(20);
 const { pick, upTo } = random;
 
-let mobiles = 13900000000;
+const FIRST_MOBILE = 13900000000;
+let mobiles = FIRST_MOBILE;
 const nextMobile = () => {
   mobiles += 1 + upTo(900);
   return String(mobiles);
@@ -132,6 +133,7 @@ const posts = ["总监理工程师", "总监代表", "专业监理工程师", "�
 
 /** A company in the middle of its work, and the accounts to look at it with. */
 export function seedPeople(db: Database) {
+  mobiles = FIRST_MOBILE;
   const person = (mobile: string, name: string, fields: Partial<UserRow> = {}) =>
     db.of("users").insert(
       newUser({

@@ -4,4 +4,5 @@ export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";
 export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";
+export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";

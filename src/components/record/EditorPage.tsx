@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { FormScroll } from "./FormScroll";
@@ -16,14 +16,7 @@ interface Props {
 /** The page on which one part of a record is edited; it sends nothing itself. */
 export function EditorPage({ text, onSubmit, children }: Props) {
   const navigation = useNavigation();
-  const latest = useRef(onSubmit);
-  latest.current = onSubmit;
-  useEffect(() => {
-    const headerRight = (
-      <HeaderRightMore text={text} isSingle singleEvent={() => latest.current()} />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, text]);
+  useHeaderAction(navigation, text, onSubmit);
   return (
     <View style={styles.page}>
       <FormScroll>{children}</FormScroll>

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
 import { TimeLoadingForPage } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
 import { askFirst, askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
 import type { RecordForm } from "./RecordForm";
@@ -26,6 +26,8 @@ interface Props {
   /** Runs after a save or a submit, before the page closes. */
   onSent: () => void;
   mayDelete?: boolean;
+  /** A save leaves the page open, to go on with the draft. */
+  staysOpen?: boolean;
   /** Offers to share the record. */
   onShare?: () => void;
   /** Takes the place of "提交" where another page comes before it. */
@@ -38,7 +40,7 @@ interface Props {
  * submits and deletes, and tells the rest of the app.
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
-  const { mayDelete = true, onShare, onNext, children } = props;
+  const { mayDelete = true, staysOpen = false, onShare, onNext, children } = props;
   const navigation = useNavigation();
   const { state } = record;
 
@@ -89,26 +91,17 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     emit("refreshList");
     emit("refreshDraftsNum");
     onSent();
-    navigation.goBack();
+    if (staysOpen && !isCommit) showToast("已保存进草稿箱");
+    else navigation.goBack();
   };
 
   const page = (
     <>
       <FormScroll>{children}</FormScroll>
-      <View style={styles.buttons}>
-        {!isCommitted && (
-          <CustomButtonBorder
-            text="保存"
-            containerStyle={styles.button}
-            onPress={() => submit(false)}
-          />
-        )}
-        <CustomButton
-          text={onNext ? "下一步" : "提交"}
-          containerStyle={styles.button}
-          onPress={onNext ?? (() => submit(true))}
-        />
-      </View>
+      <FootButtons>
+        {!isCommitted && <CustomButtonBorder text="保存" onPress={() => submit(false)} />}
+        <CustomButton text={onNext ? "下一步" : "提交"} onPress={onNext ?? (() => submit(true))} />
+      </FootButtons>
     </>
   );
   if (!isStored) return <View style={styles.page}>{page}</View>;
@@ -128,12 +121,4 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

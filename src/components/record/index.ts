@@ -1,5 +1,6 @@
 export { AddLine } from "./AddLine";
 export { askFirst, askToDelete } from "./askFirst";
+export { DangerInput } from "./DangerInput";
 export { EditorPage } from "./EditorPage";
 export { FormScroll } from "./FormScroll";
 export { isProblemPhoto, toPhotoRecords } from "./photos";

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { IconButton } from "@/components/basic";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { VariablesOf } from "@/core/data/graphql";
@@ -13,7 +13,7 @@ import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { pickFromLibrary } from "@/platform/mediaPicker";
 import { showToast } from "@/platform/toast";
-import { CoverPicture } from "./CoverCarousel";
+import { CoverPicture } from "./CoverPicture";
 import homeStore from "./HomeStore";
 import type { CreateCoverGql } from "./homeGql";
 
@@ -163,20 +163,16 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
         )}
         <PanelSelect title="封面图片" onPress={choosePicture} />
         <View style={styles.preview}>
-          <CoverPicture uri={form?.file?.uri} />
-          {form?.showTitle && (
-            <CustomText style={styles.title} numberOfLines={2}>
-              {form.coverTitle}
-            </CustomText>
-          )}
-          <IconButton
-            name="icon_shuaxin1"
-            label="换一张默认图片"
-            size={getPixel(20)}
-            color={colors.white}
-            style={styles.next}
-            onPress={() => showDefault(defaultIndex + 1)}
-          />
+          <CoverPicture uri={form?.file?.uri} title={form?.showTitle ? form.coverTitle : null}>
+            <IconButton
+              name="icon_shuaxin1"
+              label="换一张默认图片"
+              size={getPixel(20)}
+              color={colors.white}
+              style={styles.next}
+              onPress={() => showDefault(defaultIndex + 1)}
+            />
+          </CoverPicture>
         </View>
       </ScrollView>
       <PanelButton btnText="确定" onSubmit={submit} />
@@ -186,19 +182,6 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  preview: {
-    height: getPixel(111),
-    margin: getPixel(16),
-    justifyContent: "center",
-    borderRadius: getPixel(10),
-    overflow: "hidden",
-  },
-  title: {
-    width: "62%",
-    marginLeft: getPixel(18),
-    fontSize: getPixel(18),
-    fontWeight: "bold",
-    color: colors.white,
-  },
+  preview: { margin: getPixel(16) },
   next: { position: "absolute", top: getPixel(10), right: getPixel(10) },
 });

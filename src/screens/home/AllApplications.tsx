@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -9,23 +8,17 @@ import { showToast } from "@/platform/toast";
 import { AppGroup } from "./AppGroup";
 import applicationStore from "./ApplicationStore";
 import { Application } from "./ApplicationTile";
-import type { AppGroup as Group } from "./homeGql";
 
 /** Every application that the user may see in the current company and project. */
 export default function AllApplications({ navigation, params }: ScreenProps<"AllApplications">) {
-  const [groups, setGroups] = useState<Group[]>();
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      const { companyApps, projectApps } = await applicationStore.getAllApplications();
-      setGroups([...companyApps, ...projectApps].filter(({ isEmpty }) => !isEmpty));
-    } catch {
-      setFailed(true);
-    }
-  }, []);
-  useEffect(() => void load(), [load]);
+  const {
+    data: groups,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const { companyApps, projectApps } = await applicationStore.getAllApplications();
+    return [...companyApps, ...projectApps].filter(({ isEmpty }) => !isEmpty);
+  });
   useHeaderAction(navigation, "设置常用应用", () =>
     navigation.navigate("ApplicationSetting", { cb: params.cb }),
   );
@@ -37,7 +30,7 @@ export default function AllApplications({ navigation, params }: ScreenProps<"All
   };
 
   return (
-    <TimeLoadingForPage loading={!groups && !failed} failed={failed} reload={load}>
+    <TimeLoadingForPage {...state} reload={reload}>
       <ScrollView style={styles.page}>
         {groups?.map((group) => (
           <AppGroup

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { TitleRow, useHeaderAction } from "@/components/chrome";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
@@ -11,26 +11,21 @@ import { AppGroup } from "./AppGroup";
 import applicationStore from "./ApplicationStore";
 import { Application } from "./ApplicationTile";
 import { APP_KEY } from "./CommonApplications";
-import type { Application as App, AppGroup as Group } from "./homeGql";
+import type { Application as App } from "./homeGql";
 
 /** Chooses the applications that the home page shows. */
 export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
   const { navigation, params } = props;
-  const [groups, setGroups] = useState<Group[]>();
   const [commonApps, setCommonApps] = useState<App[]>([]);
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      const all = await applicationStore.getAllApplications(true);
-      setGroups([...all.companyApps, ...all.projectApps].filter(({ isEmpty }) => !isEmpty));
-      setCommonApps(all.commonApps);
-    } catch {
-      setFailed(true);
-    }
-  }, []);
-  useEffect(() => void load(), [load]);
+  const {
+    data: groups,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const all = await applicationStore.getAllApplications(true);
+    setCommonApps(all.commonApps);
+    return [...all.companyApps, ...all.projectApps].filter(({ isEmpty }) => !isEmpty);
+  });
 
   const isCommon = (code: string | null) => commonApps.some((app) => app.code === code);
   const toggle = (app: App) =>
@@ -56,7 +51,7 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
   useHeaderAction(navigation, "保存", save);
 
   return (
-    <TimeLoadingForPage loading={!groups && !failed} failed={failed} reload={load}>
+    <TimeLoadingForPage {...state} reload={reload}>
       <ScrollView style={styles.page}>
         <View style={styles.common}>
           <TitleRow label="常用工作" />

@@ -1,16 +1,14 @@
 import { observer } from "mobx-react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { COVER_HEIGHT, CornerButton, CoverPicture } from "./CoverPicture";
 import homeStore from "./HomeStore";
 import type { Cover } from "./homeGql";
 import { Pager } from "./Pager";
 
-const HEIGHT = getPixel(111);
 const TURN_TIME = 4000;
 
 function pressCover(navigation: Navigation, cover: Cover) {
@@ -23,14 +21,6 @@ function pressCover(navigation: Navigation, cover: Cover) {
   }
 }
 
-/** A cover's picture, or the app's own one. */
-export const CoverPicture = ({ uri }: { uri?: string | null }) => (
-  <Image
-    source={uri ? { uri } : require("@/assets/brl/images/home/default1.png")}
-    style={styles.picture}
-  />
-);
-
 /** The company's covers. Its owner can change them. */
 export const CoverCarousel = observer(() => {
   const navigation = useNavigation();
@@ -39,32 +29,24 @@ export const CoverCarousel = observer(() => {
       key={cover.id}
       accessibilityRole="button"
       accessibilityLabel={cover.coverTitle ?? "封面"}
-      style={styles.page}
       onPress={() => pressCover(navigation, cover)}
     >
-      <CoverPicture uri={cover.file?.uri} />
-      <CustomText style={styles.title} numberOfLines={2}>
-        {cover.coverTitle}
-      </CustomText>
+      <CoverPicture uri={cover.file?.uri} title={cover.coverTitle} />
     </Pressable>
   ));
   return (
     <View style={styles.area}>
       {pages.length > 0 ? (
-        <Pager pages={pages} height={HEIGHT} turnsAfter={TURN_TIME} dotsInside />
+        <Pager pages={pages} height={COVER_HEIGHT} turnsAfter={TURN_TIME} dotsInside />
       ) : (
-        <Image source={require("@/assets/brl/images/home/banner.png")} style={styles.picture} />
+        <Image source={require("@/assets/brl/images/home/banner.png")} style={styles.banner} />
       )}
       {appStore.company.myPose === "Owner" && (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={getPixel(10)}
-          style={styles.edit}
+        <CornerButton
+          icon="wode_shezhi"
+          text="封面"
           onPress={() => navigation.navigate("CoverList")}
-        >
-          <FontIcon name="wode_shezhi" size={getPixel(12)} color={colors.white} />
-          <CustomText style={styles.editText}>封面</CustomText>
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -72,31 +54,10 @@ export const CoverCarousel = observer(() => {
 
 const styles = StyleSheet.create({
   area: {
-    height: HEIGHT,
+    height: COVER_HEIGHT,
     marginHorizontal: getPixel(16),
     borderRadius: getPixel(10),
     overflow: "hidden",
   },
-  page: { flex: 1, justifyContent: "center" },
-  picture: { position: "absolute", width: "100%", height: HEIGHT, resizeMode: "cover" },
-  title: {
-    width: "62%",
-    marginLeft: getPixel(18),
-    fontSize: getPixel(18),
-    fontWeight: "bold",
-    color: colors.white,
-  },
-  edit: {
-    position: "absolute",
-    top: getPixel(8),
-    right: getPixel(8),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(4),
-    paddingHorizontal: getPixel(8),
-    paddingVertical: getPixel(4),
-    borderRadius: getPixel(11),
-    backgroundColor: "rgba(0, 0, 0, 0.4)",
-  },
-  editText: { fontSize: getPixel(12), color: colors.white },
+  banner: { width: "100%", height: COVER_HEIGHT, resizeMode: "cover" },
 });

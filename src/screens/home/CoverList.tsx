@@ -1,15 +1,13 @@
-import { useCallback, useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import { LocalLoading } from "@/components/loading";
+import { LocalLoading, useLoad } from "@/components/loading";
 import type { Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { CoverPicture } from "./CoverCarousel";
+import { CornerButton, CoverPicture } from "./CoverPicture";
 import homeStore from "./HomeStore";
-import type { Cover } from "./homeGql";
 
 const MOST = 5;
 
@@ -27,20 +25,14 @@ const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 /** The company's covers: their order, and the way to change each. */
 export default function CoverList({ navigation, fromType }: Props) {
-  const [covers, setCovers] = useState<readonly Cover[]>();
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      await homeStore.getCoversList();
-      setCovers(homeStore.coverList);
-    } catch (failure) {
-      setFailed(true);
-      dealSysError(failure);
-    }
-  }, []);
-  useEffect(() => void load(), [load]);
+  const {
+    data: covers,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    await homeStore.getCoversList();
+    return homeStore.coverList;
+  });
 
   const edit = (id?: string | null) =>
     navigation.navigate(fromType === "company" ? "AddCoverItem" : "AddCover", { id: id ?? "" });
@@ -49,7 +41,7 @@ export default function CoverList({ navigation, fromType }: Props) {
     LoadingUtil.showLoading();
     try {
       await request;
-      await load();
+      await reload();
       LoadingUtil.hideLoading();
     } catch (failure) {
       dealSysError(failure);
@@ -76,13 +68,7 @@ export default function CoverList({ navigation, fromType }: Props) {
           封面轮播图({count}/{MOST})
         </CustomText>
       </Pressable>
-      <LocalLoading
-        loading={!covers && !failed}
-        failed={failed && !covers}
-        reload={load}
-        empty={count === 0}
-        text="暂未设置封面"
-      >
+      <LocalLoading {...state} reload={reload} empty={count === 0} text="暂未设置封面">
         <ScrollView>
           {covers?.map((cover, at) => (
             <View key={cover.id} style={styles.cover}>
@@ -94,21 +80,9 @@ export default function CoverList({ navigation, fromType }: Props) {
                 {at < count - 1 && <Action text="下移" onPress={() => move(cover.id, "Down")} />}
                 <Action text="删除" onPress={() => change(homeStore.deleteCover(cover.id ?? ""))} />
               </View>
-              <View style={styles.picture}>
-                <CoverPicture uri={cover.file?.uri} />
-                <CustomText style={styles.pictureTitle} numberOfLines={2}>
-                  {cover.coverTitle}
-                </CustomText>
-                <Pressable
-                  accessibilityRole="button"
-                  style={styles.edit}
-                  hitSlop={getPixel(10)}
-                  onPress={() => edit(cover.id)}
-                >
-                  <FontIcon name="xiugai" size={getPixel(12)} color={colors.white} />
-                  <CustomText style={styles.editText}>编辑</CustomText>
-                </Pressable>
-              </View>
+              <CoverPicture uri={cover.file?.uri} title={cover.coverTitle}>
+                <CornerButton icon="xiugai" text="编辑" onPress={() => edit(cover.id)} />
+              </CoverPicture>
             </View>
           ))}
         </ScrollView>
@@ -133,30 +107,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", marginBottom: getPixel(12) },
   title: { flex: 1, fontSize: getPixel(15), color: colors.title },
   action: { paddingLeft: getPixel(16), fontSize: getPixel(14), color: colors.accent },
-  picture: {
-    height: getPixel(111),
-    justifyContent: "center",
-    borderRadius: getPixel(10),
-    overflow: "hidden",
-  },
-  pictureTitle: {
-    width: "62%",
-    marginLeft: getPixel(18),
-    fontSize: getPixel(18),
-    fontWeight: "bold",
-    color: colors.white,
-  },
-  edit: {
-    position: "absolute",
-    top: getPixel(8),
-    right: getPixel(8),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(4),
-    paddingHorizontal: getPixel(8),
-    paddingVertical: getPixel(4),
-    borderRadius: getPixel(11),
-    backgroundColor: "rgba(0, 0, 0, 0.4)",
-  },
-  editText: { fontSize: getPixel(12), color: colors.white },
 });

@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
@@ -18,18 +18,7 @@ const contractCards = ["ContractAnalysis", "PaymentAnalysis"];
 /** Chooses the cards of the home page and their order. Each change is saved at once. */
 export default function EditCard({ params }: ScreenProps<"EditCard">) {
   const [cards, setCards] = useState<CardSetting[]>();
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      setCards(await homeStore.getMineCard());
-    } catch (failure) {
-      setFailed(true);
-      dealSysError(failure);
-    }
-  }, []);
-  useEffect(() => void load(), [load]);
+  const { reload, loading, failed } = useLoad(async () => setCards(await homeStore.getMineCard()));
 
   const added = cards?.filter(({ isMyCard }) => isMyCard) ?? [];
   const rest = cards?.filter(({ isMyCard }) => !isMyCard) ?? [];
@@ -55,7 +44,7 @@ export default function EditCard({ params }: ScreenProps<"EditCard">) {
   };
 
   return (
-    <TimeLoadingForPage loading={!cards && !failed} failed={failed && !cards} reload={load}>
+    <TimeLoadingForPage loading={loading} failed={failed} reload={reload}>
       <ScrollView style={styles.page}>
         <TitleRow label="已添加的卡片" />
         <DragList

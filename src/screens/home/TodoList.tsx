@@ -1,43 +1,28 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import companyOrgStore from "@/screens/organisation/CompanyOrgStore";
 import { TodoRow } from "./TodoRow";
 
-type Counts = Awaited<ReturnType<typeof companyOrgStore.getCompanyTodoList>>;
-
 /** What waits for the user in the current company. */
 export default observer(({ navigation }: ScreenProps<"TodoList">) => {
-  const [counts, setCounts] = useState<Counts>();
-  const [failed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
+  const {
+    data: counts,
+    reload,
+    ...state
+  } = useLoad(() => {
     companyOrgStore.pullCompany(appStore.companyId).catch(() => {});
-    try {
-      setCounts(await companyOrgStore.getCompanyTodoList());
-    } catch (failure) {
-      setFailed(true);
-      dealSysError(failure);
-    }
-  }, []);
-  useEffect(() => {
-    void load();
-    return navigation.addListener("focus", load);
-  }, [navigation, load]);
+    return companyOrgStore.getCompanyTodoList();
+  });
+  useEffect(() => navigation.addListener("focus", reload), [navigation, reload]);
 
   const board = { type: "todo" };
   return (
-    <TimeLoadingForPage
-      loading={counts === undefined && !failed}
-      failed={failed && counts === undefined}
-      reload={load}
-    >
+    <TimeLoadingForPage {...state} reload={reload}>
       <ScrollView style={styles.page}>
         <TodoRow
           label="审批"

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder, CustomText } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
 import {
   PanelDivider,
@@ -137,14 +137,10 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
           )}
         </ScrollView>
         {isOpen && (
-          <View style={styles.buttons}>
-            <CustomButtonBorder
-              text="取消"
-              containerStyle={styles.button}
-              onPress={() => navigation.goBack()}
-            />
-            <CustomButton text="确定" containerStyle={styles.button} onPress={decide} />
-          </View>
+          <FootButtons>
+            <CustomButtonBorder text="取消" onPress={() => navigation.goBack()} />
+            <CustomButton text="确定" onPress={decide} />
+          </FootButtons>
         )}
       </TimeLoadingForPage>
     </View>
@@ -163,12 +159,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: getPixel(6) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   mobile: { fontSize: getPixel(14), color: colors.textSecond },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

@@ -1,13 +1,12 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButtonBorder } from "@/components/basic";
+import { CustomButtonBorder, FootButtons } from "@/components/basic";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
 import companyOrg from "./CompanyOrgStore";
 import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
 import { ReviewButton } from "./ReviewButton";
@@ -71,15 +70,13 @@ export default function OrganizationManagement({
           }}
         />
         {department && (
-          <View style={styles.bar}>
+          <FootButtons>
             <CustomButtonBorder
               text="添加员工"
-              containerStyle={styles.button}
               onPress={() => navigation.push("CreateCompanyStaff", { department, manageDeptIds })}
             />
             <CustomButtonBorder
               text="添加组织"
-              containerStyle={styles.button}
               onPress={() =>
                 navigation.push("CreateCompanyDepartment", { parent: department, manageDeptIds })
               }
@@ -87,13 +84,12 @@ export default function OrganizationManagement({
             {!isOwn && id !== "0" && (
               <CustomButtonBorder
                 text="编辑"
-                containerStyle={styles.button}
                 onPress={() =>
                   navigation.push("CreateCompanyDepartment", { deptId: id, manageDeptIds })
                 }
               />
             )}
-          </View>
+          </FootButtons>
         )}
       </TimeLoadingForPage>
     </View>
@@ -102,12 +98,4 @@ export default function OrganizationManagement({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  bar: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

@@ -1,16 +1,8 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { type FilterTab, FiltrateModal } from "@/components/filter";
-import {
-  DraftIcon,
-  type DraftIconRef,
-  type RefreshListRef,
-  RefreshListViewWrap,
-} from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
@@ -22,15 +14,13 @@ import { presetFilters } from "./patrolFilter";
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const tabs = useRef<readonly FilterTab[]>([]);
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
 
-  const { data, reload, ...state } = useLoad(async () => {
+  const loadFilters = async () => {
     const filters = await patrolStore.getPatrolFilters(projectId, isDangerous);
-    tabs.current = board ? presetFilters(filters, board) : filters;
-    return tabs.current;
-  });
+    return board ? presetFilters(filters, board) : filters;
+  };
 
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "巡视" });
@@ -38,14 +28,6 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
     return () => events.remove();
   }, [navigation, isDangerous]);
 
-  const loadPage = async (page = 0) => {
-    try {
-      const filter = { isDangerous, tabs: tabs.current };
-      return await patrolStore.getProjectPatrolList(page, projectId, filter);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   const row = ({ item }: { item: CheckedPatrol }) =>
     isDangerous ? (
       <DangerousPatrolItem navigation={navigation} item={item} />
@@ -59,21 +41,15 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <FiltrateModal
-          dataSource={data ?? []}
-          submit={(chosen) => {
-            tabs.current = chosen;
-            list.current?.onHeaderRefresh();
-          }}
-        />
-        <RefreshListViewWrap
-          ref={list}
-          loadDataList={loadPage}
-          renderItem={row}
-          emptyText="没有符合筛选条件的记录"
-        />
-      </TimeLoadingForPage>
+      <FilteredList
+        ref={list}
+        loadFilters={loadFilters}
+        loadPage={(page, tabs) =>
+          patrolStore.getProjectPatrolList(page, projectId, { isDangerous, tabs })
+        }
+        renderItem={row}
+        emptyText="没有符合筛选条件的记录"
+      />
       {isDangerous && (
         <>
           <DraftIcon

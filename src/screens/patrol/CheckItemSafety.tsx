@@ -1,17 +1,13 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
-import { IconButton } from "@/components/basic";
-import { PanelDivider, PanelInput, PanelSelect } from "@/components/form";
+import { PanelDivider, PanelSelect } from "@/components/form";
 import { isUploading } from "@/components/media";
-import { EditorPage, passes, Suggested } from "@/components/record";
+import { DangerInput, EditorPage, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { CheckPhotos } from "./CheckPhotos";
 import { DangerPoints } from "./DangerPoints";
@@ -87,32 +83,12 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
         onPress={chooseLevel}
       />
       {isGeneral ? (
-        <Suggested
-          text={name}
+        <DangerInput
+          value={name}
           onChange={(hiddenTypeName) => change({ hiddenTypeName })}
           search={(text) => pStore.searchRecentPatrolByKey(text, "PatrolHiddenType", scope)}
-          known={pStore.hiddenDangers.map((danger) => danger.name ?? "")}
-        >
-          {(events) => (
-            <PanelInput
-              {...events}
-              title="危险源类型"
-              required
-              placeholder="请输入"
-              value={name}
-              afterEle={
-                <IconButton
-                  name="search"
-                  label="选择危险源"
-                  size={getPixel(18)}
-                  color={colors.accent}
-                  style={styles.search}
-                  onPress={chooseSource}
-                />
-              }
-            />
-          )}
-        </Suggested>
+          choose={chooseSource}
+        />
       ) : (
         <PanelSelect title="危险源类型" required value={name} onPress={chooseWork} />
       )}
@@ -135,5 +111,3 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
 }
 
 export default observer(CheckItemSafety);
-
-const styles = StyleSheet.create({ search: { marginLeft: getPixel(10) } });

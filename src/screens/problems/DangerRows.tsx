@@ -1,12 +1,8 @@
 import { observer } from "mobx-react";
-import { StyleSheet } from "react-native";
-import { IconButton } from "@/components/basic";
-import { PanelInput, PanelSelect } from "@/components/form";
-import { Suggested } from "@/components/record";
+import { PanelSelect } from "@/components/form";
+import { DangerInput } from "@/components/record";
 import pStore from "@/components/record/PStore";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import { dangerLevels } from "@/screens/patrol/safetyCheck";
 import { type ProblemEditing, useProblemPickers } from "./useProblemPickers";
 
@@ -40,35 +36,13 @@ export const DangerRows = observer((editing: ProblemEditing) => {
           onPress={chooseWork}
         />
       ) : (
-        <Suggested
-          text={name}
+        <DangerInput
+          value={name}
           onChange={(hiddenTypeId) => set({ hiddenTypeId })}
           search={(text) => pStore.searchRecentByKey(text, "SafetyHiddenType")}
-          known={pStore.hiddenDangers.map((danger) => danger.name ?? "")}
-        >
-          {(events) => (
-            <PanelInput
-              {...events}
-              title="危险源类型"
-              required
-              placeholder="请输入"
-              value={name}
-              afterEle={
-                <IconButton
-                  name="search"
-                  label="选择危险源"
-                  size={getPixel(18)}
-                  color={colors.accent}
-                  style={styles.search}
-                  onPress={chooseSource}
-                />
-              }
-            />
-          )}
-        </Suggested>
+          choose={chooseSource}
+        />
       )}
     </>
   );
 });
-
-const styles = StyleSheet.create({ search: { marginLeft: getPixel(10) } });

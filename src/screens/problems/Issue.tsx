@@ -2,12 +2,10 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
-import { type FilterTab, FiltrateModal } from "@/components/filter";
-import { ProblemItem, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList, ProblemItem, type RefreshListRef } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
@@ -40,18 +38,16 @@ async function readChoices(projectId: string) {
 export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   const { board, isDangerous = false, isOverview, cb } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const tabs = useRef<readonly FilterTab[]>([]);
   const list = useRef<RefreshListRef>(null);
   const shown = useRef<readonly ListedProblem[]>([]);
   /** Null while rows open; otherwise the ones that a notice is to be written about. */
   const [chosen, setChosen] = useState<readonly ListedProblem[] | null>(null);
   const isChoosing = chosen !== null;
 
-  const { data, reload, ...state } = useLoad(async () => {
+  const loadFilters = async () => {
     const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
-    tabs.current = problemFilters(await readChoices(projectId), isDangerous, board ?? preset);
-    return tabs.current;
-  });
+    return problemFilters(await readChoices(projectId), isDangerous, board ?? preset);
+  };
 
   const buildMenu = useCallback(async () => {
     if (board) return;
@@ -92,19 +88,15 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     });
   }, [navigation, isChoosing, buildMenu]);
 
-  const loadPage = async (page = 0) => {
-    try {
-      const filter = { ...problemQuery(tabs.current, isDangerous), projectId };
-      const answer = await problemStore.getProjectProblemSheets(page, filter);
-      shown.current = page === 0 ? answer.list : [...shown.current, ...answer.list];
-      if (page === 0) {
-        setChosen((now) => now && []);
-        if (!isChoosing) buildMenu();
-      }
-      return answer;
-    } catch (failure) {
-      dealSysError(failure);
+  const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
+    const filter = { ...problemQuery(tabs, isDangerous), projectId };
+    const answer = await problemStore.getProjectProblemSheets(page, filter);
+    shown.current = page === 0 ? answer.list : [...shown.current, ...answer.list];
+    if (page === 0) {
+      setChosen((now) => now && []);
+      if (!isChoosing) buildMenu();
     }
+    return answer;
   };
   const press = (problem: ListedProblem) => {
     if (!chosen) {
@@ -150,16 +142,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <FiltrateModal
-          dataSource={data ?? []}
-          submit={(next) => {
-            tabs.current = next;
-            list.current?.onHeaderRefresh();
-          }}
-        />
-        <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
-      </TimeLoadingForPage>
+      <FilteredList ref={list} loadFilters={loadFilters} loadPage={loadPage} renderItem={row} />
       {chosen && (
         <View style={styles.bar}>
           <CustomButton

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
@@ -10,7 +10,6 @@ import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { ProblemRows } from "./ProblemRows";
 import problemStore from "./ProblemStore";
@@ -142,10 +141,10 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const page = (
     <>
       <FormScroll>{rows}</FormScroll>
-      <View style={styles.buttons}>
-        {!id && <CustomButtonBorder text="保存" containerStyle={styles.button} onPress={save} />}
-        <CustomButton text="提交" containerStyle={styles.button} onPress={submit} />
-      </View>
+      <FootButtons>
+        {!id && <CustomButtonBorder text="保存" onPress={save} />}
+        <CustomButton text="提交" onPress={submit} />
+      </FootButtons>
     </>
   );
   return (
@@ -163,12 +162,4 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

@@ -1,13 +1,12 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
 import { type Check, passes, singleRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
 import quickAddStore from "./QuickAddStore";
 
@@ -73,10 +72,10 @@ function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
           }}
         />
       </ScrollView>
-      <View style={styles.buttons}>
-        <CustomButtonBorder text="继续拍照" containerStyle={styles.button} onPress={startAnew} />
-        <CustomButton text="去完善" containerStyle={styles.button} onPress={complete} />
-      </View>
+      <FootButtons>
+        <CustomButtonBorder text="继续拍照" onPress={startAnew} />
+        <CustomButton text="去完善" onPress={complete} />
+      </FootButtons>
     </View>
   );
 }
@@ -85,12 +84,4 @@ export default observer(ContinueAdd);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

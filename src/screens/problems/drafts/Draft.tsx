@@ -1,13 +1,11 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
-import { type FilterTab, FiltrateModal } from "@/components/filter";
+import type { FilterTab } from "@/components/filter";
 import { PanelButtonCell } from "@/components/form";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FilteredList, type RefreshListRef } from "@/components/list";
 import { askFirst, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -27,20 +25,19 @@ const kindOf = (draft: Draft) => draftKinds.find(({ value }) => value === draft.
 export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
   const { draftType = "", isDangerous, refresh } = params;
   const projectId = params.projectId ?? appStore.projectId;
-  const tabs = useRef<readonly FilterTab[]>(filters(draftType));
   const list = useRef<RefreshListRef>(null);
   const request = useRef(singleRequest()).current;
-  const { data: personId, reload, ...state } = useLoad(() => draftBox.getMyMember(projectId));
+  const personId = useRef<Awaited<ReturnType<typeof draftBox.getMyMember>>>(undefined);
 
-  const loadPage = async (page = 0) => {
-    const [type, date] = tabs.current.map(({ value }) => String(value ?? ""));
+  const loadFilters = async () => {
+    personId.current = await draftBox.getMyMember(projectId);
+    return filters(draftType);
+  };
+  const loadPage = (page: number, tabs: readonly FilterTab[]) => {
+    const [type, date] = tabs.map(({ value }) => String(value ?? ""));
     const [startDate = "", endDate = ""] = (date ?? "").split(",");
-    const filter = { projectId, personId, draftType: type, startDate, endDate };
-    try {
-      return await draftBox.getDraftDocumentPage(page, filter);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const filter = { projectId, personId: personId.current, draftType: type, startDate, endDate };
+    return draftBox.getDraftDocumentPage(page, filter);
   };
   const remove = async (draft: Draft) => {
     const kind = kindOf(draft);
@@ -78,16 +75,7 @@ export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
   );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <FiltrateModal
-          dataSource={tabs.current}
-          submit={(next) => {
-            tabs.current = next;
-            list.current?.onHeaderRefresh();
-          }}
-        />
-        <RefreshListViewWrap ref={list} loadDataList={loadPage} renderItem={row} />
-      </TimeLoadingForPage>
+      <FilteredList ref={list} loadFilters={loadFilters} loadPage={loadPage} renderItem={row} />
     </View>
   );
 }

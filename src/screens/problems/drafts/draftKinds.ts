@@ -1,4 +1,8 @@
 import type { Navigation } from "@/core/navigation/navigation";
+import siteAcceptStore from "@/screens/inspection/goods/SiteAcceptStore";
+import inspectStore from "@/screens/inspection/samples/InspectStore";
+import { openInspectDraft } from "@/screens/inspection/samples/openInspectDraft";
+import lotAcceptStore from "@/screens/inspection/works/LotAcceptStore";
 import draftBox from "./DraftBoxStore";
 
 interface DraftKind {
@@ -16,6 +20,24 @@ const deletePatrol = (id: string) => draftBox.deletePatrolSheet(id);
 /** The kinds of records that can be saved unfinished, in the order of the filter. */
 export const draftKinds: readonly DraftKind[] = [
   { value: "Patrol", label: "巡视", open: openPatrol, remove: deletePatrol },
+  {
+    value: "LotAccept",
+    label: "工程验收",
+    open: (navigation, id) => navigation.navigate("CreateAccept", { id }),
+    remove: (id) => lotAcceptStore.deleteLotSheet(id),
+  },
+  {
+    value: "SiteAccept",
+    label: "进场验收",
+    open: (navigation, sheetId) => navigation.navigate("AcceptMaterialCreate", { sheetId }),
+    remove: (id) => siteAcceptStore.deletSiteSheet(id),
+  },
+  {
+    value: "Inspect",
+    label: "检验",
+    open: openInspectDraft,
+    remove: (id) => inspectStore.projectInspectSheetDelete(id),
+  },
   {
     value: "Problem",
     label: "问题",

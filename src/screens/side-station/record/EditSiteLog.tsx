@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { singleRequest } from "@/components/record";
@@ -9,7 +9,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import siteStore from "./SiteStationRecordStore";
 
@@ -68,20 +67,14 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
         <PanelSelect title="审核人" value={auditor?.name} onPress={chooseAuditor} />
       )}
       {type && (
-        <View style={styles.buttons}>
+        <FootButtons>
+          {type === "auditor" && <CustomButtonBorder text="不通过" onPress={() => audit(false)} />}
           {type === "auditor" ? (
-            <>
-              <CustomButtonBorder
-                text="不通过"
-                containerStyle={styles.button}
-                onPress={() => audit(false)}
-              />
-              <CustomButton text="通过" containerStyle={styles.button} onPress={pass} />
-            </>
+            <CustomButton text="通过" onPress={pass} />
           ) : (
-            <CustomButton text="提交" containerStyle={styles.button} onPress={submitSheet} />
+            <CustomButton text="提交" onPress={submitSheet} />
           )}
-        </View>
+        </FootButtons>
       )}
     </View>
   );
@@ -89,12 +82,4 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });
