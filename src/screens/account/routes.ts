@@ -1,6 +1,8 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { CodeType } from "@/core/session/AppStore";
 import type { Stay } from "./members/stays";
+import type { AppSetting } from "./rights/AppAuthStore";
+import type { InputCustomParams } from "./settings/InputCustom";
 
 interface OneCompany {
   companyId: string;
@@ -77,6 +79,17 @@ declare module "@/core/navigation/navigation" {
       /** Only the user's own, to any company. */
       fromStart?: boolean;
     };
+    ProjectInfo: { projectId: string; projectName?: string };
+    ProjectDetail: { projectId: string };
+    AuthManage: undefined;
+    SetAppAuth: { app: AppSetting };
+    SetAppVisible: {
+      app: AppSetting;
+      /** Gets what has been saved. */
+      onSave: (app: AppSetting) => void;
+    };
+    DeviceInfo: undefined;
+    InputCustom: InputCustomParams;
     ApplyDetail: { id: string; type?: "company" | "project" };
     ProjectPost: SeenProject;
     CreateProjectPost: SeenProject & {
@@ -127,4 +140,11 @@ export const routes: AreaRoutes<"account"> = {
   CreateProjectPost: { screen: () => import("./posts/CreateProjectPost") },
   ApplyList: { screen: () => import("./applies/ApplyList") },
   ApplyDetail: { screen: () => import("./applies/ApplyDetail"), title: "详细信息" },
+  ProjectInfo: { screen: () => import("./project/ProjectInfo"), header: false },
+  ProjectDetail: { screen: () => import("./project/ProjectDetail"), title: "基本信息" },
+  AuthManage: { screen: () => import("./rights/AuthManage"), title: "权限管理" },
+  SetAppAuth: { screen: () => import("./rights/SetAppAuth"), title: "设置应用权限" },
+  SetAppVisible: { screen: () => import("./rights/SetAppVisible"), title: "设置应用可见范围" },
+  DeviceInfo: { screen: () => import("./settings/DeviceInfo"), title: "设备信息" },
+  InputCustom: { screen: () => import("./settings/InputCustom") },
 };

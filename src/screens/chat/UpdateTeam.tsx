@@ -1,15 +1,15 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomInput, CustomText } from "@/components/basic";
+import { ScrollView, StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import SessionStore from "@/messaging/core/SessionStore";
 import { showToast } from "@/platform/toast";
+import InputCustom from "@/screens/account/settings/InputCustom";
 
 const names = { name: "群名称", intro: "群介绍", nickInTeam: "群昵称", announcement: "群公告" };
-const LONGEST = 500;
 
 /** One of a team's texts; only who manages the team changes more than the own nickname. */
 export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTeam">) {
@@ -41,39 +41,30 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
     });
   }, [navigation, title, mayEdit, attr, teamId, text, cb]);
 
+  if (mayEdit) {
+    const isLong = attr === "announcement";
+    return (
+      <InputCustom
+        params={{ label: names[attr], value, onChangeText: setText, multiline: isLong }}
+      />
+    );
+  }
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <View style={styles.panel}>
-        {mayEdit ? (
-          <CustomInput
-            autoFocus
-            accessibilityLabel={names[attr]}
-            placeholder="请输入"
-            value={text}
-            maxLength={LONGEST}
-            multiline={attr === "announcement"}
-            style={[styles.input, attr === "announcement" && styles.high]}
-            onChangeText={setText}
-          />
-        ) : (
-          <CustomText selectable style={styles.text}>
-            {value || "暂未设置"}
-          </CustomText>
-        )}
-      </View>
+    <ScrollView style={styles.page}>
+      <CustomText selectable style={styles.text}>
+        {value || "暂未设置"}
+      </CustomText>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  panel: { marginTop: getPixel(12), backgroundColor: colors.white },
-  input: {
-    minHeight: getPixel(54),
-    paddingHorizontal: getPixel(16),
-    fontSize: getPixel(16),
-    color: colors.title,
+  text: {
+    marginTop: getPixel(12),
+    padding: getPixel(16),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(24),
+    backgroundColor: colors.white,
   },
-  high: { minHeight: getPixel(160), paddingVertical: getPixel(14), textAlignVertical: "top" },
-  text: { padding: getPixel(16), fontSize: getPixel(15), lineHeight: getPixel(24) },
 });

@@ -1,14 +1,12 @@
-import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
 import { useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { ProjectBanner } from "./ProjectBanner";
+import { ProjectLifecycle } from "./ProjectLifecycle";
 import projectSetting from "./ProjectSettingStore";
 
 const Line = () => <PanelDivider height={1} color={colors.line} />;
@@ -16,33 +14,10 @@ const Line = () => <PanelDivider height={1} color={colors.line} />;
 /** Where a project is set up: its data, people, units, breakdown and journals. */
 export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
   const { projectId = appStore.projectId, from } = params;
-  const request = useRef(singleRequest()).current;
   const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
 
   const maySetJournals = appStore.project.isProjectManager || appStore.getAuth("P_0100");
   const isManager = maySetJournals || params.isManager === true;
-  const isArchived = project?.sysStatus === "Archived";
-
-  const change = (question: string, send: () => Promise<unknown>, then: () => void) =>
-    askFirst(
-      question,
-      async () => {
-        if (!(await request(send))) return;
-        emit("refreshList");
-        then();
-      },
-      "确定",
-    );
-  const archive = () =>
-    isArchived
-      ? change("确认恢复归档?", () => projectSetting.restoreProject(projectId), reload)
-      : change("确认要归档?", () => projectSetting.archiveProject(projectId), reload);
-  const recycle = () =>
-    change(
-      "确认回收项目?",
-      () => projectSetting.recycleProject(projectId),
-      () => navigation.navigate("ProjectManagement"),
-    );
   const openInfo = () =>
     isManager
       ? navigation.navigate("EditProject", { projectId, cb: reload })
@@ -110,24 +85,12 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
           </>
         )}
         {from === "manage" && (
-          <>
-            <PanelTitle text="其他" />
-            <SettingItem
-              icon="s_xiangmuguanli_guidang"
-              color="#FFB00C"
-              title={isArchived ? "归档恢复" : "项目归档"}
-              brief="归档后，项目人员不可再进行项目工作"
-              onPress={archive}
-            />
-            <Line />
-            <SettingItem
-              icon="s_xiangmuguanli_huishou"
-              color="#F96452"
-              title="项目回收"
-              brief="回收后项目不可操作，可在回收站中恢复"
-              onPress={recycle}
-            />
-          </>
+          <ProjectLifecycle
+            navigation={navigation}
+            projectId={projectId}
+            isArchived={project?.sysStatus === "Archived"}
+            reload={reload}
+          />
         )}
       </ScrollView>
     </View>

@@ -1,0 +1,48 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql } from "@/core/data/graphql";
+
+const GetProjectInfo = graphql(`
+  query getProjectInfo($projectId: String!) {
+    getProject(id: $projectId) {
+      id
+      name
+      code
+      funType
+      status
+      location {
+        address
+      }
+      department {
+        id
+        name
+      }
+      managerMember {
+        id
+        name
+      }
+      scale
+      totalCost
+      tabs
+      planStart
+      planEnd
+      actualStart
+      actualEnd
+      desc
+      aerialView
+    }
+  }
+`);
+
+/** Everything that is recorded of a project itself. */
+class ProjectDetailStore extends BaseStore {
+  async getProjectInformation(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectInfo,
+      variables: { projectId },
+    });
+    if (!answer.getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    return answer.getProject;
+  }
+}
+
+export default new ProjectDetailStore({ loading: false });

@@ -1,0 +1,105 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+
+const GetOrganisations = graphql(`
+  query getCompanyStaffOrgs($companyId: String!, $isHaveChild: Boolean) {
+    getCompanyStaffOrgs(companyId: $companyId, isHaveChild: $isHaveChild) {
+      orgId
+      orgName
+      level
+    }
+  }
+`);
+
+const GetCompanyApplications = graphql(`
+  query GetCompanyByIdGql($id: String!, $orgId: String!) {
+    getCompanyById(id: $id) {
+      id
+      applications(orgId: $orgId) {
+        org {
+          id
+          name
+        }
+        application {
+          id
+          code
+          name
+          manageType
+          forceEnabled
+        }
+        enable
+        allVisibleFlag
+        staffs {
+          id
+          name
+        }
+        departments {
+          id
+          name
+        }
+        manageStaffs {
+          id
+          name
+        }
+        manageDepartments {
+          id
+          name
+        }
+      }
+    }
+  }
+`);
+
+const ModifyApplication = graphql(`
+  mutation ModifyApplication($companyId: String!, $appConfig: ApplicationConfigForm) {
+    applicationModify(companyId: $companyId, appConfig: $appConfig) {
+      org {
+        id
+      }
+    }
+  }
+`);
+
+type Company = NonNullable<ResultOf<typeof GetCompanyApplications>["getCompanyById"]>;
+/** How one organisation of a company uses an application. */
+export type AppSetting = ItemOf<Company["applications"]>;
+export type Organisation = ItemOf<ResultOf<typeof GetOrganisations>["getCompanyStaffOrgs"]>;
+
+const idsOf = (list: readonly ({ id: string | null } | null)[] | null) =>
+  itemsOf(list).map(({ id }) => id);
+
+/** Which applications the current company uses, who sees them and who manages them. */
+class AppAuthStore extends BaseStore {
+  /** The first of those at the top. */
+  async getTopOrganisation(): Promise<Organisation | undefined> {
+    const variables = { companyId: appStore.companyId, isHaveChild: true };
+    const answer = await this.graphClient.queryWrap({ query: GetOrganisations, variables });
+    const organisations = itemsOf(answer.getCompanyStaffOrgs);
+    const top = Math.min(...organisations.map(({ level }) => level ?? 0));
+    return organisations.find(({ level }) => (level ?? 0) === top);
+  }
+
+  async getApplications(orgId = "") {
+    const variables = { id: appStore.companyId, orgId };
+    const answer = await this.graphClient.queryWrap({ query: GetCompanyApplications, variables });
+    return itemsOf(answer.getCompanyById?.applications);
+  }
+
+  modifyApplication(setting: AppSetting) {
+    const appConfig = {
+      orgId: setting.org?.id,
+      code: setting.application?.code,
+      enable: setting.enable,
+      allVisibleFlag: setting.allVisibleFlag,
+      staffIds: idsOf(setting.staffs),
+      deptIds: idsOf(setting.departments),
+      manageStaffIds: idsOf(setting.manageStaffs),
+      manageDeptIds: idsOf(setting.manageDepartments),
+    };
+    const variables = { companyId: appStore.companyId, appConfig };
+    return this.graphClient.mutateWrap({ mutation: ModifyApplication, variables });
+  }
+}
+
+export default new AppAuthStore({ loading: false });

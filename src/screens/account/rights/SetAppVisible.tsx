@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { CheckRadio } from "@/components/list/CheckRadio";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { chosenOf } from "./chosenOf";
+import { useSaveSetting } from "./useSaveSetting";
+
+/** Who sees an application: everybody, or those chosen. */
+export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAppVisible">) {
+  const [setting, setSetting] = useState(params.app);
+  const save = useSaveSetting(navigation);
+  useHeaderAction(navigation, "保存", () => save(setting, () => params.onSave(setting)));
+
+  const choose = () =>
+    navigation.push("MixCompanyContact", {
+      staffValue: chosenOf(itemsOf(setting.staffs)),
+      deptValue: chosenOf(itemsOf(setting.departments)),
+      confirm: (people, groups) => {
+        navigation.navigate("SetAppVisible", params, navigation.key);
+        setSetting((now) => ({
+          ...now,
+          allVisibleFlag: false,
+          staffs: chosenOf(people),
+          departments: chosenOf(groups),
+        }));
+      },
+    });
+  const isForAll = setting.allVisibleFlag === true;
+  return (
+    <ScrollView style={styles.page}>
+      <CheckRadio
+        type="circle"
+        title="全员可见"
+        checked={isForAll}
+        containerStyle={styles.row}
+        onPress={() => setSetting({ ...setting, allVisibleFlag: true })}
+      />
+      <CheckRadio
+        type="circle"
+        title="部分人员可见"
+        checked={!isForAll}
+        containerStyle={styles.row}
+        onPress={choose}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { borderBottomWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
+});

@@ -1,0 +1,16 @@
+import { useRef } from "react";
+import { singleRequest } from "@/components/record";
+import type { Navigation } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import appAuth, { type AppSetting } from "./AppAuthStore";
+
+/** Saves how an application is used, and closes the page. */
+export function useSaveSetting(navigation: Navigation) {
+  const request = useRef(singleRequest()).current;
+  return async (setting: AppSetting, then?: () => void) => {
+    if (!(await request(() => appAuth.modifyApplication(setting)))) return;
+    emit("refreshApplication");
+    then?.();
+    navigation.goBack();
+  };
+}
