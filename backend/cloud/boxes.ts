@@ -23,8 +23,10 @@ function mayRead({ companyId, projectId }: Partial<BoxRow>, context: Context) {
   if (!isIn) throw notAllowed();
 }
 
-export function mayChange({ companyId = "", projectId }: Partial<BoxRow>, context: Context) {
-  if (projectId) mayManageProject(projectId, context);
+export function mayChange(item: Partial<BoxRow>, context: Context) {
+  const { companyId = "", projectId, isDangerous } = item;
+  if (isDangerous) mayRead(item, context);
+  else if (projectId) mayManageProject(projectId, context);
   else if (!ownsCompany(companyId, context)) throw notAllowed();
 }
 
@@ -43,17 +45,22 @@ export const childrenOf = ({ id }: { id: string }, db: Database): BoxRow[] =>
 export const allBelow = (folder: BoxRow, db: Database): BoxRow[] =>
   childrenOf(folder, db).flatMap((child) => [child, ...allBelow(child, db)]);
 
+const isBelow = (row: BoxRow | undefined, folderId: string, db: Database): boolean =>
+  row !== undefined &&
+  (row.parentId === folderId || isBelow(db.of("boxFiles").get(row.parentId), folderId, db));
+
 interface Query {
   parentId?: string;
   name?: string;
+  isDangerous?: boolean;
   pageable?: Pageable;
 }
 
-/** The items of one box: on one level, or wherever their name holds the text. */
+/** The items of one box: on one level, or on all below it those whose name holds the text. */
 export function listItems(box: Partial<BoxRow>, query: Query, context: Context) {
   mayRead(box, context);
   const { db } = context;
-  const { parentId, name, pageable } = query;
+  const { parentId, name, isDangerous = false, pageable } = query;
   const seesAll = !box.companyId || ownsCompany(box.companyId, context);
   const isHidden = (row: BoxRow | undefined): boolean =>
     row !== undefined && (row.isPrivate || isHidden(db.of("boxFiles").get(row.parentId)));
@@ -62,7 +69,8 @@ export function listItems(box: Partial<BoxRow>, query: Query, context: Context) 
     .filter((row) =>
       Object.entries(box).every(([key, value]) => row[key as keyof BoxRow] === value),
     )
-    .filter((row) => !parentId || row.parentId === parentId)
+    .filter((row) => (row.isDangerous ?? false) === isDangerous)
+    .filter((row) => !parentId || (name ? isBelow(row, parentId, db) : row.parentId === parentId))
     .filter((row) => !name || row.name.toLowerCase().includes(name.toLowerCase()))
     .filter((row) => seesAll || !isHidden(row));
   return pageOf(rows, pageable);
@@ -80,11 +88,17 @@ function folderOf(parentId: string, box: Partial<BoxRow>, db: Database) {
   return folder;
 }
 
+/** The folder into which the caller may put something. */
+function openFolder(place: Partial<BoxRow> & { parentId: string }, context: Context) {
+  const folder = folderOf(place.parentId, place, context.db);
+  mayChange({ ...place, isDangerous: folder?.isDangerous }, context);
+  return folder;
+}
+
 export function addItem(form: NewItem, context: Context) {
   const { db, userId } = context;
-  mayChange(form, context);
+  const folder = openFolder(form, context);
   if (!form.name.trim()) throw new Refusal("NAME_EMPTY", "名称不能为空");
-  const folder = folderOf(form.parentId, form, db);
   return db.of("boxFiles").insert({
     companyId: "",
     projectId: "",
@@ -97,6 +111,7 @@ export function addItem(form: NewItem, context: Context) {
     size: 0,
     ...form,
     isPublicStore: folder?.isPublicStore ?? form.isPublicStore ?? false,
+    isDangerous: folder?.isDangerous ?? false,
     createTime: localTime(Date.now()),
     creator: db.of("users").get(userId)?.name ?? "",
   });
@@ -121,7 +136,7 @@ export function addBlank(
   place: Partial<BoxRow> & { parentId: string },
   context: Context,
 ) {
-  mayChange(place, context);
+  openFolder(place, context);
   const [title, ext] = blanks[type] ?? [];
   if (!title || !ext) throw new Refusal("TYPE_UNKNOWN", "不支持的文件类型");
   const content = wordFile([]);
@@ -134,6 +149,8 @@ export function moveItem(id: string, toParentId: string, context: Context) {
   const { db } = context;
   const item = itemOf(id, context);
   const folder = folderOf(toParentId, item, db);
+  // What one box lets everybody change, the other doesn't.
+  if ((folder?.isDangerous ?? false) !== (item.isDangerous ?? false)) throw notAllowed();
   const inside = [item, ...allBelow(item, db)];
   if (folder && inside.includes(folder))
     throw new Refusal("INTO_ITSELF", "不能移动到自身或其子文件夹");

@@ -6,6 +6,8 @@ export interface BoxRow {
   projectId: string;
   /** In the project's public space. */
   isPublicStore: boolean;
+  /** In the cabinet of the dangerous works, where every member may change things. */
+  isDangerous?: boolean;
   /** "0" on the top level. */
   parentId: string;
   name: string;

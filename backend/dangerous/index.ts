@@ -12,6 +12,8 @@ import {
   seedAcceptances,
   sourceType,
 } from "./acceptances";
+import { cabinetOf, seedCabinets } from "./cabinet";
+import { memberOf } from "./member";
 import { overviewOf } from "./overview";
 import {
   type DangerousTypeRow,
@@ -47,6 +49,7 @@ export default defineArea({
   seed: (db) => {
     seedDangerousWorks(db);
     seedAcceptances(db);
+    seedCabinets(db);
   },
 
   query: {
@@ -65,6 +68,10 @@ export default defineArea({
         .filter((work) => !scaleFlag || work.isOverScale === (scaleFlag === "Over"))
         .filter((work) => !unitEngineerId || work.unitEngineerIds.includes(unitEngineerId))
         .filter((work) => !dangerTypeId || work.typeId === dangerTypeId),
+    getDangerousEngineerBoxRootDir: ({ projectId }, context) => {
+      memberOf(projectId, context);
+      return cabinetOf(context.db, projectId);
+    },
     getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),
     getDangerousEngineerAccepts: ({ query }, { db }) => listAcceptances(db, query),
     getDangerousEngineerAccept: ({ id }, { db }) => db.of("dangerousAcceptances").get(id) ?? null,

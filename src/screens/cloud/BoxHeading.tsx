@@ -11,17 +11,19 @@ interface Props {
   place: BoxPlace;
   /** The company's or the project's. */
   name?: string;
+  /** The folder below which to search; the whole box when left out. */
+  parentId?: string;
 }
 
 /** Whose files these are, and the way to search them. */
-export const BoxHeading = ({ navigation, place, name }: Props) => (
+export const BoxHeading = ({ navigation, place, name, parentId }: Props) => (
   <View style={styles.heading}>
     {name ? (
       <CustomText numberOfLines={2} style={styles.name}>
         {name}
       </CustomText>
     ) : null}
-    <Search onPress={() => navigation.navigate("SearchFile", place)} />
+    <Search onPress={() => navigation.navigate("SearchFile", { ...place, parentId })} />
   </View>
 );
 

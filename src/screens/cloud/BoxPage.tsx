@@ -30,7 +30,11 @@ interface Props {
 
 /** The page of a folder that tells what sharing a link means, for those who may. */
 const explainsLinks = ({ place, isManager }: Box, isTop: boolean) =>
-  isManager && place.isProject && !place.isManageFile && !(place.isPublic && isTop);
+  isManager &&
+  place.isProject &&
+  !place.isManageFile &&
+  !place.isDangerous &&
+  !(place.isPublic && isTop);
 
 /** Keeps the list's order, which the header's menu changes. */
 function useSorting(

@@ -99,8 +99,8 @@ export class CloudStore extends BaseStore {
     return pagedAnswer<BoxFile>(answer.getCompanyStorageFiles);
   }
 
-  async getProjectBoxFiles(projectId: string, query: BoxQuery) {
-    const variables = { projectId, ...variablesOf(query) };
+  async getProjectBoxFiles(projectId: string, query: BoxQuery, isDangerous?: boolean) {
+    const variables = { projectId, isDangerous, ...variablesOf(query) };
     const answer = await this.graphClient.queryWrap({ query: GetProjectFilesGql, variables });
     return pagedAnswer<BoxFile>(answer.getProjectBoxFiles);
   }

@@ -13,12 +13,13 @@ import { routesOf } from "./placeRoutes";
 
 /** Finds files and folders by name, on every level of a box. */
 export default function SearchFile({ navigation, params }: ScreenProps<"SearchFile">) {
-  const { isProject, isPublic, projectId, isManageFile } = params;
-  const box = boxOf({ isProject, isPublic, projectId, isManageFile });
+  const { isProject, isPublic, projectId, isManageFile, isDangerous, parentId } = params;
+  const box = boxOf({ isProject, isPublic, projectId, isManageFile, isDangerous });
   const { data, failed, reload, text, search } = useSearch(async (name) =>
-    name === "" ? null : { name, first: await box.list({ name }) },
+    name === "" ? null : { name, first: await box.list({ name, parentId }) },
   );
-  const title = isProject ? "搜索项目资料" : "搜索企业资料";
+  const projectTitle = isDangerous ? "危大工程资料" : "搜索项目资料";
+  const title = isProject ? projectTitle : "搜索企业资料";
   useEffect(() => navigation.setParams({ title }), [navigation, title]);
 
   const results = () => {
@@ -38,7 +39,7 @@ export default function SearchFile({ navigation, params }: ScreenProps<"SearchFi
         key={data.name}
         navigation={navigation}
         box={box}
-        query={{ name: data.name }}
+        query={{ name: data.name, parentId }}
         first={data.first}
         emptyText="没有其他符合条件的条目"
         onOpen={({ id, name }) =>

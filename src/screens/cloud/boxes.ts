@@ -14,6 +14,8 @@ export interface BoxPlace {
   projectId?: string;
   /** The company looks after the project's files. */
   isManageFile?: boolean;
+  /** The cabinet of the project's dangerous works: everybody may change it, and nothing leaves it. */
+  isDangerous?: boolean;
 }
 
 interface NewFolder {
@@ -60,20 +62,20 @@ function companyBox(): Box {
 }
 
 function projectBox(place: BoxPlace): Box {
-  const { isPublic = false, isManageFile = false } = place;
+  const { isPublic = false, isManageFile = false, isDangerous = false } = place;
   const projectId = place.projectId || appStore.projectId;
   const check = isManageFile
     ? (id: string, on: boolean) => cloudStore.projectBoxFileCompanyCheck(id, on)
     : (id: string, on: boolean) => cloudStore.projectBoxFileCheck(id, on);
   return {
-    place: { isProject: true, isPublic, projectId, isManageFile },
+    place: { isProject: true, isPublic, projectId, isManageFile, isDangerous },
     owner: { projectId },
     // Whoever the company lets look after its projects may do so in each of them.
-    isManager: isManageFile || cloudStore.isProjectCloudManager,
+    isManager: isManageFile || isDangerous || cloudStore.isProjectCloudManager,
     list: (query) =>
       isPublic
         ? cloudStore.getProjectPublicBoxFiles(projectId, query)
-        : cloudStore.getProjectBoxFiles(projectId, query),
+        : cloudStore.getProjectBoxFiles(projectId, query, isDangerous),
     create: ({ ...item }) => {
       if ("isPrivate" in item) delete item.isPrivate;
       return cloudStore.createProjectFolder({ ...item, projectId, isPublicStore: isPublic });
@@ -84,7 +86,7 @@ function projectBox(place: BoxPlace): Box {
     move: (id, toParentId) => cloudStore.moveProjectFileBox(id, toParentId),
     remove: (id) => cloudStore.deleteProjectFolder(id),
     isChecked: ({ isCheck, companyCheck }) => (isManageFile ? companyCheck : isCheck) ?? false,
-    check: isPublic ? undefined : check,
+    check: isPublic || isDangerous ? undefined : check,
   };
 }
 

@@ -13,8 +13,8 @@ export const GetCompanyFilesGql = graphql(`
 `);
 
 export const GetProjectFilesGql = graphql(`
-  query getProjectFileList($projectId: String!, $parentId: String, $name: String, $pageable: Pageable) {
-    getProjectBoxFiles(projectId: $projectId, parentId: $parentId, name: $name, pageable: $pageable) {
+  query getProjectFileList($projectId: String!, $parentId: String, $name: String, $isDangerous: Boolean, $pageable: Pageable) {
+    getProjectBoxFiles(projectId: $projectId, parentId: $parentId, name: $name, isDangerous: $isDangerous, pageable: $pageable) {
       page { totalElements pageNumber pageSize }
       items {
         id name isFile isCheck companyCheck url previewUrl fileType size ext createTime creator

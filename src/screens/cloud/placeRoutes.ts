@@ -19,8 +19,11 @@ const manage = {
   folder: "CloudStorageManageFile",
 } as const;
 
+const dangerous = { ...project, folder: "DangerousMaterial" } as const;
+
 /** Where the folders of a place open, and where its uploads wait. */
-export function routesOf({ isProject, isManageFile }: BoxPlace) {
+export function routesOf({ isProject, isManageFile, isDangerous }: BoxPlace) {
   if (!isProject) return company;
+  if (isDangerous) return dangerous;
   return isManageFile ? manage : project;
 }

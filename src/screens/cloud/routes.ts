@@ -30,7 +30,10 @@ declare module "@/core/navigation/navigation" {
     CloudStorageProjectFile: Folder;
     CloudStorageManage: Project;
     CloudStorageManageFile: Folder;
-    SearchFile: BoxPlace;
+    SearchFile: BoxPlace & {
+      /** The folder below which to look; the whole box when left out. */
+      parentId?: string;
+    };
     CreateFolder: {
       /** The name of the folder to change; none for a new one. */
       initValue?: string;

@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { OpenFolder } from "@/screens/cloud/FolderBreadcrumb";
 import type { AcceptStart } from "./acceptance/acceptFields";
 import type { WorkBoard } from "./work/workTab";
 import type { PickedWork } from "./works/DangerousWorksStore";
@@ -28,6 +29,15 @@ declare module "@/core/navigation/navigation" {
       /** Runs after a change and when the work is deleted. */
       cb?: () => void;
     };
+    DangerousMaterial:
+      | {
+          /** The folder shown; the top of the cabinet when left out. */
+          boxId?: string;
+          boxName?: string;
+          /** The pages that lead to it. */
+          above?: readonly OpenFolder[];
+        }
+      | undefined;
     DangerousDetail: { id: string; board?: WorkBoard };
     DangerousSchema: { id: string };
     MutateFlow: {
@@ -66,6 +76,7 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: AreaRoutes<"dangerous"> = {
+  DangerousMaterial: { screen: () => import("./DangerousMaterial"), title: "危大工程资料" },
   DangerousDetail: { screen: () => import("./work/DangerousDetail") },
   DangerousSchema: { screen: () => import("./work/DangerousSchema"), title: "危大工程详情" },
   MutateFlow: { screen: () => import("./work/MutateFlow") },

@@ -45,7 +45,7 @@ export function CloudFileRow({ isChoice = false, ...props }: RowProps & { isChoi
     ...(canOnlineEdit(ext) ? [editOnline] : []),
     ...(mark ? [mark] : []),
     rename,
-    moveAction(props, "移动到"),
+    ...(box.place.isDangerous ? [] : [moveAction(props, "移动到")]),
     deleteAction(props),
   ];
   const preview = () =>

@@ -18,10 +18,10 @@ const locked = require("@/assets/brl/images/storage/file_lock.png");
 export function CloudFolderRow({ isChoice = false, isVeiled, onOpen, ...props }: Props) {
   const { item, box, navigation } = props;
   const { id, name, creator, createTime } = item;
-  const { isProject, isManageFile } = box.place;
+  const { isProject, isManageFile, isDangerous } = box.place;
   const share = useRef<PopMenuRef>(null);
   const isPrivate = item.isPrivate ?? undefined;
-  const canShare = box.isManager && isProject && !isManageFile && !isChoice;
+  const canShare = box.isManager && isProject && !isManageFile && !isDangerous && !isChoice;
 
   const edit = (label: string, type?: "rename" | "public"): RowAction => ({
     label,
@@ -37,7 +37,7 @@ export function CloudFolderRow({ isChoice = false, isVeiled, onOpen, ...props }:
   const actions = [
     edit("重命名", isProject ? undefined : "rename"),
     ...(isProject ? [] : [edit("是否公开", "public")]),
-    moveAction(props, "移动"),
+    ...(isDangerous ? [] : [moveAction(props, "移动")]),
     ...(canShare ? [{ label: "分享", run: () => share.current?.show() }] : []),
     deleteAction(props),
   ];

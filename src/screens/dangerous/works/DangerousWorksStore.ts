@@ -4,6 +4,7 @@ import {
   CreateWorkGql,
   DeleteWorkGql,
   EditWorkGql,
+  GetCabinetGql,
   GetFormChoicesGql,
   GetListedWorksGql,
   GetOverviewGql,
@@ -39,6 +40,13 @@ class DangerousWorksStore extends BaseStore {
     const variables = { projectId };
     const answer = await this.graphClient.queryWrap({ query: GetListedWorksGql, variables });
     return itemsOf(answer.getDangerousEngineers);
+  }
+
+  /** The folder under which the files of the dangerous works hang. */
+  async getDangerousEngineerBoxRootDir(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetCabinetGql, variables });
+    return answer.getDangerousEngineerBoxRootDir?.id ?? "";
   }
 
   async getDangerousEngineer(id: string) {

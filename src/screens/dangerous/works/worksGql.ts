@@ -167,3 +167,12 @@ export const DeleteWorkGql = graphql(`
     dangerousEngineerDelete(id: $id)
   }
 `);
+
+export const GetCabinetGql = graphql(`
+  query getDangerousEngineerBoxRootDir($projectId: String!) {
+    getDangerousEngineerBoxRootDir(projectId: $projectId) {
+      id
+      name
+    }
+  }
+`);
