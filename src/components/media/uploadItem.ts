@@ -65,7 +65,7 @@ export const toFileInfo = (items: readonly UploadItem[]): FileInfo[] =>
     size: size ?? 0,
   }));
 
-const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
+export const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
 
 /**
  * The files of a form that shows pictures and documents in two rows, after the document row has

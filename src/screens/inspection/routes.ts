@@ -1,3 +1,146 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { SheetBoard } from "./boardFilter";
+import type { GoodsSubject } from "./goods/SiteAcceptStore";
+import type { GoodsModel } from "./goodsModel";
+import type { InspectFields } from "./samples/inspectFields";
+import type { ParallelItem } from "./samples/ParallelCheckItem";
+import type { CheckPoint } from "./works/worksFields";
 
-export const routes: AreaRoutes<"inspection"> = {};
+type ListParams = { board?: SheetBoard } | undefined;
+
+type InspectParams =
+  | {
+      /** The sheet to go on with; none for a new one. */
+      id?: string;
+      /** What a new one begins with. */
+      start?: InspectFields;
+      /** The inspection of goods: it is stored with them. */
+      part?: { inspect: InspectFields; handBack: (inspect: InspectFields) => void };
+      /** Runs after each save or submit. */
+      cb?: (id?: string) => void;
+    }
+  | undefined;
+
+type SheetParams = {
+  /** Either names the sheet. */
+  sheetId?: string;
+  id?: string;
+  /** A dashboard's filter: the sheet is only read. */
+  board?: object;
+};
+
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    Examine: { board?: object } | undefined;
+    ExamineTaskList: ListParams;
+    ExamineDetail: {
+      id: string;
+      /** A dashboard's filter: the sheet is only read. */
+      board?: object | false;
+      /** The kind of sheet, as far as it is known. */
+      type?: string;
+    };
+    ExamineChangeStatus: { id: string };
+    ExamineWitnessCreate: InspectParams;
+    ExamineParallelCreate: InspectParams;
+    LotAcceptance: ListParams;
+    LotAcceptDetail: SheetParams;
+    CreateAccept:
+      | {
+          /** The sheet to go on with; none for a new one. */
+          id?: string;
+          /** "copy" begins a new sheet like it. */
+          type?: string;
+          /** Runs after each save or submit. */
+          cb?: (id?: string) => void;
+        }
+      | undefined;
+    AcceptManualPoint: { form: CheckPoint; projectId: string; cb: (point: CheckPoint) => void };
+    AcceptLotCreate: { sheetId?: string; id?: string } | undefined;
+    AcceptLotDetail: SheetParams;
+    CheckItem: {
+      checkItems: readonly CheckPoint[];
+      cb: (items: readonly CheckPoint[]) => void;
+    };
+    Acceptance: undefined;
+    AllAcceptSheets: ListParams;
+    AcceptMaterialCreate:
+      | {
+          /** The kind of goods that a new sheet begins with. */
+          acceptType?: string;
+          /** Either names the sheet to go on with; none for a new one. */
+          sheetId?: string;
+          id?: string;
+          /** Begins a new sheet like this one. */
+          copySiteAcceptId?: string;
+        }
+      | undefined;
+    AcceptanceAddDetail: {
+      form: GoodsModel;
+      /** The goods that it is a model of. */
+      subject: GoodsSubject;
+      confirm: (model: GoodsModel) => void;
+    };
+    MaterialsRecordDetail: {
+      sheetId: string;
+      /** A dashboard's filter: the sheet is only read. */
+      board?: object;
+    };
+    MaterialsRecordDetailModels: { sheet?: GoodsModel };
+    CreateCheckItem: { cb: (item: CheckPoint) => void };
+    ParallelCheckItem: { item?: ParallelItem; cb: (item: ParallelItem) => void };
+    BaseDataMaterials: { projectId?: string } | undefined;
+    BaseDataMaterialsAcceptance: {
+      /** The material to change; none for a new one. */
+      id?: string;
+      projectId?: string;
+    };
+  }
+}
+
+const worksDetail = () => import("./works/LotAcceptDetail");
+const inspectPage = () => import("./samples/InspectPage");
+
+export const routes: AreaRoutes<"inspection"> = {
+  Examine: { screen: () => import("./samples/Examine"), title: "检验" },
+  ExamineTaskList: { screen: () => import("./samples/ExamineTaskList"), title: "检验" },
+  ExamineDetail: { screen: () => import("./samples/ExamineDetail") },
+  ExamineChangeStatus: { screen: () => import("./samples/ExamineChangeStatus") },
+  ExamineWitnessCreate: {
+    screen: async () => ({ default: (await inspectPage()).ExamineWitnessCreate }),
+    title: "见证检验",
+  },
+  ExamineParallelCreate: {
+    screen: async () => ({ default: (await inspectPage()).ExamineParallelCreate }),
+    title: "平行检验",
+  },
+  LotAcceptance: { screen: () => import("./works/LotAcceptance"), title: "工程验收" },
+  LotAcceptDetail: { screen: worksDetail, title: "工程验收" },
+  CreateAccept: { screen: () => import("./works/CreateAccept"), title: "工程验收" },
+  AcceptManualPoint: { screen: () => import("./works/AcceptManualPoint"), title: "添加检查点" },
+  AcceptLotCreate: { screen: () => import("./older/AcceptLotCreate"), title: "工程验收记录" },
+  AcceptLotDetail: { screen: worksDetail, title: "工程验收详情" },
+  CheckItem: { screen: () => import("./older/CheckItem"), title: "检查项" },
+  CreateCheckItem: { screen: () => import("./older/CreateCheckItem"), title: "新增检查项" },
+  AllAcceptSheets: { screen: () => import("./goods/AllAcceptSheets"), title: "进场验收" },
+  AcceptMaterialCreate: { screen: () => import("./goods/AcceptMaterialCreate") },
+  AcceptanceAddDetail: {
+    screen: () => import("./goods/AcceptanceAddDetail"),
+    title: "添加/编辑材料",
+  },
+  MaterialsRecordDetail: { screen: () => import("./goods/MaterialsRecordDetail") },
+  MaterialsRecordDetailModels: {
+    screen: () => import("./goods/MaterialsRecordDetailModels"),
+    title: "物料详情",
+  },
+  Acceptance: { screen: () => import("./goods/Acceptance"), title: "验收" },
+  ParallelCheckItem: { screen: () => import("./samples/ParallelCheckItem"), title: "检查项目" },
+  BaseDataMaterials: {
+    screen: () => import("./materials/BaseDataMaterials"),
+    title: "甲指材料列表",
+  },
+  BaseDataMaterialsAcceptance: {
+    screen: () => import("./materials/BaseDataMaterialsAcceptance"),
+    title: "新建甲指材料",
+  },
+};

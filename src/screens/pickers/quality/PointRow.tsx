@@ -6,6 +6,8 @@ export interface ChosenPoint {
   id: string | null;
   name: string | null;
   pointId: string | null;
+  /** A main-control item. */
+  isMaster?: boolean | null;
 }
 
 export interface Choice {

@@ -1,0 +1,109 @@
+import type { App } from "./app";
+import { addPhoto, pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+async function openList(app: App, name: string) {
+  await app.open();
+  await app.signIn({ mobile: "13800000002" });
+  await app.press("全部应用");
+  await shown(app, "返回").first().waitFor();
+  await app.page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+  await shown(app, "添加").waitFor();
+}
+
+/** The only record that there is of a kind with these fields. */
+function only<T>(rows: T[]): T {
+  const [row] = rows;
+  if (!row || rows.length > 1) throw new Error(`${rows.length} records instead of one`);
+  return row;
+}
+
+const walks: Record<string, Walk> = {
+  "a sample: begun, gone on with from the drafts, submitted, and its result": async (app) => {
+    const { page, backend } = app;
+    const samples = () =>
+      backend.db.of("inspects").filter((sheet) => sheet.inspectObject.name === "锚具");
+    await openList(app, "检验");
+    await shown(app, "添加").click();
+    await app.press("见证检验");
+    await write(app, "试件名称", "锚具");
+    await pressButton(app, "保存");
+    await app.see("已保存进草稿箱");
+    await page.getByText("返回").filter({ visible: true }).last().click();
+
+    await shown(app, "草稿箱，1份草稿").click();
+    await app.press("锚具");
+    await app.press("施工单位");
+    await app.press("中远市政工程有限公司");
+    await write(app, "试验机构", "浦东建材质量检测站");
+    await app.press("单位");
+    await app.press("套");
+    await write(app, "数量", "3");
+    await addPhoto(app);
+    await pressButton(app, "提交");
+    await shown(app, "删除草稿").waitFor({ state: "detached" });
+    if (!only(samples()).isCommit) throw new Error("it is a draft still");
+
+    await page.getByText("返回").filter({ visible: true }).last().click();
+    await app.press("锚具");
+    await app.press("变更 >");
+    await app.press("不合格");
+    await write(app, "报告编号", "JC-7");
+    await app.press("确定");
+    await app.see("JC-7");
+    if (only(samples()).status !== "NotPass") throw new Error("the result is lost");
+  },
+
+  "goods come to the site, and a sample of them is inspected": async (app) => {
+    const { backend } = app;
+    await openList(app, "进场验收");
+    await shown(app, "添加").click();
+    await write(app, "名称", "止水钢板");
+    await shown(app, "添加物料明细").click();
+    await write(app, "数量", "0.5");
+    await app.press("单位");
+    await app.press("吨");
+    await app.press("确定");
+    await app.press("见证检验");
+    await pressButton(app, "提交");
+    await app.see("请完善检验");
+    await app.press("待完善");
+    await write(app, "试验机构", "浦东建材质量检测站");
+    await app.press("确定");
+    await app.see("检验中");
+    await pressButton(app, "提交");
+    await app.press("止水钢板");
+    await app.see("0.5 吨");
+
+    const goods = only(
+      backend.db.of("siteAccepts").filter((sheet) => sheet.goods.name === "止水钢板"),
+    );
+    const sample = only(backend.db.of("inspects").filter((sheet) => sheet.sourceId === goods.id));
+    if (sample.inspectObject.name !== "止水钢板") throw new Error("the sample is of other goods");
+  },
+
+  "works are accepted with what their standards have checked": async (app) => {
+    const { backend } = app;
+    await openList(app, "工程验收");
+    await shown(app, "添加").click();
+    await shown(app, "快速选择基本信息").click();
+    for (const level of ["1#楼", "主体结构", "混凝土结构"])
+      await shown(app, `${level}的下级`).click();
+    await app.press("钢筋");
+    await write(app, "验收部位", "十二层");
+    await pressButton(app, "提交");
+    await app.see("请完善检查项结果");
+    for (const group of [/^主控项/, /^一般项/]) {
+      await app.page.getByText(group).filter({ visible: true }).first().click();
+      await app.page.waitForTimeout(300);
+      const answers = app.page.getByText("通过", { exact: true }).filter({ visible: true });
+      for (const answer of await answers.all()) await answer.click();
+    }
+    await pressButton(app, "提交");
+    await app.see("1#楼 十二层 钢筋");
+    const works = only(backend.db.of("lotAccepts").filter((sheet) => sheet.location === "十二层"));
+    if (works.checkItems.length === 0) throw new Error("nothing was checked");
+  },
+};
+
+export default walks;

@@ -1,0 +1,26 @@
+import { StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelTitle } from "@/components/form";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+/** A longer text of a sheet under its title; nothing without a text. */
+export const NoteText = ({ title, text }: { title: string; text?: string | null }) =>
+  text ? (
+    <>
+      <PanelTitle text={title} />
+      <CustomText selectable style={styles.text}>
+        {text}
+      </CustomText>
+    </>
+  ) : null;
+
+const styles = StyleSheet.create({
+  text: {
+    padding: getPixel(20),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+});

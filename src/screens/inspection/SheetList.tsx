@@ -1,0 +1,113 @@
+import { type ComponentProps, type ReactElement, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef, Search } from "@/components/chrome";
+import {
+  DraftIcon,
+  type DraftIconRef,
+  type DraftType,
+  FilteredList,
+  type RefreshListRef,
+} from "@/components/list";
+import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+
+export interface SheetAction {
+  text: string;
+  press: () => void;
+}
+
+type ListProps<T> = ComponentProps<typeof FilteredList<T>>;
+
+interface Props<T> extends Pick<ListProps<T>, "loadFilters" | "emptyText"> {
+  loadPage: (
+    page: number,
+    tabs: Parameters<ListProps<T>["loadPage"]>[1],
+    name: string,
+  ) => ReturnType<ListProps<T>["loadPage"]>;
+  row: (item: T, more: () => void) => ReactElement;
+  /** What can be done with one sheet of the list. */
+  actionsOf: (item: T) => SheetAction[];
+  /** What can be made new; none where the list is only read. */
+  adding: readonly SheetAction[];
+  /** Leads to the user's drafts of this kind. */
+  draftType?: DraftType;
+  /** Shown in the search bar; without it there is none. */
+  searchHint?: string;
+}
+
+/** The sheets of one kind: searched, filtered, copied, changed and begun. */
+export function SheetList<T>({
+  loadFilters,
+  loadPage,
+  row,
+  actionsOf,
+  adding,
+  ...props
+}: Props<T>) {
+  const { draftType, searchHint, emptyText } = props;
+  const navigation = useNavigation();
+  const list = useRef<RefreshListRef>(null);
+  const drafts = useRef<DraftIconRef>(null);
+  const menu = useRef<ActionSheetRef>(null);
+  const [actions, setActions] = useState<readonly SheetAction[]>([]);
+  const [name, setName] = useState("");
+  const typed = useRef("");
+  const { projectId } = appStore;
+
+  useEffect(() => {
+    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
+    return () => events.remove();
+  }, []);
+
+  const search = (text: string) => {
+    typed.current = text;
+    setName(text);
+    list.current?.onHeaderRefresh();
+  };
+  const offer = (next: readonly SheetAction[]) => {
+    setActions(next);
+    menu.current?.show();
+  };
+  const openDrafts = () =>
+    navigation.navigate("Draft", {
+      draftType,
+      refresh: () => drafts.current?.getDraftCount(),
+    });
+
+  return (
+    <View style={styles.page}>
+      {searchHint && (
+        <Search
+          value={name}
+          placeholder={searchHint}
+          onChangeText={search}
+          onClear={() => search("")}
+        />
+      )}
+      <FilteredList<T>
+        ref={list}
+        loadFilters={loadFilters}
+        loadPage={(page, tabs) => loadPage(page, tabs, typed.current)}
+        emptyText={emptyText}
+        renderItem={({ item }) => row(item, () => offer(actionsOf(item)))}
+      />
+      {draftType && (
+        <DraftIcon ref={drafts} projectId={projectId} draftType={draftType} onPress={openDrafts} />
+      )}
+      {adding.length > 0 && (
+        <AddBtn onPress={() => (adding.length > 1 ? offer(adding) : adding[0]?.press())} />
+      )}
+      <ActionSheet
+        ref={menu}
+        options={[...actions.map(({ text }) => text), "取消"]}
+        cancelIndex={actions.length}
+        onPress={(index) => actions[index]?.press()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

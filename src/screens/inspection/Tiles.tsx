@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Tile {
+  label: string;
+  icon: GlyphName;
+  color: string;
+  press: () => void;
+}
+
+/** The kinds of records that can be begun, side by side. */
+export const Tiles = ({ tiles }: { tiles: readonly Tile[] }) => (
+  <View style={styles.tiles}>
+    {tiles.map(({ label, icon, color, press }) => (
+      <Pressable key={label} accessibilityRole="button" style={styles.tile} onPress={press}>
+        <FontIcon name={icon} size={getPixel(40)} color={color} />
+        <CustomText selectable={false} style={styles.label}>
+          {label}
+        </CustomText>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: "row", paddingVertical: getPixel(16), backgroundColor: colors.white },
+  tile: { flex: 1, alignItems: "center", gap: getPixel(8) },
+  label: { fontSize: getPixel(14), color: colors.title },
+});

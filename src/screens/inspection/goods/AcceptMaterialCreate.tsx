@@ -1,0 +1,109 @@
+import { observer } from "mobx-react";
+import { useEffect, useState } from "react";
+import {
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+  ProjectWeather,
+} from "@/components/form";
+import { GoodsTypeMap } from "@/components/maps";
+import { mergeAnnex, PanelAnnex } from "@/components/media";
+import { RecordPage } from "@/components/record";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import { generateName, getListLabel } from "@/core/utils/lists";
+import { PhotoGrid } from "../PhotoGrid";
+import { usePeople } from "../usePeople";
+import { GoodsForm } from "./GoodsForm";
+import { GoodsRows } from "./GoodsRows";
+import type { GoodsFields } from "./goodsFields";
+import { InspectionRows } from "./InspectionRows";
+
+/** Goods that come to the site: what they are, who accepted them, and how they are inspected. */
+const AcceptMaterialCreate = observer(
+  ({ navigation, params }: ScreenProps<"AcceptMaterialCreate">) => {
+    const { sheetId, id = sheetId, copySiteAcceptId: copyId, acceptType: goodsType } = params;
+    const [record] = useState(() => new GoodsForm({ id: sheetId ?? id, copyId, goodsType }));
+    const { form, scope } = record;
+    const change = (next: (now: GoodsFields) => Partial<GoodsFields>) =>
+      record.set(next(record.form));
+    const { chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+    const { choosePeople } = usePeople(scope.projectId);
+
+    const kind = getListLabel(form.goodsType, GoodsTypeMap);
+    useEffect(() => {
+      navigation.setParams({ title: `${kind}进场` });
+    }, [navigation, kind]);
+
+    return (
+      <RecordPage
+        record={record}
+        isStored={id !== undefined && !copyId}
+        isCommitted={form.isCommit}
+        mayDelete={!form.isCommit}
+        onSent={() => emit("refreshMateriaApproach")}
+      >
+        <ProjectWeather id={scope.projectId} />
+        <PanelDivider />
+        <PanelCaption title="基本信息" />
+        <PanelSelect
+          title="施工单位"
+          required
+          value={form.backupName.buildOrgName}
+          onPress={chooseBuilder}
+        />
+        <PanelDatetime
+          title="进场时间"
+          required
+          mode="datetime"
+          value={form.enterTime}
+          onSelect={(enterTime) => enterTime && record.set({ enterTime })}
+        />
+        <PanelSelect
+          title="验收人（监理）"
+          value={generateName(
+            form.people.map(({ name }) => name),
+            3,
+          )}
+          onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+        />
+        <PanelInput
+          title="验收人（其他）"
+          placeholder="请输入"
+          value={form.otherAcceptPerson}
+          onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
+        />
+        <PanelDivider />
+        <GoodsRows record={record} />
+        <PanelDivider />
+        <PanelCaption title="图片及合格证明文件" />
+        <PhotoGrid
+          files={form.files}
+          change={(next) => change(({ files }) => ({ files: next(files) }))}
+        />
+        <PanelAnnex
+          fileList={form.attaches}
+          pushFile={(list, removed) =>
+            change(({ attaches }) => ({ attaches: mergeAnnex(list, attaches, removed) }))
+          }
+        />
+        <PanelDivider />
+        <PanelCaption title="验收结果" />
+        <InspectionRows record={record} />
+        <PanelDivider />
+        <PanelCaption title="备注" />
+        <PanelTextArea
+          placeholder="请输入"
+          value={form.remark}
+          onChangeText={(remark) => record.set({ remark })}
+        />
+      </RecordPage>
+    );
+  },
+);
+
+export default AcceptMaterialCreate;

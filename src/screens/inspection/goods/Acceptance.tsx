@@ -1,0 +1,108 @@
+import { useEffect, useRef } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import type { GlyphName } from "@/components/basic";
+import { PanelMore } from "@/components/form";
+import { DraftIcon, type DraftIconRef } from "@/components/list";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { MachineStatusMap } from "@/components/maps";
+import { useNavigation } from "@/core/navigation/context";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { RefreshControl } from "@/platform/RefreshControl";
+import { SheetRow } from "../SheetRow";
+import { Tiles } from "../Tiles";
+import { LotAcceptItem } from "../works/LotAcceptItem";
+import { AcceptanceItem } from "./AcceptanceItem";
+import {
+  type Acceptance as Entry,
+  type MachineEntry,
+  todaysAcceptances,
+} from "./todaysAcceptances";
+
+const goodsTiles: readonly [label: string, icon: GlyphName, acceptType: string][] = [
+  ["材料进场", "cailao", "Material"],
+  ["构配件进场", "goupeijian", "Component"],
+  ["设备进场", "shebei", "Equipment"],
+];
+
+const machineColors: Record<string, string> = { OnSpot: colors.green, PartExit: "#FF8E34" };
+
+function MachineItem({ item }: { item: MachineEntry }) {
+  const navigation = useNavigation();
+  return (
+    <SheetRow
+      tag="施工机械"
+      tagColor={colors.accent}
+      title={`${item.brand ?? ""} ${item.model ?? ""}`}
+      time={item.enterTime}
+      people={`登记人:${item.recorder?.name ?? ""}`}
+      state={getListLabel(item.status, MachineStatusMap)}
+      stateColor={machineColors[item.status ?? ""] ?? colors.textHint}
+      onPress={() => navigation.navigate("MachineryDetail", { id: item.id ?? "" })}
+    />
+  );
+}
+
+function EntryRow({ entry }: { entry: Entry }) {
+  if (entry.kind === "goods") return <AcceptanceItem item={entry.item} />;
+  if (entry.kind === "works") return <LotAcceptItem item={entry.item} />;
+  return <MachineItem item={entry.item} />;
+}
+
+/** A day's acceptances: what can come to the site, and what there is of today. */
+export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
+  const drafts = useRef<DraftIconRef>(null);
+  const { data = [], reload, ...state } = useLoad(todaysAcceptances);
+  useEffect(() => {
+    const events = [
+      addListener("refreshDraftsNum", () => drafts.current?.getDraftCount()),
+      addListener("refreshTodayAcceptance", reload),
+    ];
+    return () => {
+      for (const event of events) event.remove();
+    };
+  }, [reload]);
+  const tiles = goodsTiles.map(([label, icon, acceptType]) => ({
+    press: () => navigation.navigate("AcceptMaterialCreate", { acceptType }),
+    color: colors.green,
+    label,
+    icon,
+  }));
+  return (
+    <View style={styles.page}>
+      <DraftIcon
+        ref={drafts}
+        projectId={appStore.projectId}
+        draftType="SiteAccept"
+        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept", refresh: reload })}
+      />
+      <Tiles
+        tiles={[
+          ...tiles,
+          {
+            label: "施工机械",
+            icon: "jixiejintuichang",
+            color: colors.accent,
+            press: () => navigation.navigate("MachineryHome"),
+          },
+        ]}
+      />
+      <PanelMore title="今日验收" onPress={() => navigation.navigate("AllAcceptSheets")} />
+      <LocalLoading {...state} reload={reload} empty={data.length === 0} text="今日暂无验收记录">
+        <FlatList
+          data={data}
+          keyExtractor={({ kind, item }) => `${kind}${item.id}`}
+          renderItem={({ item }) => <EntryRow entry={item} />}
+          refreshControl={
+            <RefreshControl refreshing={false} colors={[colors.accent]} onRefresh={reload} />
+          }
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

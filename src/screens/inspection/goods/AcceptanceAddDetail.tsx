@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { PanelInput, PanelSelect } from "@/components/form";
+import { EditorPage, passes, Suggested } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import type { GoodsModel } from "../goodsModel";
+import siteAcceptStore from "./SiteAcceptStore";
+
+const texts = [
+  ["生产单位", "productUnit"],
+  ["出厂编号/批号", "batchNumber"],
+  ["许可证、备案证明(证号)", "licenseNumber"],
+  ["质保书编号", "warrantyNumber"],
+  ["外观质量状况", "appearanceStatus"],
+] as const;
+
+/** One model of the goods. */
+export default function AcceptanceAddDetail({
+  navigation,
+  params,
+}: ScreenProps<"AcceptanceAddDetail">) {
+  const { subject, confirm } = params;
+  const [model, setModel] = useState(params.form);
+  const set = (fields: Partial<GoodsModel>) => setModel((now) => ({ ...now, ...fields }));
+  const submit = () => {
+    const isComplete = passes([
+      [!Number(model.quantity), "请输入数量"],
+      [!model.unit, "请选择单位"],
+    ]);
+    if (!isComplete) return;
+    confirm(model);
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput
+        title="数量"
+        required
+        numeric="float"
+        placeholder="请输入"
+        value={model.quantity}
+        onChangeText={(quantity) => set({ quantity })}
+      />
+      <PanelSelect
+        title="单位"
+        required
+        value={model.unit}
+        onPress={() => navigation.push("UnitSelect", { confirm: (unit) => set({ unit }) })}
+      />
+      <Suggested
+        text={model.name}
+        onChange={(name) => set({ name })}
+        search={(text) => siteAcceptStore.suggest("M", text, subject)}
+      >
+        {(events) => (
+          <PanelInput {...events} title="型号" placeholder="请输入" value={model.name} />
+        )}
+      </Suggested>
+      {texts.map(([title, field]) => (
+        <PanelInput
+          key={field}
+          title={title}
+          placeholder="请输入"
+          value={model[field]}
+          onChangeText={(text) => set({ [field]: text })}
+        />
+      ))}
+    </EditorPage>
+  );
+}

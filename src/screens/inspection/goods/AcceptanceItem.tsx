@@ -1,0 +1,40 @@
+import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { generateName, getListColor, getListLabel } from "@/core/utils/lists";
+import { withModels } from "../goodsModel";
+import { SheetRow } from "../SheetRow";
+import type { SiteAcceptSummary } from "./SiteAcceptStore";
+
+interface Props {
+  item: SiteAcceptSummary;
+  /** A dashboard's filter: the sheet is only read. */
+  board?: object;
+  onMore?: () => void;
+}
+
+/** One acceptance of goods in a list. A draft opens where the user goes on with it. */
+export function AcceptanceItem({ item, board, onMore }: Props) {
+  const navigation = useNavigation();
+  const { goods, isCommit, enterStatus } = item;
+  const sheetId = item.id ?? "";
+  const people = itemsOf(item.acceptPersons).map(({ name }) => name ?? "");
+  const open = () => {
+    if (isCommit) navigation.navigate("MaterialsRecordDetail", { sheetId, board });
+    else navigation.navigate("AcceptMaterialCreate", { sheetId });
+  };
+  return (
+    <SheetRow
+      tag={getListLabel(goods?.goodsType, GoodsTypeMap)}
+      tagColor={colors.green}
+      title={withModels(goods?.name, goods?.models)}
+      time={item.enterTime}
+      people={`验收人:${generateName(people, 2)}`}
+      state={isCommit ? getListLabel(enterStatus, EnterStatusMap) : "未提交"}
+      stateColor={isCommit ? getListColor(enterStatus, EnterStatusMap) : "#FFB00C"}
+      onPress={open}
+      onMore={onMore}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { askToDelete } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { SheetList } from "../SheetList";
+import { AcceptanceItem } from "./AcceptanceItem";
+import { deleteGoods } from "./deleteGoods";
+import siteAcceptStore, { type SiteAcceptSummary } from "./SiteAcceptStore";
+
+/** The goods that came to a project's site. */
+export default function AllAcceptSheets({ navigation, params }: ScreenProps<"AllAcceptSheets">) {
+  const { board } = params;
+  const projectId = board?.projectId || appStore.projectId;
+  const actionsOf = (sheet: SiteAcceptSummary) => {
+    const id = sheet.id ?? "";
+    const copy = () => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id });
+    return [
+      { text: "复制", press: copy },
+      { text: "编辑", press: () => navigation.push("AcceptMaterialCreate", { sheetId: id }) },
+      { text: "删除", press: () => askToDelete(() => deleteGoods(id)) },
+    ];
+  };
+  const add = () => navigation.navigate("AcceptMaterialCreate", { acceptType: "Material" });
+  return (
+    <SheetList
+      searchHint="物料名称"
+      emptyText="此分类下暂无验收记录"
+      draftType="SiteAccept"
+      loadFilters={() => siteAcceptStore.getFilters(projectId, board)}
+      loadPage={(page, tabs, name) =>
+        siteAcceptStore.getProjectSiteAcceptSheets(page, { projectId, tabs, name })
+      }
+      row={(item, more) => <AcceptanceItem item={item} board={board} onMore={more} />}
+      actionsOf={actionsOf}
+      adding={board ? [] : [{ text: "添加", press: add }]}
+    />
+  );
+}

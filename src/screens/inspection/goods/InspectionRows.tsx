@@ -1,0 +1,81 @@
+import { PanelCheckBox } from "@/components/form";
+import { EnterStatusMap, ExamineStatusMap } from "@/components/maps";
+import { askFirst } from "@/components/record";
+import { useNavigation } from "@/core/navigation/context";
+import { timeTransform } from "@/core/utils/dates";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { ChoiceRow } from "../ChoiceRow";
+import { formRouteOf, InspectType } from "../samples/inspectEnums";
+import type { InspectFields } from "../samples/inspectFields";
+import type { GoodsForm } from "./GoodsForm";
+import { inspectOf, isInspected, tickInspections } from "./goodsFields";
+import { PartRow } from "./PartRow";
+
+/** Whether the goods were let in, and what is inspected of them. */
+export function InspectionRows({ record }: { record: GoodsForm }) {
+  const navigation = useNavigation();
+  const { form } = record;
+
+  const chooseStatus = (enterStatus: string) => {
+    if (enterStatus !== "WaitInspect") {
+      record.set({ enterStatus, isInspection: true });
+      return;
+    }
+    const none = { isInspection: false, isWitness: false, isParallel: false, inspects: [] };
+    askFirst("是否清除检验单？", () => record.set({ enterStatus, ...none }));
+  };
+  const tick = (isWitness = false, isParallel = false) => {
+    if (form.models.length === 0) showToast("请完善物料明细");
+    else record.set(tickInspections(form, { isWitness, isParallel }));
+  };
+  const open = (inspect: InspectFields, index: number) => {
+    const sampleTime = inspect.sampleTime || timeTransform(new Date());
+    navigation.navigate(formRouteOf(inspect.inspectType), {
+      part: {
+        inspect: { ...inspectOf(inspect, form), sampleTime },
+        handBack: (changed) => record.set({ inspects: record.form.inspects.with(index, changed) }),
+      },
+    });
+  };
+
+  return (
+    <>
+      <ChoiceRow
+        title="进场状态"
+        options={EnterStatusMap}
+        value={form.enterStatus}
+        choose={chooseStatus}
+      />
+      {form.isInspection && (
+        <PanelCheckBox
+          title="检验单"
+          checkOptions={[
+            { id: "Witness", label: "见证检验", value: form.isWitness },
+            { id: "Parallel", label: "平行检验", value: form.isParallel },
+          ]}
+          change={([witness, parallel]) => tick(witness?.value, parallel?.value)}
+        />
+      )}
+      {form.inspects.map((inspect, index) => {
+        const { inspectType, status } = inspect;
+        const isComplete = isInspected(inspect, form);
+        return (
+          <PartRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: new inspections have no id yet
+            key={index}
+            badge={{
+              text: inspectType === "Witness" ? "见证" : "平行",
+              color: getListColor(inspectType, InspectType),
+            }}
+            text={getListLabel(inspectType, InspectType) ?? ""}
+            state={isComplete ? getListLabel(status, ExamineStatusMap) : "待完善"}
+            stateColor={isComplete ? getListColor(status, ExamineStatusMap) : "#ff8e34"}
+            onPress={() => open(inspect, index)}
+            onDelete={() => record.set({ inspects: form.inspects.filter((_, at) => at !== index) })}
+          />
+        );
+      })}
+    </>
+  );
+}

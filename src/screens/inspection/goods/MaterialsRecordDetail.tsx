@@ -1,0 +1,171 @@
+import { useEffect } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { FontIcon } from "@/components/basic";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
+import { PanelFileList, thumbnailOf } from "@/components/media";
+import { askToDelete } from "@/components/record";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { toModel, withModels } from "../goodsModel";
+import { NoteText } from "../NoteText";
+import { InspectSheetItem } from "../samples/InspectSheetItem";
+import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
+import { deleteGoods } from "./deleteGoods";
+import siteAcceptStore, { type SiteAcceptSheet } from "./SiteAcceptStore";
+
+function share(sheet: SiteAcceptSheet) {
+  const picture = itemsOf(sheet.files).find(({ fileType }) => fileType === "Pic");
+  return shareRecord(
+    {
+      title: "材料进场",
+      description: withModels(sheet.goods?.name, sheet.goods?.models, ["(", ",", ")"]),
+      thumbnail: picture ? thumbnailOf(picture, 100) : "",
+    },
+    () => siteAcceptStore.shareSiteAccept(sheet.id ?? ""),
+  );
+}
+
+function actionsOf(sheet: SiteAcceptSheet | null | undefined, navigation: Navigation) {
+  if (!sheet?.id || sheet.deleted) return [];
+  const { id: sheetId } = sheet;
+  const { getAuth, isManager, memberId } = projectScope(sheet.project);
+  const isOwn = itemsOf(sheet.acceptPersons).some((person) => person.memberId === memberId);
+  if (!isOwn && !isManager && !getAuth("P_0700")) return [];
+  const remove = async () => {
+    if (await deleteGoods(sheetId)) navigation.goBack();
+  };
+  return [
+    { text: "编辑", press: () => navigation.replace("AcceptMaterialCreate", { sheetId }) },
+    { text: "分享给微信好友", press: () => void share(sheet) },
+    { text: "删除", press: () => askToDelete(remove) },
+  ];
+}
+
+/** An acceptance of goods to be read. */
+export default function MaterialsRecordDetail({
+  navigation,
+  params,
+}: ScreenProps<"MaterialsRecordDetail">) {
+  const { sheetId, board } = params;
+  const { data, reload, ...state } = useLoad(
+    () => siteAcceptStore.getProjectSiteAcceptSheet(sheetId),
+    sheetId,
+  );
+  useRefreshDetail(reload);
+  useDetailMenu(board ? [] : actionsOf(data, navigation));
+  const kind = getListLabel(data?.goods?.goodsType, GoodsTypeMap);
+  useEffect(() => {
+    if (kind) navigation.setParams({ title: `${kind}进场` });
+  }, [navigation, kind]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data?.id && !data.deleted ? (
+          <ScrollView>
+            <Details sheet={data} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="该进场验收记录已被删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function Details({ sheet }: { sheet: SiteAcceptSheet }) {
+  const { goods, enterStatus } = sheet;
+  const people = itemsOf(sheet.acceptPersons).map(({ name }) => name);
+  const kinds = [sheet.isWitness && "见证检验", sheet.isParallel && "平行检验"].filter(Boolean);
+  const files = itemsOf(sheet.files);
+  const attaches = itemsOf(sheet.attaches);
+  const inspects = itemsOf(sheet.inspects);
+  return (
+    <>
+      <ProjectWeather id={sheet.project?.id ?? undefined} />
+      <PanelDivider />
+      <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
+      <PanelDetailRow label="进场时间" value={sheet.enterTime} />
+      <PanelDetailRow label={"验收人\n（监理）"} value={people.join(",")} />
+      <PanelDetailRow label={"验收人\n（其他）"} value={sheet.otherAcceptPerson} />
+      <PanelDetailRow
+        label="进场状态"
+        value={getListLabel(enterStatus, EnterStatusMap)}
+        valueStyle={{ color: getListColor(enterStatus, EnterStatusMap) }}
+      />
+      <PanelDetailRow label="检验类型" value={kinds.join("、")} />
+      <PanelDivider />
+      <PanelCaption title="物料信息" />
+      <PanelDetailRow label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />
+      <PanelDetailRow label="名称" value={goods?.name} />
+      <PanelDetailRow label="使用部位" value={goods?.location} />
+      <PanelDetailRow label="品牌" value={goods?.brandName} />
+      <PanelDetailRow label="供应商" value={goods?.supplier} />
+      <PanelDetailRow label="送货单" value={goods?.deliveryNumber} />
+      <PanelDetailRow label="交易凭证" value={goods?.tradingNumber} />
+      {itemsOf(goods?.models).map((model, index) => (
+        <ModelBlock key={String(index)} model={toModel(model)} />
+      ))}
+      {(files.length > 0 || attaches.length > 0) && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="图片及合格证明文件" />
+          {files.length > 0 && <PanelImageList files={files} />}
+          {attaches.length > 0 && <PanelFileList hideLabel files={attaches} />}
+        </>
+      )}
+      {inspects.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="检验" />
+          {inspects.map((inspect) => (
+            <InspectSheetItem key={inspect.id} item={inspect} />
+          ))}
+        </>
+      )}
+      <NoteText title="备注" text={sheet.remark} />
+    </>
+  );
+}
+
+function ModelBlock({ model }: { model: ReturnType<typeof toModel> }) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <PanelDivider height={1} color={colors.line} />
+      <Pressable
+        accessibilityRole="button"
+        style={styles.model}
+        onPress={() => navigation.navigate("MaterialsRecordDetailModels", { sheet: model })}
+      >
+        <View style={styles.rows}>
+          <PanelDetailRow label="数量" value={`${model.quantity} ${model.unit}`} />
+          {model.name !== "" && <PanelDetailRow label="型号" value={model.name} />}
+          {model.batchNumber !== "" && (
+            <PanelDetailRow label="出厂编号" value={model.batchNumber} />
+          )}
+        </View>
+        <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  model: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingRight: getPixel(20),
+    backgroundColor: colors.white,
+  },
+  rows: { flex: 1 },
+});

@@ -1,0 +1,154 @@
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getDayTime } from "@/core/utils/dates";
+import {
+  chosenDays,
+  chosenIn,
+  dateTab,
+  optionsOf,
+  type SheetBoard,
+  singleTab,
+} from "../boardFilter";
+import { GetListChoices } from "../sheetGql";
+import {
+  GetProjectAllSiteAcceptSheets,
+  GetProjectSiteAcceptSheet,
+  GetProjectSiteAcceptSheets,
+  ProjectSiteAcceptCommit,
+  ProjectSiteAcceptDeleteGql,
+  ProjectSiteAcceptSave,
+  SearchAll,
+  SearchByKeyNew,
+  ShareSiteAccept,
+} from "./goodsGql";
+
+export type SiteAcceptSheet = NonNullable<
+  ResultOf<typeof GetProjectSiteAcceptSheet>["getProjectSiteAcceptSheet"]
+>;
+export type SiteAcceptSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetProjectAllSiteAcceptSheets>["getProjectSiteAcceptSheets"]>["items"]
+>;
+export type SiteAcceptInput = VariablesOf<typeof ProjectSiteAcceptSave>["form"];
+
+/** A field of goods for which earlier entries are offered: name, brand, model or supplier. */
+export type GoodsField = "N" | "B" | "M" | "S";
+
+export interface GoodsSubject {
+  goodsType: string;
+  goodsName: string;
+  projectId: string;
+}
+
+const MOST = 20;
+
+/** Reads and sends the acceptances of goods that come to the site. */
+export class SiteAcceptStore extends BaseStore {
+  async getProjectSiteAcceptSheet(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectSiteAcceptSheet,
+      variables: { id },
+    });
+    return answer.getProjectSiteAcceptSheet;
+  }
+
+  async getProjectSiteAcceptSheets(
+    page: number,
+    { projectId, tabs, name }: { projectId: string; tabs: readonly FilterTab[]; name: string },
+  ) {
+    const { start: startDate, end: endDate } = chosenDays(tabs);
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectAllSiteAcceptSheets,
+      variables: {
+        projectId,
+        name,
+        startDate,
+        endDate,
+        acceptPersonId: chosenIn(tabs, "acceptPersonId"),
+        goodsType: chosenIn(tabs, "goodsType"),
+        enterStatus: chosenIn(tabs, "enterStatus"),
+        pageable: { page, size: 15, order: "commitTime|desc" },
+      },
+    });
+    return pagedAnswer(answer.getProjectSiteAcceptSheets);
+  }
+
+  /** The user's own drafts of today, then everybody's submitted sheets. */
+  async getTodaysSheets(): Promise<SiteAcceptSummary[]> {
+    const today = getDayTime(0);
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectSiteAcceptSheets,
+      variables: {
+        projectId: appStore.projectId,
+        acceptPersonId: appStore.project.projectMemberId,
+        startDate: today,
+        endDate: today,
+        pageable: { page: 0, size: 9999 },
+      },
+    });
+    const { unCommitAccepts, getProjectSiteAcceptSheets: submitted } = answer;
+    return [...itemsOf(unCommitAccepts?.items), ...itemsOf(submitted?.items)];
+  }
+
+  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetListChoices,
+      variables: { id, parentId: "0" },
+    });
+    const members = optionsOf(itemsOf(getProject?.members));
+    return [
+      dateTab(board),
+      singleTab("验收人", "acceptPersonId", members, board.memberId),
+      singleTab("类型", "goodsType", GoodsTypeMap, board.kind),
+      singleTab("状态", "enterStatus", EnterStatusMap, board.enterStatus),
+    ];
+  }
+
+  async projectSiteAcceptSave(form: SiteAcceptInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectSiteAcceptSave,
+      variables: { form },
+    });
+    return answer.projectSiteAcceptSave?.id ?? "";
+  }
+
+  async projectSiteAcceptCommit(form: SiteAcceptInput, commitPersonId: string) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectSiteAcceptCommit,
+      variables: { form: { ...form, commitPersonId } },
+    });
+    return answer.projectSiteAcceptCommit?.id ?? "";
+  }
+
+  deletSiteSheet(id: string) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectSiteAcceptDeleteGql,
+      variables: { id },
+    });
+  }
+
+  async shareSiteAccept(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: ShareSiteAccept, variables: { id } });
+    return answer.shareSiteAccept;
+  }
+
+  /** What was entered in a field of such goods before. */
+  async suggest(field: GoodsField, key: string, { goodsType, ...subject }: GoodsSubject) {
+    // "MN" is the name of a material.
+    const variables = { ...subject, type: `${goodsType[0] ?? ""}${field}` };
+    if (key) {
+      const found = await this.graphClient.queryWrap({
+        query: SearchByKeyNew,
+        variables: { ...variables, key },
+      });
+      return itemsOf(found.searchByKeyNew).slice(0, MOST);
+    }
+    const all = await this.graphClient.queryWrap({ query: SearchAll, variables });
+    return itemsOf(all.searchAll).slice(0, MOST);
+  }
+}
+
+export default new SiteAcceptStore({ loading: false });

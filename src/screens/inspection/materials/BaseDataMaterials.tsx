@@ -1,0 +1,57 @@
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText } from "@/components/basic";
+import { rowStyles } from "@/components/form/rowStyles";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import materialsStore from "./DesignateMaterialsStore";
+
+/** The materials of which a project's owner names the brands. */
+export default function BaseDataMaterials({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataMaterials">) {
+  const { projectId = appStore.projectId } = params;
+  const {
+    data = [],
+    reload,
+    ...state
+  } = useLoad(() => materialsStore.getProjectDesignateMaterials(projectId), projectId);
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data.length === 0} text="暂无甲指材料数据">
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item: { id, name, brands } }) => (
+            <Pressable
+              accessibilityRole="button"
+              style={[rowStyles.frame, styles.row]}
+              onPress={() =>
+                navigation.navigate("BaseDataMaterialsAcceptance", { id: id ?? "", projectId })
+              }
+            >
+              <CustomText selectable={false} style={styles.name}>
+                {name}
+              </CustomText>
+              <CustomText numberOfLines={1} selectable={false} style={styles.brands}>
+                品牌: {itemsOf(brands).filter(Boolean).join("、")}
+              </CustomText>
+            </Pressable>
+          )}
+        />
+      </LocalLoading>
+      <AddBtn onPress={() => navigation.navigate("BaseDataMaterialsAcceptance", { projectId })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: { gap: getPixel(6), paddingVertical: getPixel(14) },
+  name: { fontSize: getPixel(16), color: colors.title },
+  brands: { fontSize: getPixel(13), color: colors.textHint },
+});

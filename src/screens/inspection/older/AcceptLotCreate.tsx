@@ -1,0 +1,134 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import {
+  FormSwitch,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelInputSelect,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+  ProjectWeather,
+} from "@/components/form";
+import { RecordPage } from "@/components/record";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { PhotoGrid } from "../PhotoGrid";
+import { usePeople } from "../usePeople";
+import { WorksForm } from "../works/WorksForm";
+import { lotChecks, type WorksFields } from "../works/worksFields";
+
+const results = [
+  { value: true, label: "合格" },
+  { value: false, label: "不合格" },
+];
+
+/** The acceptance of a lot of works, filed under its division. */
+const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLotCreate">) => {
+  const { sheetId, id = sheetId } = params;
+  const [record] = useState(
+    () => new WorksForm({ id: sheetId ?? id, checksOf: lotChecks, application: "P_0700" }),
+  );
+  const { form, scope } = record;
+  const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
+    record.set(next(record.form));
+  const pickers = usePlacePickers(form, change, scope.projectId);
+  const { choosePeople } = usePeople(scope.projectId);
+  const openChecks = () =>
+    navigation.navigate("CheckItem", {
+      checkItems: form.checkItems,
+      cb: (checkItems) => record.set({ checkItems }),
+    });
+
+  return (
+    <RecordPage
+      record={record}
+      isStored={id !== undefined}
+      isCommitted={form.isCommit}
+      mayDelete={!form.isCommit}
+      onSent={() => emit("refreshTodayAcceptance")}
+    >
+      <ProjectWeather id={scope.projectId} />
+      <PanelTitle text="基本信息" />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={form.backupName.unitEngineerName}
+        onPress={pickers.chooseUnit}
+      />
+      {form.unitEngineerId !== "" && (
+        <PanelInputSelect
+          title="分部/分项"
+          required
+          placeholder="请输入分部/分项"
+          value={form.operation}
+          onChangeText={(operation) => record.set({ operation })}
+          selectValue={() => pickers.chooseNode("选择分部分项")}
+        />
+      )}
+      <PanelInput
+        title="验收部位"
+        required
+        placeholder="请输入验收部位"
+        value={form.location}
+        onChangeText={(location) => record.set({ location })}
+      />
+      <PanelSelect title="是否隐蔽验收">
+        <FormSwitch
+          accessibilityLabel="是否隐蔽验收"
+          value={form.isHidden ?? false}
+          onValueChange={(isHidden) => record.set({ isHidden })}
+        />
+      </PanelSelect>
+      <PanelSelect
+        title="施工单位"
+        required
+        value={form.backupName.buildOrgName}
+        onPress={pickers.chooseBuilder}
+      />
+      <PanelSelect
+        title="验收人"
+        value={generateName(
+          form.people.map(({ name }) => name),
+          2,
+        )}
+        onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+      />
+      <PanelDivider />
+      <PanelSelect
+        title="检查项"
+        value={`${form.checkItems.length}项检查内容`}
+        textColor="#FF8E34"
+        onPress={openChecks}
+      />
+      <PanelRadio
+        title="验收结果"
+        radioOptions={results}
+        value={form.isPass}
+        change={(isPass) => record.set({ isPass })}
+      />
+      <PanelDatetime
+        title="验收时间"
+        mode="datetime"
+        value={form.acceptTime}
+        onSelect={(acceptTime) => acceptTime && record.set({ acceptTime })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入描述信息"
+        value={form.remark}
+        onChangeText={(remark) => record.set({ remark })}
+      />
+      <PhotoGrid
+        files={form.files}
+        change={(next) => change(({ files }) => ({ files: next(files) }))}
+      />
+    </RecordPage>
+  );
+});
+
+export default AcceptLotCreate;

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomButton, IconButton } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelRadio, PanelTitle } from "@/components/form";
+import { EmptyView } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import type { CheckPoint } from "../works/worksFields";
+import { answers } from "./CreateCheckItem";
+
+const isMain = ({ isMaster }: CheckPoint) => isMaster === true;
+
+const sorted = (items: readonly CheckPoint[]) => [
+  ...items.filter(isMain),
+  ...items.filter((item) => !isMain(item)),
+];
+
+/** The check items of a lot, the main-control ones first; they go back as the page closes. */
+export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem">) {
+  const [items, setItems] = useState(() => sorted(params.checkItems));
+  const latest = useRef({ items, cb: params.cb });
+  latest.current = { items, cb: params.cb };
+  useEffect(
+    () => () => {
+      const { items: last, cb } = latest.current;
+      cb(last);
+    },
+    [],
+  );
+  const add = () =>
+    navigation.navigate("CreateCheckItem", {
+      cb: (item) => setItems((now) => sorted([...now, item])),
+    });
+  useHeaderAction(navigation, "新增", add);
+  const set = (index: number, fields: Partial<CheckPoint>) =>
+    setItems((now) => now.map((item, at) => (at === index ? { ...item, ...fields } : item)));
+  const mains = items.filter(isMain).length;
+
+  if (items.length === 0) {
+    return (
+      <View style={styles.page}>
+        <EmptyView text="当前无检查项" />
+        <View style={styles.add}>
+          <CustomButton text="新增" onPress={add} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <ScrollView style={styles.page}>
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: items have no id and may repeat
+        <View key={index}>
+          {index === 0 && mains > 0 && <PanelTitle text="主控项" />}
+          {index === mains && <PanelTitle text="一般项" />}
+          <View style={styles.row}>
+            <IconButton
+              name="s_renwuguangchang_yichuguanlian"
+              label="删除检查项"
+              size={getPixel(19)}
+              color={colors.red}
+              style={styles.remove}
+              onPress={() => setItems((now) => now.filter((_, at) => at !== index))}
+            />
+            <PanelRadio
+              title={item.name}
+              radioLayout="col"
+              radioOptions={answers}
+              value={item.isPass}
+              change={(isPass) => set(index, { isPass })}
+              placeholder="请输入结果描述"
+              inputValue={item.desc}
+              inputChange={(desc) => set(index, { desc })}
+              containerStyle={styles.item}
+            />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  add: { padding: getPixel(16) },
+  row: { flexDirection: "row", backgroundColor: colors.white },
+  remove: { paddingTop: getPixel(15), paddingLeft: getPixel(16) },
+  item: { flex: 1, paddingLeft: getPixel(12) },
+});

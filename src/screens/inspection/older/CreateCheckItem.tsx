@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
+import { EditorPage } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import type { CheckPoint } from "../works/worksFields";
+
+export const answers = [
+  { value: true, label: "符合" },
+  { value: false, label: "不符合" },
+];
+const kinds = [
+  { value: true, label: "主控项" },
+  { value: false, label: "一般项" },
+];
+
+/** A new check item of a lot. */
+export default function CreateCheckItem({ navigation, params }: ScreenProps<"CreateCheckItem">) {
+  const [item, setItem] = useState<CheckPoint>({ name: "" });
+  const set = (fields: Partial<CheckPoint>) => setItem((now) => ({ ...now, ...fields }));
+  const submit = () => {
+    params.cb(item);
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput
+        title="检查项名称"
+        placeholder="请输入检查项名称"
+        value={item.name}
+        onChangeText={(name) => set({ name })}
+      />
+      <PanelRadio
+        title="类型"
+        radioOptions={kinds}
+        value={item.isMaster}
+        change={(isMaster) => set({ isMaster })}
+      />
+      <PanelRadio
+        title="检查结果"
+        radioOptions={answers}
+        value={item.isPass}
+        change={(isPass) => set({ isPass })}
+      />
+      <PanelTextArea
+        title="结果描述"
+        placeholder="请输入结果描述"
+        value={item.desc}
+        onChangeText={(desc) => set({ desc })}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { ExamineStatusMap } from "@/components/maps";
+import { mergeAnnex, PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
+import { EditorPage, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import inspectStore from "./InspectStore";
+
+const results = [ExamineStatusMap[2], ExamineStatusMap[1]];
+
+interface Result {
+  status: string;
+  sampleInfo: string;
+  witnessItem: string;
+  testNo: string;
+  testFiles: readonly UploadItem[];
+}
+
+/** What came of a test, with its report. */
+export default function ExamineChangeStatus(props: ScreenProps<"ExamineChangeStatus">) {
+  const { id } = props.params;
+  const { data, reload, ...state } = useLoad(async (): Promise<Result> => {
+    const sheet = await inspectStore.getProjectInspectSheet(id);
+    return {
+      status: "Pass",
+      sampleInfo: sheet?.sampleInfo ?? "",
+      witnessItem: sheet?.witnessItem ?? "",
+      testNo: sheet?.testNo ?? "",
+      testFiles: itemsOf(sheet?.testFiles),
+    };
+  }, id);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <ResultForm {...props} stored={data} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function ResultForm({
+  navigation,
+  params: { id },
+  stored,
+}: ScreenProps<"ExamineChangeStatus"> & { stored: Result }) {
+  const [form, setForm] = useState(stored);
+  const [request] = useState(singleRequest);
+  const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
+  const submit = async () => {
+    const sent = { ...form, id, testFiles: toFileInfo(form.testFiles) };
+    if (!(await request(() => inspectStore.changeInspectStatus(sent)))) return;
+    emit("refreshDetail");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelRadio
+        title="结论"
+        radioOptions={results}
+        value={form.status}
+        change={(status) => set({ status })}
+      />
+      <PanelTextArea
+        title="取样信息"
+        placeholder="请输入"
+        value={form.sampleInfo}
+        onChangeText={(sampleInfo) => set({ sampleInfo })}
+      />
+      <PanelInput
+        title="检测项目"
+        placeholder="请输入"
+        value={form.witnessItem}
+        onChangeText={(witnessItem) => set({ witnessItem })}
+      />
+      <PanelInput
+        title="报告编号"
+        placeholder="请输入"
+        value={form.testNo}
+        onChangeText={(testNo) => set({ testNo })}
+      />
+      <PanelAnnex
+        fileList={form.testFiles}
+        pushFile={(list, removed) =>
+          setForm((now) => ({ ...now, testFiles: mergeAnnex(list, now.testFiles, removed) }))
+        }
+      />
+    </EditorPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,47 @@
+import { askToDelete } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { projectScope } from "@/core/session/scope";
+import { type SheetAction, SheetList } from "../SheetList";
+import { deleteInspect } from "./deleteInspect";
+import { InspectSheetItem } from "./InspectSheetItem";
+import inspectStore, { type InspectSummary } from "./InspectStore";
+import { formRouteOf, InspectType } from "./inspectEnums";
+import { copyOfInspect } from "./inspectFields";
+
+/** The submitted inspections of a project. */
+export default function ExamineTaskList({ navigation, params }: ScreenProps<"ExamineTaskList">) {
+  const { board } = params;
+  const projectId = board?.projectId || appStore.projectId;
+
+  const actionsOf = (sheet: InspectSummary): SheetAction[] => {
+    const route = formRouteOf(sheet.inspectType);
+    const id = sheet.id ?? "";
+    const scope = projectScope(sheet.project);
+    const isOwn = sheet.witnessUser?.memberId === scope.memberId;
+    const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet) });
+    const change = [
+      { text: "编辑", press: () => navigation.navigate(route, { id }) },
+      { text: "删除", press: () => askToDelete(() => deleteInspect(id)) },
+    ];
+    return [{ text: "复制", press: copy }, ...(isOwn || scope.getAuth("P_0800") ? change : [])];
+  };
+  const adding = InspectType.map(({ value, label }) => ({
+    text: label,
+    press: () => navigation.navigate(formRouteOf(value)),
+  }));
+  return (
+    <SheetList
+      searchHint="试件名称"
+      emptyText="暂无检验信息"
+      draftType={board ? undefined : "Inspect"}
+      loadFilters={() => inspectStore.getFilters(projectId, board)}
+      loadPage={(page, tabs, name) =>
+        inspectStore.getProjectInspectSheets(page, { projectId, tabs, name })
+      }
+      row={(item, more) => <InspectSheetItem item={item} board={board} onMore={more} />}
+      actionsOf={actionsOf}
+      adding={board ? [] : adding}
+    />
+  );
+}

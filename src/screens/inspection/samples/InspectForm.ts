@@ -1,0 +1,50 @@
+import { RecordForm } from "@/components/record/RecordForm";
+import inspectStore from "./InspectStore";
+import type { InspectKind } from "./inspectEnums";
+import {
+  type InspectFields,
+  inspectChecks,
+  newInspect,
+  toInspectFields,
+  toInspectInput,
+  uploadCheck,
+} from "./inspectFields";
+
+/** An inspection while it is being filled in. */
+export class InspectForm extends RecordForm<InspectFields> {
+  /** Managers and its own witness may delete a stored sheet. */
+  mayDelete = false;
+
+  constructor(
+    kind: InspectKind,
+    private readonly id?: string,
+    start?: InspectFields,
+  ) {
+    super(start ?? newInspect(kind));
+  }
+
+  protected override async read(): Promise<Partial<InspectFields>> {
+    if (!this.id) return {};
+    const sheet = await inspectStore.getProjectInspectSheet(this.id);
+    if (!sheet || sheet.deleted) throw { code: "NOT_FOUND", message: "该条记录已被删除" };
+    this.liveIn(sheet.project);
+    const isOwn = sheet.witnessUser?.memberId === this.scope.memberId;
+    this.mayDelete = isOwn || this.scope.getAuth("P_0800");
+    return toInspectFields(sheet);
+  }
+
+  protected override checks(isCommit: boolean) {
+    return [...(isCommit ? inspectChecks(this.form) : []), uploadCheck(this.form.fileList)];
+  }
+
+  protected override send(form: InspectFields, isCommit: boolean) {
+    const input = toInspectInput(form, this.scope.projectId);
+    return isCommit
+      ? inspectStore.projectInspectCommit(input)
+      : inspectStore.projectInspectSave(input);
+  }
+
+  protected override delete(id: string) {
+    return inspectStore.projectInspectSheetDelete(id);
+  }
+}

@@ -1,0 +1,181 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import {
+  PanelDatetime,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+  ProjectWeather,
+} from "@/components/form";
+import { ExamineStatusMap } from "@/components/maps";
+import { mergeAnnex, PanelAnnex } from "@/components/media";
+import { EditorPage, passes, RecordPage, Suggested } from "@/components/record";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { timeTransform } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { PhotoGrid } from "../PhotoGrid";
+import { usePeople } from "../usePeople";
+import { InspectForm } from "./InspectForm";
+import inspectStore from "./InspectStore";
+import type { InspectKind } from "./inspectEnums";
+import { type InspectFields, uploadCheck } from "./inspectFields";
+import { SampleRows } from "./SampleRows";
+
+type Props = ScreenProps<"ExamineWitnessCreate" | "ExamineParallelCreate">;
+
+/** "合格" stands last, as the words are read on site. */
+const results = [ExamineStatusMap[0], ExamineStatusMap[2], ExamineStatusMap[1]];
+
+const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart: boolean }) => {
+  const { form, scope } = record;
+  const isWitness = form.inspectType === "Witness";
+  const change = (next: (now: InspectFields) => Partial<InspectFields>) =>
+    record.set(next(record.form));
+  const { chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+  const { chooseWitness } = usePeople(scope.projectId);
+  const hasResult = form.status === "Pass" || form.status === "NotPass";
+  return (
+    <>
+      <ProjectWeather id={scope.projectId} showWeather={false} />
+      <PanelTitle text="基本信息" />
+      <PanelSelect
+        title="施工单位"
+        required
+        value={form.backupName.buildOrgName}
+        onPress={chooseBuilder}
+      />
+      <PanelSelect
+        title={isWitness ? "见证人" : "检验人"}
+        required={!isWitness}
+        value={form.witness.name}
+        onPress={() => chooseWitness(form.witness, (witness) => record.set({ witness }))}
+      />
+      {isWitness && (
+        <PanelInput
+          title="施工方人员"
+          placeholder="请输入"
+          value={form.otherWitness}
+          onChangeText={(otherWitness) => record.set({ otherWitness })}
+        />
+      )}
+      <PanelDatetime
+        title="取样时间"
+        required={!isWitness}
+        mode="datetime"
+        value={form.sampleTime}
+        onSelect={(time) => time && record.set({ sampleTime: timeTransform(time) })}
+      />
+      <PanelDatetime
+        title="送检时间"
+        mode="datetime"
+        value={form.submissionTime}
+        onSelect={(time) => time && record.set({ submissionTime: timeTransform(time) })}
+      />
+      <Suggested
+        text={form.testAgency}
+        onChange={(testAgency) => record.set({ testAgency })}
+        search={(text) => inspectStore.getProjectInspectSheetTestAgencies(text, scope.projectId)}
+      >
+        {(events) => (
+          <PanelInput
+            {...events}
+            title="试验机构"
+            required={isWitness}
+            placeholder="请输入"
+            value={form.testAgency}
+          />
+        )}
+      </Suggested>
+      {!isPart && <SampleRows record={record} />}
+      <PanelTitle text="检验结果" />
+      <PanelRadio
+        title="是否合格"
+        required
+        radioOptions={results}
+        value={form.status}
+        change={(status) => record.set({ status })}
+      />
+      <PanelInput
+        title="取样信息"
+        placeholder="请输入"
+        value={form.sampleInfo}
+        onChangeText={(sampleInfo) => record.set({ sampleInfo })}
+      />
+      <PanelInput
+        title="检测项目"
+        placeholder="请输入"
+        value={form.witnessItem}
+        onChangeText={(witnessItem) => record.set({ witnessItem })}
+      />
+      {hasResult && (
+        <>
+          <PanelInput
+            title="报告编号"
+            placeholder="请输入"
+            value={form.testNo}
+            onChangeText={(testNo) => record.set({ testNo })}
+          />
+          <PanelAnnex
+            btnTitle="试验报告及附件"
+            fileList={form.testFiles}
+            pushFile={(list, removed) =>
+              change(({ testFiles }) => ({ testFiles: mergeAnnex(list, testFiles, removed) }))
+            }
+          />
+        </>
+      )}
+      <PanelTitle text="现场图片" />
+      <PhotoGrid
+        files={form.fileList}
+        change={(next) => change(({ fileList }) => ({ fileList: next(fileList) }))}
+      />
+      <PanelTitle text="备注" />
+      <PanelTextArea
+        placeholder="请输入"
+        value={form.remark}
+        onChangeText={(remark) => record.set({ remark })}
+      />
+    </>
+  );
+});
+
+/** An inspection by itself, or one that belongs to goods and goes back to their form. */
+const InspectPage = observer(({ kind, navigation, params }: Props & { kind: InspectKind }) => {
+  const { id, start, part, cb } = params;
+  const [record] = useState(() => new InspectForm(kind, id, part?.inspect ?? start));
+  if (part) {
+    const submit = () => {
+      if (!passes([uploadCheck(record.form.fileList)])) return;
+      part.handBack(record.form);
+      navigation.goBack();
+    };
+    return (
+      <EditorPage text="确定" onSubmit={submit}>
+        <InspectRows record={record} isPart />
+      </EditorPage>
+    );
+  }
+  const tell = () => {
+    cb?.(record.form.id);
+    emit("refreshDetail");
+    emit("refreshMoreRecords");
+  };
+  return (
+    <RecordPage
+      record={record}
+      isStored={id !== undefined}
+      isCommitted={record.form.isCommit}
+      mayDelete={record.mayDelete}
+      staysOpen
+      onSent={tell}
+    >
+      <InspectRows record={record} isPart={false} />
+    </RecordPage>
+  );
+});
+
+export const ExamineWitnessCreate = (props: Props) => <InspectPage {...props} kind="Witness" />;
+export const ExamineParallelCreate = (props: Props) => <InspectPage {...props} kind="Parallel" />;

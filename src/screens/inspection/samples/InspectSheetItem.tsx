@@ -1,0 +1,40 @@
+import { ExamineStatusMap } from "@/components/maps";
+import { useNavigation } from "@/core/navigation/context";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { withModels } from "../goodsModel";
+import { SheetRow } from "../SheetRow";
+import type { InspectSummary } from "./InspectStore";
+import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
+
+interface Props {
+  item: InspectSummary;
+  /** A dashboard's filter: the sheet is only read. */
+  board?: object;
+  onMore?: () => void;
+}
+
+/** One inspection in a list. A draft opens where the user goes on with it. */
+export function InspectSheetItem({ item, board, onMore }: Props) {
+  const navigation = useNavigation();
+  const { inspectObject: object, status, isCommit } = item;
+  const id = item.id ?? "";
+  const kind = kindOf(item.inspectType);
+  const target = getListLabel(item.targetType, InspectTargetType) || "未填写";
+  const open = () => {
+    if (isCommit) navigation.navigate("ExamineDetail", { id, board });
+    else navigation.navigate(formRouteOf(kind), { id });
+  };
+  return (
+    <SheetRow
+      tag={`${target}·${kind === "Witness" ? "见证" : "平行"}`}
+      tagColor={getListColor(kind, InspectType)}
+      title={withModels(object?.name, object?.models)}
+      time={item.sampleTime}
+      people={`见证人:${item.witnessUser?.name ?? ""}`}
+      state={isCommit ? getListLabel(status, ExamineStatusMap) : "待提交"}
+      stateColor={isCommit ? getListColor(status, ExamineStatusMap) : "#FF8E34"}
+      onPress={open}
+      onMore={onMore}
+    />
+  );
+}

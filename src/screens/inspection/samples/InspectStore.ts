@@ -1,0 +1,138 @@
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { ExamineStatusMap } from "@/components/maps";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getDayTime } from "@/core/utils/dates";
+import {
+  chosenDays,
+  chosenIn,
+  dateTab,
+  optionsOf,
+  type SheetBoard,
+  singleTab,
+} from "../boardFilter";
+import { GetListChoices } from "../sheetGql";
+import { InspectType } from "./inspectEnums";
+import {
+  ChangeInspectStatus,
+  CommitInspectSheet,
+  DeleteInspectSheet,
+  GetInspectSheet,
+  GetInspectSheets,
+  GetTestAgencies,
+  SaveInspectSheet,
+  ShareInspectSheet,
+} from "./inspectGql";
+
+export type InspectSheet = NonNullable<ResultOf<typeof GetInspectSheet>["getProjectInspectSheet"]>;
+type InspectPage = NonNullable<ResultOf<typeof GetInspectSheets>["getProjectInspectSheets"]>;
+export type InspectSummary = ItemOf<InspectPage["items"]>;
+export type InspectInput = VariablesOf<typeof SaveInspectSheet>["form"];
+type Query = NonNullable<VariablesOf<typeof GetInspectSheets>["query"]>;
+
+/** Reads and sends the inspections of samples. */
+export class InspectStore extends BaseStore {
+  async getProjectInspectSheet(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetInspectSheet, variables: { id } });
+    return answer.getProjectInspectSheet;
+  }
+
+  private async listSheets(query: Query) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetInspectSheets,
+      variables: { query },
+    });
+    return pagedAnswer(answer.getProjectInspectSheets);
+  }
+
+  /** The submitted sheets of a project, one page. */
+  getProjectInspectSheets(
+    page: number,
+    { projectId, tabs, name }: { projectId: string; tabs: readonly FilterTab[]; name: string },
+  ) {
+    const { start: startDate, end: endDate } = chosenDays(tabs);
+    return this.listSheets({
+      projectId,
+      inspectType: chosenIn(tabs, "examine"),
+      witnessUserId: chosenIn(tabs, "member"),
+      status: chosenIn(tabs, "status"),
+      isFinish: true,
+      pageable: { page, size: 10, order: "id|desc" },
+      startDate,
+      endDate,
+      name,
+    });
+  }
+
+  /** Everybody's submitted sheets of today, then the user's own drafts. */
+  async getTodaysSheets() {
+    const { projectId, project } = appStore;
+    const today = getDayTime(0);
+    const pageable = { page: 0, size: 9999, order: "id|desc" };
+    const query = { projectId, startDate: today, endDate: today, pageable };
+    const witnessUserId = project.projectMemberId;
+    const [all, own] = await Promise.all([
+      this.listSheets({ ...query, isFinish: true }),
+      this.listSheets({ ...query, isFinish: false, witnessUserId }),
+    ]);
+    return [...(all.list ?? []), ...(own.list ?? [])];
+  }
+
+  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetListChoices,
+      variables: { id, parentId: "0" },
+    });
+    return [
+      dateTab(board),
+      singleTab("检验类型", "examine", InspectType, board.examine),
+      singleTab("见证人", "member", optionsOf(itemsOf(getProject?.members)), board.memberId),
+      singleTab("状态", "status", ExamineStatusMap, board.status),
+    ];
+  }
+
+  /** Agencies that tested for the project before. */
+  async getProjectInspectSheetTestAgencies(testAgency: string, projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetTestAgencies,
+      variables: { projectId, testAgency },
+    });
+    return itemsOf(answer.getProjectInspectSheetTestAgencies);
+  }
+
+  async projectInspectSave(form: InspectInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: SaveInspectSheet,
+      variables: { form },
+    });
+    return answer.projectInspectSave?.id ?? "";
+  }
+
+  async projectInspectCommit(form: InspectInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: CommitInspectSheet,
+      variables: { form },
+    });
+    return answer.projectInspectCommit?.id ?? "";
+  }
+
+  changeInspectStatus(form: VariablesOf<typeof ChangeInspectStatus>["form"]) {
+    return this.graphClient.mutateWrap({ mutation: ChangeInspectStatus, variables: { form } });
+  }
+
+  projectInspectSheetDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteInspectSheet, variables: { id } });
+  }
+
+  async shareInspectSheet(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: ShareInspectSheet,
+      variables: { id },
+    });
+    return answer.shareInspectSheet;
+  }
+}
+
+export default new InspectStore({ loading: false });

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { PanelInput, PanelInputSelect } from "@/components/form";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { ChoiceRow } from "../ChoiceRow";
+import { TestMethod } from "./inspectEnums";
+
+/** One thing that is measured or checked beside the builder. */
+export interface ParallelItem {
+  name: string;
+  testMethod: string;
+  allowValue: string;
+  measuredValue: string;
+}
+
+const blank: ParallelItem = { name: "", testMethod: "", allowValue: "", measuredValue: "" };
+
+/** A check item of a parallel inspection. The caller closes the page. */
+export default function ParallelCheckItem({
+  navigation,
+  params,
+}: ScreenProps<"ParallelCheckItem">) {
+  const [item, setItem] = useState({ ...blank, ...params.item });
+  const set = (fields: Partial<ParallelItem>) => setItem((now) => ({ ...now, ...fields }));
+  const submit = () => {
+    const isComplete = passes([
+      [!item.name, "请输入名称"],
+      [!item.testMethod, "请选择检查方法"],
+      [!item.allowValue, "请输入允许值"],
+      [!item.measuredValue, "请输入实测值"],
+    ]);
+    if (isComplete) params.cb(item);
+  };
+  const choosePoint = () =>
+    navigation.push("InspectInGlobal", {
+      selectMode: "single",
+      cb: ([point]) => {
+        set({ name: point?.name ?? "" });
+        // Closes the picker with all that it has opened.
+        navigation.navigate("ParallelCheckItem", params, navigation.key);
+      },
+    });
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInputSelect
+        title="名称"
+        required
+        placeholder="请输入"
+        value={item.name}
+        onChangeText={(name) => set({ name })}
+        selectValue={choosePoint}
+      />
+      <ChoiceRow
+        title="检验方法"
+        options={TestMethod}
+        value={item.testMethod}
+        choose={(testMethod) => set({ testMethod })}
+      />
+      <PanelInput
+        title="允许值"
+        required
+        placeholder="请输入"
+        value={item.allowValue}
+        onChangeText={(allowValue) => set({ allowValue })}
+      />
+      <PanelInput
+        title="实测值"
+        required
+        placeholder="请输入"
+        value={item.measuredValue}
+        onChangeText={(measuredValue) => set({ measuredValue })}
+      />
+    </EditorPage>
+  );
+}

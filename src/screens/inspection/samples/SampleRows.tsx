@@ -1,0 +1,129 @@
+import { StyleSheet, View } from "react-native";
+import { IconButton } from "@/components/basic";
+import { PanelInput, PanelSelect, PanelTitle } from "@/components/form";
+import { AddLine } from "@/components/record";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "../ChoiceRow";
+import { type GoodsModel, toModel } from "../goodsModel";
+import type { InspectForm } from "./InspectForm";
+import { InspectTargetType } from "./inspectEnums";
+import type { InspectFields } from "./inspectFields";
+
+/** What the sample is taken of: goods with their models, or a piece of the works. */
+export function SampleRows({ record }: { record: InspectForm }) {
+  const navigation = useNavigation();
+  const { form, scope } = record;
+  const change = (next: (now: InspectFields) => Partial<InspectFields>) =>
+    record.set(next(record.form));
+  const { chooseUnit } = usePlacePickers(form, change, scope.projectId);
+  const setModel = (index: number, fields: Partial<GoodsModel>) =>
+    change(({ models }) => ({
+      models: models.map((model, at) => (at === index ? { ...model, ...fields } : model)),
+    }));
+
+  const unitRow = (
+    <PanelSelect
+      title="单位"
+      required
+      value={form.unit}
+      onPress={() => navigation.push("UnitSelect", { confirm: (unit) => record.set({ unit }) })}
+    />
+  );
+  return (
+    <>
+      <PanelTitle text="物料信息" />
+      <ChoiceRow
+        title="试件类型"
+        options={InspectTargetType}
+        value={form.targetType}
+        choose={(targetType) => record.set({ targetType })}
+      />
+      <PanelInput
+        title="试件名称"
+        required
+        placeholder="请输入"
+        value={form.name}
+        onChangeText={(name) => record.set({ name })}
+      />
+      {form.targetType === "Piece" && (
+        <>
+          <PanelSelect
+            title="单位工程"
+            value={form.backupName.unitEngineerName}
+            onPress={chooseUnit}
+          />
+          <PanelInput
+            title="工程部位"
+            placeholder="请输入"
+            value={form.location}
+            onChangeText={(location) => record.set({ location })}
+          />
+          {unitRow}
+          <PanelInput
+            title="数量"
+            placeholder="请输入"
+            numeric="float"
+            value={form.pieceQuantity}
+            onChangeText={(pieceQuantity) => record.set({ pieceQuantity })}
+          />
+        </>
+      )}
+      {(form.targetType === "Material" || form.targetType === "Component") && (
+        <>
+          <PanelInput
+            title="品牌"
+            placeholder="请输入"
+            value={form.brandName}
+            onChangeText={(brandName) => record.set({ brandName })}
+          />
+          {unitRow}
+          {form.models.map((model, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: models have no id
+            <View key={index}>
+              <PanelInput
+                title="型号"
+                placeholder="请输入"
+                value={model.name}
+                onChangeText={(name) => setModel(index, { name })}
+                afterEle={
+                  index > 0 && (
+                    <IconButton
+                      name="s_renwu_shanchu"
+                      label="移除型号"
+                      size={getPixel(18)}
+                      color={colors.red}
+                      style={styles.remove}
+                      onPress={() =>
+                        change(({ models }) => ({
+                          models: models.filter((_, at) => at !== index),
+                        }))
+                      }
+                    />
+                  )
+                }
+              />
+              <PanelInput
+                title="数量"
+                placeholder="请输入"
+                numeric="float"
+                value={model.quantity}
+                onChangeText={(quantity) => setModel(index, { quantity })}
+              />
+            </View>
+          ))}
+          {!form.hasSource && (
+            <AddLine
+              text="型号"
+              onPress={() => change(({ models }) => ({ models: [...models, toModel()] }))}
+            />
+          )}
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ remove: { marginLeft: getPixel(10) } });

@@ -1,0 +1,182 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import {
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  ProjectWeather,
+} from "@/components/form";
+import { isMedia, mergeAnnex, PanelAnnex } from "@/components/media";
+import { RecordPage, Suggested } from "@/components/record";
+import { usePlacePickers } from "@/components/record/usePlacePickers";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { generateName } from "@/core/utils/lists";
+import { PhotoGrid } from "../PhotoGrid";
+import { usePeople } from "../usePeople";
+import { CheckPoints } from "./CheckPoints";
+import lotAcceptStore from "./LotAcceptStore";
+import { WorksForm } from "./WorksForm";
+import { WorksProblems } from "./WorksProblems";
+import { type WorksFields, worksChecks } from "./worksFields";
+
+const hidden = [
+  { value: false, label: "否" },
+  { value: true, label: "是" },
+];
+const results = [
+  { value: true, label: "合格" },
+  { value: false, label: "不合格" },
+];
+
+/** The acceptance of a piece of the works. */
+const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept">) => {
+  const { id, type, cb } = params;
+  const isCopy = type === "copy";
+  const [record] = useState(
+    () => new WorksForm({ id, isCopy, checksOf: worksChecks, application: "P_2400" }),
+  );
+  const { form, scope } = record;
+  const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
+    record.set(next(record.form));
+  const { chooseUnit, chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+  const { choosePeople } = usePeople(scope.projectId);
+
+  const chooseWorks = () =>
+    navigation.navigate("SelectBreakdownEngineer", {
+      title: "选择工程名称",
+      projectId: scope.projectId,
+      parentId: "0",
+      iconType: "circle",
+      hasSearch: true,
+      confirm: ({ engineer, parent, unit }) => {
+        const works = { id: engineer.id ?? "", name: engineer.name ?? "" };
+        record.chooseWorks(works, unit.id ?? "", parent.childType ?? "");
+      },
+    });
+
+  return (
+    <RecordPage
+      record={record}
+      isStored={id !== undefined && !isCopy}
+      isCommitted={form.isCommit}
+      mayDelete={record.mayDelete}
+      staysOpen
+      onSent={() => cb?.(record.form.id)}
+    >
+      <ProjectWeather id={scope.projectId} />
+      <PanelDivider />
+      <PanelCaption title="基本信息" add addText="快速选择" onPress={chooseWorks} />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={form.backupName.unitEngineerName}
+        onPress={chooseUnit}
+      />
+      <PanelInput
+        title="验收部位"
+        placeholder="请输入"
+        value={form.location}
+        onChangeText={(location) => record.set({ location })}
+      />
+      <PanelInput
+        title="验收类型"
+        required
+        placeholder="请输入"
+        value={form.type}
+        onChangeText={(text) => record.set({ type: text })}
+      />
+      <Suggested
+        text={form.content}
+        onChange={(content) => record.set({ content })}
+        search={(text) =>
+          lotAcceptStore.getProjectBreakdownEngineers(scope.projectId, form.unitEngineerId, text)
+        }
+      >
+        {(events) => (
+          <PanelInput
+            {...events}
+            title="验收内容"
+            required
+            placeholder="请输入"
+            value={form.content}
+          />
+        )}
+      </Suggested>
+      <PanelSelect
+        title="施工单位"
+        required
+        value={form.backupName.buildOrgName}
+        onPress={chooseBuilder}
+      />
+      <PanelRadio
+        title="是否隐蔽工程"
+        required
+        radioOptions={hidden}
+        value={form.isHidden}
+        change={(isHidden) => record.set({ isHidden })}
+      />
+      <PanelDivider />
+      <CheckPoints record={record} />
+      <PanelDivider />
+      <WorksProblems record={record} />
+      <PanelDivider />
+      <PanelCaption title="图片及附件" />
+      <PhotoGrid
+        files={form.files.filter(isMedia)}
+        change={(next) =>
+          change(({ files }) => ({
+            files: [...next(files.filter(isMedia)), ...files.filter((file) => !isMedia(file))],
+          }))
+        }
+      />
+      <PanelAnnex
+        fileList={form.files.filter((file) => !isMedia(file))}
+        pushFile={(list, removed) =>
+          change(({ files }) => ({ files: mergeAnnex(list, files, removed) }))
+        }
+      />
+      <PanelDivider />
+      <PanelCaption title="验收结果" />
+      <PanelRadio
+        title="结论"
+        radioOptions={results}
+        value={form.isPass}
+        change={(isPass) => record.set({ isPass })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入"
+        value={form.remark}
+        onChangeText={(remark) => record.set({ remark })}
+      />
+      <PanelSelect
+        title="验收人（监理）"
+        required
+        value={generateName(
+          form.people.map(({ name }) => name),
+          2,
+        )}
+        onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+      />
+      <PanelInput
+        title="验收人（其他）"
+        placeholder="请输入"
+        value={form.otherAcceptPerson}
+        onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
+      />
+      <PanelDatetime
+        title="验收时间"
+        required
+        mode="datetime"
+        value={form.acceptTime}
+        onSelect={(acceptTime) => acceptTime && record.set({ acceptTime })}
+      />
+    </RecordPage>
+  );
+});
+
+export default CreateAccept;

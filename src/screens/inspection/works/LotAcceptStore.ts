@@ -1,0 +1,157 @@
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { getDayTime } from "@/core/utils/dates";
+import {
+  chosenDays,
+  chosenIn,
+  dateTab,
+  optionsOf,
+  type SheetBoard,
+  singleTab,
+} from "../boardFilter";
+import { GetListChoices } from "../sheetGql";
+import {
+  GetFormInitField,
+  GetProjectBreakdownEngineers,
+  GetProjectLotAcceptSheetGql,
+  GetProjectLotAcceptSheets,
+  LotHisCheckPoint,
+  ProjectLotAcceptCommit,
+  ProjectLotAcceptDelete,
+  ProjectLotAcceptSave,
+  ShareEngineerAccept,
+} from "./worksGql";
+
+export type LotAcceptSheet = NonNullable<
+  ResultOf<typeof GetProjectLotAcceptSheetGql>["getProjectLotAcceptSheet"]
+>;
+export type LotAcceptSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetProjectLotAcceptSheets>["getProjectLotAcceptSheets"]>["items"]
+>;
+export type LotAcceptInput = VariablesOf<typeof ProjectLotAcceptSave>["form"];
+
+const results = [
+  { value: "pass", label: "合格" },
+  { value: "notPass", label: "不合格" },
+];
+
+/** Reads and sends the acceptances of works. */
+export class LotAcceptStore extends BaseStore {
+  async getProjectLotAcceptSheet(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectLotAcceptSheetGql,
+      variables: { id },
+    });
+    return answer.getProjectLotAcceptSheet;
+  }
+
+  async getProjectLotAcceptSheets(page: number, projectId: string, tabs: readonly FilterTab[]) {
+    const { start: startTime, end: endTime } = chosenDays(tabs);
+    const result = chosenIn(tabs, "status");
+    const commitQuery = {
+      projectId,
+      isCommit: true,
+      supervisorId: chosenIn(tabs, "supervisorId"),
+      unitEngineer: chosenIn(tabs, "unitEngineer"),
+      pageable: { page, size: 15, order: "id|desc" },
+      ...(result && { isPass: result === "pass" }),
+      startTime,
+      endTime,
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectLotAcceptSheets,
+      variables: { commitQuery },
+    });
+    return pagedAnswer(answer.getProjectLotAcceptSheets);
+  }
+
+  async getTodaysSheets(projectId: string) {
+    const today = getDayTime(0);
+    const commitQuery = {
+      projectId,
+      isCommit: true,
+      startTime: today,
+      endTime: today,
+      pageable: { page: 0, size: 9999 },
+    };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectLotAcceptSheets,
+      variables: { commitQuery },
+    });
+    return itemsOf(answer.getProjectLotAcceptSheets?.items);
+  }
+
+  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetListChoices,
+      variables: { id, parentId: "0" },
+    });
+    const members = optionsOf(itemsOf(getProject?.members));
+    const units = optionsOf(itemsOf(getProject?.breakdownEngineers));
+    return [
+      dateTab(board),
+      singleTab("验收人员", "supervisorId", members, board.memberId),
+      singleTab("单位工程", "unitEngineer", units),
+      singleTab("状态", "status", results),
+    ];
+  }
+
+  async projectLotAcceptSave(form: LotAcceptInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectLotAcceptSave,
+      variables: { form },
+    });
+    return answer.projectLotAcceptSave?.id ?? "";
+  }
+
+  async projectLotAcceptCommit(form: LotAcceptInput) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectLotAcceptCommit,
+      variables: { form },
+    });
+    return answer.projectLotAcceptCommit?.id ?? "";
+  }
+
+  deleteLotSheet(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ProjectLotAcceptDelete, variables: { id } });
+  }
+
+  /** The names of the works below a node that hold the text. */
+  async getProjectBreakdownEngineers(projectId: string, parentId: string, name: string) {
+    if (!parentId) return [];
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectBreakdownEngineers,
+      variables: { projectId, parentId, name },
+    });
+    return itemsOf(answer.getProjectBreakdownEngineers).map((node) => node.name ?? "");
+  }
+
+  /** What the project's standards have checked of works, and the unit project that they belong to. */
+  async getFormInitField(variables: VariablesOf<typeof GetFormInitField>) {
+    const answer = await this.graphClient.queryWrap({ query: GetFormInitField, variables });
+    return {
+      points: itemsOf(answer.getProjectQualityInspectionsByBreakdownEngineerName),
+      unitName: answer.getProjectBreakdownEngineerByUnit?.name,
+    };
+  }
+
+  async lotHisCheckPoint(projectId: string, key = "") {
+    const answer = await this.graphClient.queryWrap({
+      query: LotHisCheckPoint,
+      variables: { projectId, key },
+    });
+    return itemsOf(answer.lotHisCheckPoint);
+  }
+
+  async shareEngineerAccept(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: ShareEngineerAccept,
+      variables: { id },
+    });
+    return answer.shareEngineerAccept;
+  }
+}
+
+export default new LotAcceptStore({ loading: false });

@@ -1,0 +1,107 @@
+import pStore from "@/components/record/PStore";
+import { type Check, RecordForm } from "@/components/record/RecordForm";
+import { dealSysError } from "@/core/screen/session";
+import type { PatrolProblem } from "@/screens/patrol/problems";
+import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
+import {
+  type CheckPoint,
+  copyOfWorks,
+  judged,
+  newWorks,
+  toWorksFields,
+  toWorksInput,
+  unjudged,
+  type WorksFields,
+} from "./worksFields";
+
+interface Options {
+  id?: string;
+  /** Begins a new acceptance like the one named by the id. */
+  isCopy?: boolean;
+  checksOf: (works: WorksFields, isCommit: boolean) => Check[];
+  /** Whose managers may delete: the application that such acceptances belong to. */
+  application: string;
+}
+
+/** An acceptance of works while it is being filled in. */
+export class WorksForm extends RecordForm<WorksFields> {
+  mayDelete = false;
+
+  constructor(private readonly options: Options) {
+    super(newWorks());
+  }
+
+  protected override async read(): Promise<Partial<WorksFields>> {
+    const { id, isCopy, application } = this.options;
+    if (!id) return this.begin();
+    const sheet = await lotAcceptStore.getProjectLotAcceptSheet(id);
+    if (!sheet || sheet.deleted) throw { code: "NOT_FOUND", message: "验收已删除" };
+    this.liveIn(sheet.project);
+    if (isCopy) return copyOfWorks(sheet);
+    this.mayDelete = mayChange(sheet, application, this.scope);
+    return toWorksFields(sheet);
+  }
+
+  /** Without a network the record can be begun all the same. */
+  private async begin(): Promise<Partial<WorksFields>> {
+    await pStore.needProjectInfo(this.scope.projectId).catch(() => {});
+    const [builder] = pStore.orgOptions;
+    if (this.form.buildOrgId || !builder) return {};
+    const backupName = { ...this.form.backupName, buildOrgName: builder.label };
+    return { buildOrgId: builder.value, backupName };
+  }
+
+  protected override checks(isCommit: boolean) {
+    return this.options.checksOf(this.form, isCommit);
+  }
+
+  protected override send(form: WorksFields, isCommit: boolean) {
+    const input = toWorksInput(form, this.scope.projectId);
+    return isCommit
+      ? lotAcceptStore.projectLotAcceptCommit(input)
+      : lotAcceptStore.projectLotAcceptSave(input);
+  }
+
+  protected override delete(id: string) {
+    return lotAcceptStore.deleteLotSheet(id);
+  }
+
+  /** Takes works from the breakdown, with what the project's standards have checked of them. */
+  async chooseWorks(works: { id: string; name: string }, unitEngineerId: string, type: string) {
+    const { projectId } = this.scope;
+    this.set({ unitEngineerId, type, content: works.name });
+    try {
+      const { points, unitName } = await lotAcceptStore.getFormInitField({
+        projectId,
+        name: works.name,
+        engineerId: works.id,
+      });
+      // Another choice may have been made meanwhile.
+      if (this.form.content !== works.name) return;
+      const backupName = { ...this.form.backupName, unitEngineerName: unitName ?? "" };
+      this.set({ checkItems: points.map(unjudged), backupName });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  }
+
+  setPoints = (change: (points: readonly CheckPoint[]) => readonly CheckPoint[]) =>
+    this.set({ checkItems: change(this.form.checkItems) });
+
+  putProblem = (problem?: PatrolProblem, index?: number) => {
+    if (!problem) return;
+    const { problems } = this.form;
+    const put = judged(problem);
+    this.set({ problems: index === undefined ? [...problems, put] : problems.with(index, put) });
+  };
+}
+
+/** Managers and those who accepted the works may change the sheet. */
+export const mayChange = (
+  { supervisors }: LotAcceptSheet,
+  application: string,
+  { getAuth, isManager, memberId }: WorksForm["scope"],
+) =>
+  getAuth(application) ||
+  isManager ||
+  (supervisors ?? []).some((person) => person?.memberId === memberId);

@@ -1,0 +1,173 @@
+import { isProblemComplete, toProblemForm } from "@/components/detail/problemForms";
+import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { emptyPlace, type Place } from "@/components/record/place";
+import type { Check } from "@/components/record/RecordForm";
+import { itemsOf } from "@/core/data/graphql";
+import { projectScope } from "@/core/session/scope";
+import { formatDate } from "@/core/utils/dates";
+import { type PatrolProblem, toSentProblem } from "@/screens/patrol/problems";
+import { type Person, toPeople } from "../usePeople";
+import type { LotAcceptInput, LotAcceptSheet } from "./LotAcceptStore";
+
+/** What is looked at; without a result nobody has judged it yet. */
+export interface CheckPoint {
+  name: string;
+  /** A main-control item. */
+  isMaster?: boolean | null;
+  isPass?: boolean | null;
+  desc?: string | null;
+}
+
+/** The acceptance of works as forms hold it; `operation` is the division of an older one. */
+export interface WorksFields extends Place {
+  id?: string;
+  type: string;
+  content: string;
+  isHidden: boolean | null;
+  people: readonly Person[];
+  otherAcceptPerson: string;
+  acceptTime: string;
+  checkItems: readonly CheckPoint[];
+  problems: readonly PatrolProblem[];
+  isPass: boolean;
+  remark: string;
+  files: readonly UploadItem[];
+  isCommit: boolean;
+}
+
+export function newWorks(): WorksFields {
+  const { memberId, memberName } = projectScope();
+  return {
+    ...emptyPlace,
+    type: "",
+    content: "",
+    isHidden: false,
+    people: [{ id: memberId, name: memberName }],
+    otherAcceptPerson: "",
+    acceptTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    checkItems: [],
+    problems: [],
+    isPass: true,
+    remark: "",
+    files: [],
+    isCommit: false,
+  };
+}
+
+/** A point that is still to be judged. */
+export const unjudged = (point: Pick<CheckPoint, "isMaster"> & { name?: string | null }) => ({
+  name: point.name ?? "",
+  isMaster: point.isMaster,
+  isPass: null,
+});
+
+const subjectOf = (sheet: LotAcceptSheet) => ({
+  unitEngineerId: sheet.unitEngineer?.id ?? "",
+  buildOrgId: sheet.buildOrg?.id ?? "",
+  backupName: {
+    unitEngineerName: sheet.unitEngineer?.name ?? "",
+    buildOrgName: sheet.buildOrg?.companyName ?? "",
+  },
+  location: sheet.location ?? "",
+  operation: sheet.divisionEngineer ?? "",
+  type: sheet.type ?? "",
+  content: sheet.content ?? "",
+  isHidden: sheet.isHidden,
+});
+
+export const toWorksFields = (sheet: LotAcceptSheet): WorksFields => ({
+  ...subjectOf(sheet),
+  id: sheet.id ?? "",
+  people: toPeople(itemsOf(sheet.supervisors)),
+  otherAcceptPerson: sheet.otherAcceptPerson ?? "",
+  acceptTime: sheet.acceptTime ?? "",
+  checkItems: itemsOf(sheet.checkItems).map((point) => ({ ...point, name: point.name ?? "" })),
+  problems: itemsOf(sheet.problems).map((problem) => ({
+    ...toProblemForm({ ...problem, pics: itemsOf(problem.pics) }),
+    isComplete: problem.isComplete,
+  })),
+  isPass: sheet.isPass ?? false,
+  remark: sheet.remark ?? "",
+  files: itemsOf(sheet.files),
+  isCommit: sheet.isCommit ?? false,
+});
+
+/** The same works once more, to be judged anew. */
+export const copyOfWorks = (sheet: LotAcceptSheet): WorksFields => ({
+  ...newWorks(),
+  ...subjectOf(sheet),
+  checkItems: itemsOf(sheet.checkItems).map(unjudged),
+});
+
+const uploads = ({ files }: WorksFields): Check => [isUploading(files), "上传中，请稍后"];
+
+/** A draft waits for its uploads only. */
+export function worksChecks(works: WorksFields, isCommit: boolean): Check[] {
+  if (!isCommit) return [uploads(works)];
+  const isOpen = ({ isPass }: CheckPoint) => typeof isPass !== "boolean";
+  return [
+    [!works.unitEngineerId, "请选择单位工程"],
+    [!works.type, "请完善验收类型"],
+    [!works.content, "请完善验收内容"],
+    [!works.buildOrgId, "请选择施工单位"],
+    [works.isHidden === null, "请选择是否隐蔽工程"],
+    [works.people.length === 0, "请选择验收人"],
+    [!works.acceptTime, "请选择验收时间"],
+    [works.checkItems.some(isOpen), "请完善检查项结果"],
+    [works.problems.some((problem) => !problem.isComplete), "请完善问题信息"],
+    uploads(works),
+  ];
+}
+
+export const lotChecks = (works: WorksFields): Check[] => [
+  uploads(works),
+  [!works.unitEngineerId, "请选择单位工程"],
+  [!works.buildOrgId, "请选择施工单位"],
+  [!works.operation, "请选择或填写分部/分项"],
+  [!works.location, "请填写检验批部位"],
+];
+
+export function toWorksInput(works: WorksFields, projectId: string): LotAcceptInput {
+  const { backupName: _, isCommit: __, operation, people, problems, files, ...fields } = works;
+  return {
+    ...fields,
+    projectId,
+    divisionEngineer: operation,
+    supervisorIds: people.map(({ id }) => id),
+    checkItems: [...works.checkItems],
+    problems: problems.map(toSentProblem),
+    files: toFileInfo(files),
+  };
+}
+
+/** The problem that the failed points amount to; none when all passed. */
+export function suggestProblem(works: WorksFields): PatrolProblem | null {
+  const failed = works.checkItems.filter(({ isPass }) => isPass === false);
+  if (failed.length === 0) return null;
+  return {
+    ...startProblem(works),
+    type: "Quality",
+    qualityType: "Model",
+    severity: "Severe",
+    dealType: "Report",
+    desc: failed.map(({ name }, at) => `${at + 1}.${name}`).join("\n"),
+  };
+}
+
+/** What a new problem has of the works that it was found in. */
+export function startProblem(works: WorksFields): PatrolProblem {
+  const { unitEngineerId, buildOrgId, location, backupName, people } = works;
+  return {
+    unitEngineerId,
+    buildOrgId,
+    location,
+    discoverPersonId: people[0]?.id ?? "",
+    discoveryTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    backupName: { ...backupName, discoverPersonName: people[0]?.name ?? "" },
+  };
+}
+
+export const judged = (problem: PatrolProblem): PatrolProblem => ({
+  ...problem,
+  isComplete: isProblemComplete(problem, { requireBuildOrg: false, requireImage: true }),
+});
