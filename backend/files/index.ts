@@ -84,7 +84,7 @@ export default defineArea({
       return JSON.stringify({ host: origin + host, body });
     },
     getPreviewUrl: ({ uri }, { origin }) =>
-      officeTypes.test(uri) ? previewOf(uri, origin) : store.addressOf(uri, origin),
+      officeTypes.test(uri) ? previewOf(decodeURI(uri), origin) : store.addressOf(uri, origin),
     getDownloadUrl: ({ uri, process }, { origin }) => made(uri, process, origin),
   },
 });
