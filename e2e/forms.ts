@@ -12,14 +12,18 @@ const photo = {
 export const shown = ({ page }: App, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true });
 
-/** Picks a photo for the last photo row on screen, and waits until it is stored. */
-export async function addPhoto(app: App) {
-  const { page } = app;
+/** Picks a photo for the last photo row on screen. */
+export async function pickPhoto(app: App) {
   await shown(app, "添加附件").last().click();
-  const chooser = page.waitForEvent("filechooser");
+  const chooser = app.page.waitForEvent("filechooser");
   await shown(app, "图片库").click();
-  const stored = page.waitForResponse((response) => response.url().includes("/oss"));
   await (await chooser).setFiles(photo);
+}
+
+/** The same, waiting until it is stored. */
+export async function addPhoto(app: App) {
+  const stored = app.page.waitForResponse((response) => response.url().includes("/oss"));
+  await pickPhoto(app);
   await stored;
 }
 

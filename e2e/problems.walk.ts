@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { addPhoto, pressButton, shown, write } from "./forms";
+import { addPhoto, pickPhoto, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function choose(app: App, row: string, option: string) {
@@ -73,6 +73,40 @@ const walks: Record<string, Walk> = {
     if (found.length !== 1 || found[0]?.hiddenTypeId !== "临时用电") {
       throw new Error("The patrol has lost its problem, or doubled it");
     }
+  },
+
+  "photos through a bad network: one is slow, one is lost and sent again": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("问题跟踪");
+    await shown(app, "添加").last().click();
+    await choose(app, "问题类型", "人员问题");
+    await choose(app, "严重程度", "严重");
+    await write(app, "问题描述", "未戴安全帽");
+
+    let letThrough = () => {};
+    const slow = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    await page.route(/\/oss/, (route) => slow.then(() => route.continue()), { times: 1 });
+    await pickPhoto(app);
+    await pressButton(app, "提交");
+    await app.see("上传中，请稍后");
+    letThrough();
+    await page.getByText("上传中", { exact: true }).waitFor({ state: "detached" });
+
+    await page.route(/\/oss/, (route) => route.abort(), { times: 1 });
+    await pickPhoto(app);
+    await app.see("重新上传");
+    await app.press("重新上传");
+    await page.getByText("重新上传").waitFor({ state: "detached" });
+    await page.getByText("上传中", { exact: true }).waitFor({ state: "detached" });
+    await pressButton(app, "提交");
+    await app.see("创建问题成功");
+    const stored = backend.db.of("problems").find(({ desc }) => desc === "未戴安全帽");
+    if (stored?.pics?.length !== 2) throw new Error("A photo is missing");
   },
 };
 
