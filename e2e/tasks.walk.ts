@@ -94,6 +94,38 @@ const walks: Record<string, Walk> = {
     const kept = backend.db.of("meetings").filter(({ title }) => title === "防台风专题");
     if (kept.length !== 1) throw new Error("The minutes are lost, or kept twice");
   },
+
+  "a builder's plan for a week is set out, and deleted": async (app) => {
+    const { page, backend } = app;
+    const plan = () => backend.db.of("buildPlans").find(({ type }) => type === "Week");
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("项目计划");
+    await shown(app, "添加").last().click();
+    await app.press("周计划");
+    await write(app, "月份", "5");
+    await app.press("周");
+    await app.press("第二周");
+    await choose(app, "施工单位", "中远市政工程有限公司");
+    await app.press("添加单位工程");
+    await choose(app, "请选择单位工程", "2#楼");
+    await app.press("添加施工作业");
+    await write(app, "作业名称", "绑扎钢筋");
+    await app.press("提交");
+    await app.see("绑扎钢筋");
+    await pressButton(app, "提交");
+    await app.see("创建成功");
+    if (!plan()?.startDate?.includes("-05-")) throw new Error("The plan has another period");
+
+    await app.press("-周计划-第2周");
+    await app.see("绑扎钢筋");
+    await app.press("更多");
+    await app.press("删除");
+    await page.getByText("是", { exact: true }).click();
+    await app.see("删除成功");
+    if (plan()) throw new Error("The plan is still there");
+  },
 };
 
 export default walks;

@@ -2,6 +2,8 @@ import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { MeetingJoinUnit, MeetingMatter } from "./meetings/meetingFields";
 import type { MeetingBoard } from "./meetings/meetingFilter";
 import type { Attendee } from "./meetings/SelMeetingJoinPerson";
+import type { BuildTask } from "./plans/BuildPlansStore";
+import type { PlanTask } from "./plans/planFields";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -42,6 +44,24 @@ declare module "@/core/navigation/navigation" {
     /** With a dashboard's filter the minutes are only read. */
     MeetingRecordDetail: { sheetId: string; board?: object };
     MeetingRecordMatterDetail: { matter: MeetingMatter };
+    /** Without a member of the project nothing is added. */
+    BuildPlan: { projectId: string; myMemberId?: string };
+    AddBuildPlan:
+      | {
+          /** The plan to change; none for a new one. */
+          id?: string;
+          /** Where a new one belongs. */
+          projectId?: string;
+          planType?: "Week" | "Month";
+        }
+      | undefined;
+    BuildPlanOtherContent: {
+      /** None for a new one. */
+      item?: PlanTask;
+      onOk: (task: PlanTask) => void;
+    };
+    BuildPlanDetail: { id: string };
+    BuildTaskDetail: { buildTask: BuildTask };
   }
 }
 
@@ -75,4 +95,9 @@ export const routes: AreaRoutes<"tasks"> = {
     screen: () => import("./meetings/MeetingRecordMatterDetail"),
     title: "跟踪事项详情",
   },
+  BuildPlan: { screen: () => import("./plans/BuildPlan"), title: "施工计划" },
+  AddBuildPlan: { screen: () => import("./plans/AddBuildPlan") },
+  BuildPlanOtherContent: { screen: () => import("./plans/BuildPlanOtherContent") },
+  BuildPlanDetail: { screen: () => import("./plans/BuildPlanDetail"), title: "查看计划" },
+  BuildTaskDetail: { screen: () => import("./plans/BuildTaskDetail"), title: "作业详情" },
 };

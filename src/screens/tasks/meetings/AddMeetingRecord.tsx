@@ -13,7 +13,7 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
-import { mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
+import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormScroll, passes, Suggested, singleRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -21,7 +21,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import { EntryRow } from "./EntryRow";
+import { EntryRow } from "../EntryRow";
 import meetingStore from "./MeetingRecordStore";
 import {
   fromDraft,
@@ -68,9 +68,6 @@ interface Props {
   projectId: string;
   initial: MeetingEdit;
 }
-
-const isMedia = ({ fileType }: { fileType?: string | null }) =>
-  fileType === "Pic" || fileType === "Video";
 
 const without = <T,>(list: readonly T[], index: number) => list.filter((_, at) => at !== index);
 

@@ -16,7 +16,7 @@ import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { EntryRow } from "./EntryRow";
+import { EntryRow } from "../EntryRow";
 import meetingStore, { type MeetingLog } from "./MeetingRecordStore";
 import { type MeetingMatter, matterOf } from "./meetingFields";
 

@@ -15,7 +15,7 @@ interface Props {
   onDelete?: () => void;
 }
 
-/** One unit or matter in the minutes of a meeting. */
+/** One entry of a record that has a page of its own. */
 export const EntryRow = ({ title, note, state, onPress, onDelete }: Props) => (
   <Pressable
     accessibilityRole="button"

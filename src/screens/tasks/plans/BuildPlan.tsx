@@ -1,0 +1,125 @@
+import { useEffect, useRef } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText, FontIcon } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList } from "@/components/list";
+import { BuildPlanStatusMap } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import plansStore, { type PlanSummary } from "./BuildPlansStore";
+import { listTitle, PlanType } from "./planPeriod";
+
+async function loadFilters(projectId: string): Promise<FilterTab[]> {
+  // Without the builders one can still look through the plans.
+  const data = await plansStore.getProjecOrganizations(projectId).catch(() => []);
+  const { filter } = plansStore;
+  const kept = filter?.projectId === projectId ? filter : null;
+  return [
+    { name: "计划类型", key: "type", type: "single", data: PlanType, value: kept?.type ?? "" },
+    { name: "施工单位", key: "company", type: "single", data, value: kept?.buildOrgId ?? "" },
+  ];
+}
+
+/** The builders' plans in a project, the latest period first. */
+export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan">) {
+  const { projectId, myMemberId } = params;
+  const sheet = useRef<ActionSheetRef>(null);
+  useEffect(() => {
+    if (projectId) return;
+    showToast("项目参数错误");
+    navigation.goBack();
+  }, [navigation, projectId]);
+  if (!projectId) return null;
+
+  const add = (planType: "Week" | "Month") => {
+    if (!myMemberId) return showToast("您不在当前项目中，无法进行此操作");
+    const title = planType === "Week" ? "新建-周计划" : "新建-月计划";
+    navigation.push("AddBuildPlan", { planType, title, projectId });
+  };
+  return (
+    <View style={styles.page}>
+      <FilteredList
+        loadFilters={() => loadFilters(projectId)}
+        loadPage={(page, tabs) => {
+          const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+          const filter = { projectId, type: chosen("type"), buildOrgId: chosen("company") };
+          return plansStore.getProjectBuildPlans(page, filter);
+        }}
+        emptyText="当前项目列表为空"
+        renderItem={({ item }) => (
+          <PlanRow
+            plan={item}
+            onPress={() => navigation.push("BuildPlanDetail", { id: item.id ?? "" })}
+          />
+        )}
+      />
+      <AddBtn onPress={() => sheet.current?.show()} />
+      <ActionSheet
+        ref={sheet}
+        title="请选择"
+        options={["周计划", "月计划", "取消"]}
+        cancelIndex={2}
+        onPress={(index) => {
+          if (index < 2) add(index === 0 ? "Week" : "Month");
+        }}
+      />
+    </View>
+  );
+}
+
+const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <FontIcon
+      name={plan.type === "Week" ? "zhou" : "yue"}
+      size={getPixel(32)}
+      color={colors.accent}
+    />
+    <View style={styles.texts}>
+      <View style={styles.name}>
+        <CustomText numberOfLines={1} selectable={false} style={[styles.title, styles.builder]}>
+          {plan.buildOrg?.companyName}
+        </CustomText>
+        <CustomText selectable={false} style={styles.title}>
+          -{listTitle(plan)}
+        </CustomText>
+      </View>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
+          时间: {plan.startDate} 至 {plan.endDate}
+        </CustomText>
+        <CustomText
+          selectable={false}
+          style={[styles.note, { color: getListColor(plan.status, BuildPlanStatusMap) }]}
+        >
+          {getListLabel(plan.status, BuildPlanStatusMap)}
+        </CustomText>
+      </View>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(8) },
+  // A long name gives way, so that the period can be read.
+  name: { flexDirection: "row" },
+  builder: { flexShrink: 1 },
+  title: { fontSize: getPixel(16), color: colors.title },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  free: { flex: 1 },
+});

@@ -1,0 +1,111 @@
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow, PanelDetailTiTle } from "@/components/detail";
+import { PanelDivider, PanelTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { BuildPlanStatusMap } from "@/components/maps";
+import { PanelFileRow } from "@/components/media";
+import { askFirst, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { EntryRow } from "../EntryRow";
+import plansStore, { type BuildPlan, type BuildTask } from "./BuildPlansStore";
+import { PlanType, periodText } from "./planPeriod";
+
+/** One plan: its period, and the works in it. */
+export default function BuildPlanDetail({
+  navigation,
+  params: { id },
+}: ScreenProps<"BuildPlanDetail">) {
+  const [request] = useState(singleRequest);
+  const sheet = useRef<ActionSheetRef>(null);
+  const { data, reload, ...state } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
+  useHeaderAction(navigation, data ? "更多" : null, () => {
+    if (data?.project?.myMember) sheet.current?.show();
+    else showToast("您不在当前项目中，无法进行此操作");
+  });
+  const remove = async () => {
+    const send = () => plansStore.projectBuildPlanDelete(id).then(() => true);
+    if (!(await request(send, "删除中"))) return;
+    emit("refreshList");
+    showToast("删除成功");
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <Plan
+            plan={data}
+            onOpen={(buildTask) => navigation.navigate("BuildTaskDetail", { buildTask })}
+          />
+        ) : (
+          <EmptyView text="该计划已被删除" />
+        )}
+      </TimeLoadingForPage>
+      <ActionSheet
+        ref={sheet}
+        title="请选择"
+        options={["删除", "取消"]}
+        cancelIndex={1}
+        onPress={(index) => index === 0 && askFirst("是否确定删除此计划", remove, "是")}
+      />
+    </View>
+  );
+}
+
+const Plan = ({ plan, onOpen }: { plan: BuildPlan; onOpen: (task: BuildTask) => void }) => (
+  <ScrollView>
+    <PanelDetailRow label="施工单位" value={plan.buildOrg?.companyName} />
+    <PanelDetailRow label="类型" value={getListLabel(plan.type, PlanType)} />
+    <PanelDetailRow label="周期" value={periodText(plan)} />
+    <PanelDetailRow label="计划时间" value={`${plan.startDate}～${plan.endDate}`} />
+    <PanelDivider />
+    <PanelDetailTiTle title="施工内容" />
+    {itemsOf(plan.unitTaskList).map(({ unitEngineer, itemList }, index) => (
+      <View key={String(index)}>
+        <PanelTitle text={unitEngineer?.name || "暂未选择单位工程"} />
+        {itemsOf(itemList).map((task, at) => (
+          <EntryRow
+            key={String(at)}
+            title={task.name ?? ""}
+            state={{
+              label: getListLabel(task.status, BuildPlanStatusMap),
+              color: getListColor(task.status, BuildPlanStatusMap),
+            }}
+            onPress={() => onOpen(task)}
+          />
+        ))}
+      </View>
+    ))}
+    <PanelDivider />
+    <PanelDetailTiTle title="附件" />
+    {itemsOf(plan.files).map((file) => (
+      <PanelFileRow key={file.uri} file={file} />
+    ))}
+    <PanelDivider />
+    <PanelDetailTiTle title="备注" />
+    <CustomText selectable style={styles.remark}>
+      {plan.remark || "无备注"}
+    </CustomText>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  remark: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,85 @@
+import { observableRef } from "mobx";
+import { pagedAnswer } from "@/components/list/pagedList";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  GetProjectBuildPlan,
+  GetProjectBuildPlans,
+  GetProjectInfo,
+  GetProjectOrganizationsForPlansGql,
+  ProjectBuildPlanCreate,
+  ProjectBuildPlanDelete,
+  ProjectBuildPlanModify,
+} from "./planGql";
+
+type PlanPage = NonNullable<ResultOf<typeof GetProjectBuildPlans>["getProjectBuildPlans"]>;
+export type PlanSummary = ItemOf<PlanPage["items"]>;
+export type BuildPlan = NonNullable<ResultOf<typeof GetProjectBuildPlan>["getProjectBuildPlan"]>;
+export type BuildTask = ItemOf<ItemOf<BuildPlan["unitTaskList"]>["itemList"]>;
+type PlanInput = VariablesOf<typeof ProjectBuildPlanCreate>["form"];
+type PlanEditInput = VariablesOf<typeof ProjectBuildPlanModify>["form"];
+
+export interface PlanFilter {
+  projectId: string;
+  type: string;
+  buildOrgId: string;
+}
+
+const PAGE_SIZE = 10;
+
+/** What the builders of a project set out to do. */
+export class BuildPlansStore extends BaseStore {
+  /** The last list's, for the next visit. */
+  filter: PlanFilter | null = null;
+
+  constructor() {
+    super({ loading: false });
+    this.track({ filter: observableRef });
+  }
+
+  async getProjecOrganizations(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectOrganizationsForPlansGql,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getProject?.organizations)
+      .filter(({ type }) => type === "CON")
+      .map(({ id, companyName }) => ({ value: id ?? "", label: companyName ?? "" }));
+  }
+
+  async getProjectBuildPlans(page: number, filter: PlanFilter) {
+    this.setState({ filter });
+    const pageable = { page, size: PAGE_SIZE, order: "startDate|desc" };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectBuildPlans,
+      variables: { query: { ...filter, startDate: "", endDate: "", pageable } },
+    });
+    return pagedAnswer(answer.getProjectBuildPlans);
+  }
+
+  async getProjectBuildPlan(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectBuildPlan,
+      variables: { id },
+    });
+    return answer.getProjectBuildPlan;
+  }
+
+  /** The member that the user is in a project. */
+  async getMyMemberId(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
+    return answer.getProject?.myMember?.id ?? undefined;
+  }
+
+  projectBuildPlanCreate(form: PlanInput) {
+    return this.graphClient.mutateWrap({ mutation: ProjectBuildPlanCreate, variables: { form } });
+  }
+  projectBuildPlanModify(form: PlanEditInput) {
+    return this.graphClient.mutateWrap({ mutation: ProjectBuildPlanModify, variables: { form } });
+  }
+  projectBuildPlanDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ProjectBuildPlanDelete, variables: { id } });
+  }
+}
+
+export default new BuildPlansStore();
