@@ -1,5 +1,6 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { GalleryOption } from "./photos/FilterStore";
+import type { ReportParams } from "./reports/ReportForm";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -8,6 +9,9 @@ declare module "@/core/navigation/navigation" {
     /** `id`: the entry to change; none for new ones. */
     AddPhotos: { id?: string } | undefined;
     SelectWorkType: { value?: string | null; onPress: (workType: GalleryOption) => void };
+    Report: undefined;
+    ReportDetail: { id: string };
+    CreateReport: ReportParams | undefined;
   }
 }
 
@@ -16,4 +20,7 @@ export const routes: AreaRoutes<"gallery"> = {
   GalleryRecycle: { screen: () => import("./photos/GalleryRecycle"), title: "回收站" },
   AddPhotos: { screen: () => import("./photos/AddPhotos"), title: "添加图片" },
   SelectWorkType: { screen: () => import("./photos/SelectWorkType"), title: "工作类型" },
+  Report: { screen: () => import("./reports/Report") },
+  ReportDetail: { screen: () => import("./reports/ReportDetail"), title: "工作汇报" },
+  CreateReport: { screen: () => import("./reports/CreateReport") },
 };

@@ -1,0 +1,40 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BottomTab } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { ReportList } from "./ReportList";
+import { WriteReport } from "./WriteReport";
+
+const tabs = [
+  { label: "写汇报", icon: "xiehuibao", value: "Write" },
+  { label: "我发出的", icon: "fachude", value: "Post" },
+  { label: "我收到的", icon: "shoudaode", value: "Receive" },
+  { label: "数据管理", icon: "tuanduihuibao", value: "Team" },
+] as const;
+
+/** Work reports: to write, written, received, and all for their managers. */
+export default function Report({ navigation }: ScreenProps<"Report">) {
+  const [index, setIndex] = useState(0);
+  const { label: title, value } = tabs[index] ?? tabs[0];
+  useEffect(() => {
+    navigation.setParams({ title });
+  }, [navigation, title]);
+
+  const isManager = appStore.getAuth("C_1900");
+  const offered = tabs.filter((tab) => tab.value !== "Team" || isManager);
+  return (
+    <View style={styles.page}>
+      <View style={styles.tab}>
+        {value === "Write" ? <WriteReport /> : <ReportList key={value} kind={value} />}
+      </View>
+      <BottomTab tabs={offered.map((tab) => ({ ...tab, press: setIndex }))} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  tab: { flex: 1 },
+});

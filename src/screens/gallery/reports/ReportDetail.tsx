@@ -1,0 +1,180 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
+import { DefaultAvatar } from "@/components/list";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { PanelFileList } from "@/components/media";
+import { askToDelete, singleRequest } from "@/components/record";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { type Answer, answerText, readAnswer } from "./answers";
+import { mayChangeReport } from "./mayChangeReport";
+import { periodTitle } from "./period";
+import reportStore, { type WorkReport } from "./ReportStore";
+
+const request = singleRequest();
+
+const titleOf = ({ submitTime, workReportApp: template }: WorkReport) =>
+  `${periodTitle(template?.cycleSetting, submitTime ?? "")} ${template?.name ?? ""}`;
+
+/** What the author can do with a report. */
+function actionsOf(report: WorkReport, navigation: Navigation) {
+  const id = report.id ?? "";
+  const end = async (send: () => Promise<unknown>, message: string) => {
+    if (!(await request(send))) return;
+    showToast(message);
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const share = () => {
+    const description = `提交人：${report.staffName ?? ""}\n提交时间：${report.submitTime ?? ""}`;
+    const card = { title: titleOf(report), description, thumbnail: "" };
+    shareRecord(card, () => reportStore.shareReport(id));
+  };
+  const mayChange = mayChangeReport(report.workReportApp?.otherSetting, report.createTime);
+  const all = [
+    { text: "分享到微信", isOffered: true, press: share },
+    {
+      text: "提交",
+      isOffered: !report.isCommit,
+      press: () => void end(() => reportStore.workReportCommit(id), "已提交"),
+    },
+    {
+      text: "编辑",
+      isOffered: mayChange,
+      press: () => navigation.navigate("CreateReport", { id }),
+    },
+    {
+      text: "删除",
+      isOffered: mayChange,
+      press: () => askToDelete(() => void end(() => reportStore.workReportDelete(id), "已删除")),
+    },
+  ];
+  return all.filter(({ isOffered }) => isOffered);
+}
+
+/** A work report to be read. */
+export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
+  const { data, reload, ...state } = useLoad(() => reportStore.getWorkReport(id), id);
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
+  useEffect(() => {
+    if (!data || data.staffId !== appStore.staffId) return;
+    const actions = actionsOf(data, navigation);
+    const headerRight = (
+      <HeaderRightMore
+        actionOptions={actions.map(({ text }) => text)}
+        actionEvents={actions.map(({ press }) => press)}
+      />
+    );
+    navigation.setParams({ headerRight });
+  }, [navigation, data]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ScrollView>
+            <Head report={data} />
+            <PanelDivider />
+            {itemsOf(data.sheetData).map((entry) => (
+              <AnswerRow key={entry.title} answer={readAnswer(entry)} />
+            ))}
+            <PanelDivider height={20} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="该汇报已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Head = ({ report }: { report: WorkReport }) => {
+  const { staffName, isCommit } = report;
+  const time = isCommit
+    ? `提交时间: ${report.commitTime?.slice(0, 16) ?? ""}`
+    : `保存时间: ${report.saveTime?.slice(0, 16) ?? ""}`;
+  return (
+    <View style={styles.head}>
+      <DefaultAvatar label={staffName} size={44} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} style={styles.title}>
+          {staffName} {titleOf(report)}
+        </CustomText>
+        <CustomText style={styles.time}>{time}</CustomText>
+      </View>
+      <PanelButtonCell
+        text={isCommit ? "已提交" : "草稿"}
+        color={isCommit ? colors.green : colors.orange}
+      />
+    </View>
+  );
+};
+
+const AnswerRow = ({ answer }: { answer: Answer }) => {
+  const navigation = useNavigation();
+  const { inputType, title, text, files } = answer;
+  const openDocument = () =>
+    navigation.push("CommonPage", {
+      title: "文件预览",
+      type: "preview",
+      uri: text,
+      fileType: "Other",
+      fileName: title,
+    });
+  switch (inputType) {
+    case "Hidden":
+      return null;
+    case "Picture":
+    case "File":
+      if (files.length === 0) return null;
+      return (
+        <>
+          <PanelDetailRow label={title} layout="col" />
+          {inputType === "Picture" ? (
+            <PanelImageList files={files} />
+          ) : (
+            <PanelFileList files={files} />
+          )}
+        </>
+      );
+    case "DocumentOnline":
+      return text ? <PanelSelect title={title} value="打开文档" onPress={openDocument} /> : null;
+    default:
+      return (
+        <PanelDetailRow
+          label={title}
+          layout={inputType === "MultiText" ? "col" : "row"}
+          value={answerText(answer)}
+        />
+      );
+  }
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, gap: getPixel(6) },
+  title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
+  time: { fontSize: getPixel(13), color: colors.textHint },
+});

@@ -1,0 +1,133 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
+import {
+  DefaultAvatar,
+  NormalItem,
+  type RefreshListRef,
+  RefreshListViewWrap,
+} from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { periodLabel } from "./period";
+import reportStore, { type ReportQuery, type ReportSummary } from "./ReportStore";
+
+/** Those that the user wrote, those that were written for them, or all of the company's. */
+export type ReportListKind = "Post" | "Receive" | "Team";
+
+const baseQuery = (kind: ReportListKind): ReportQuery => {
+  if (kind === "Post") return { staffId: appStore.staffId };
+  if (kind === "Receive") return { reportStaff: appStore.staffId, isCommit: true };
+  return { isGroupReport: true, isCommit: true };
+};
+
+function conditionsOf(tabs: readonly FilterTab[]): ReportQuery {
+  const text = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const [startDate = "", endDate = ""] = text("date").split(",");
+  return { workReportId: text("type"), departmentId: text("dept"), startDate, endDate };
+}
+
+export function ReportList({ kind }: { kind: ReportListKind }) {
+  const navigation = useNavigation();
+  const bar = useRef<FiltrateRef>(null);
+  const list = useRef<RefreshListRef>(null);
+  const tabs = useRef<readonly FilterTab[]>([]);
+
+  const apply = (chosen: readonly FilterTab[]) => {
+    tabs.current = chosen;
+    list.current?.onHeaderRefresh();
+  };
+  const chooseDepartment = () => {
+    const id = conditionsOf(tabs.current).departmentId;
+    navigation.push("RadioCompanyContact", {
+      type: "dept",
+      deptValue: id ? [{ id }] : [],
+      confirm: ([department]) => {
+        const value = department?.id ?? "";
+        bar.current?.confirmCustomValue("dept", value);
+        apply(tabs.current.map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
+        navigation.navigate("Report", undefined, navigation.key);
+      },
+    });
+  };
+  const { data, reload, ...state } = useLoad(async () => {
+    if (kind === "Receive") return [];
+    const templates = await reportStore.getWorkReportApps();
+    const type: FilterTab = {
+      key: "type",
+      name: "类型",
+      type: "single",
+      data: templates.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+      value: kind === "Team" ? (templates[0]?.id ?? "") : "",
+    };
+    const dept: FilterTab = {
+      key: "dept",
+      name: "所属部门",
+      type: "custom",
+      icon: "s_bumen",
+      press: chooseDepartment,
+    };
+    const date: FilterTab = { key: "date", name: "时间", type: "date", value: "" };
+    tabs.current = kind === "Team" ? [type, date, dept] : [type, date];
+    return tabs.current;
+  }, kind);
+
+  const loadPage = (page = 0) =>
+    reportStore
+      .getWorkReports(
+        page,
+        { ...baseQuery(kind), ...conditionsOf(tabs.current) },
+        kind === "Post" ? "saveTime" : "commitTime",
+      )
+      .catch((failure) => void dealSysError(failure));
+
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      {data && data.length > 0 && <FiltrateModal ref={bar} dataSource={data} submit={apply} />}
+      <RefreshListViewWrap
+        ref={list}
+        loadDataList={loadPage}
+        emptyText="暂无汇报记录"
+        renderItem={({ item }) => <ReportRow report={item} hasAuthor={kind !== "Post"} />}
+      />
+    </TimeLoadingForPage>
+  );
+}
+
+const ReportRow = ({ report, hasAuthor }: { report: ReportSummary; hasAuthor: boolean }) => {
+  const navigation = useNavigation();
+  const { workReportApp: template, isCommit } = report;
+  const period = periodLabel(template?.cycleSetting, report.submitTime ?? "");
+  const author = hasAuthor ? `${report.staffName ?? ""} ` : "";
+  return (
+    <View style={styles.row}>
+      {hasAuthor && (
+        <DefaultAvatar label={report.staffName} size={40} containerStyle={styles.avatar} />
+      )}
+      <NormalItem
+        title={`${author}${period} ${template?.name ?? ""}`}
+        date={isCommit ? `提交时间: ${report.commitTime?.slice(0, 16) ?? ""}` : "未提交"}
+        status={isCommit ? "" : "草稿"}
+        statusColor={colors.orange}
+        press={() => navigation.navigate("ReportDetail", { id: report.id ?? "" })}
+        containerStyle={styles.item}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  avatar: { marginLeft: getPixel(20) },
+  item: { flex: 1, borderBottomWidth: 0 },
+});
