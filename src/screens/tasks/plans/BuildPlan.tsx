@@ -83,7 +83,7 @@ const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) 
         <CustomText numberOfLines={1} selectable={false} style={[styles.title, styles.builder]}>
           {plan.buildOrg?.companyName}
         </CustomText>
-        <CustomText selectable={false} style={styles.title}>
+        <CustomText selectable={false} style={[styles.title, styles.period]}>
           -{listTitle(plan)}
         </CustomText>
       </View>
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   // A long name gives way, so that the period can be read.
   name: { flexDirection: "row" },
   builder: { flexShrink: 1 },
+  period: { flexShrink: 0 },
   title: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   note: { fontSize: getPixel(13), color: colors.textHint },
