@@ -1,23 +1,17 @@
 import { defineArea } from "../core/area";
 import { companyDocs } from "./companyDocs";
+import { postDocs } from "./postDocs";
+import { rcvDocs } from "./rcvDocs";
 import { seedCompanyDocs } from "./seed";
-
-const properties = ["事由", "内容"].map((name, at) => ({
-  id: String(at + 1),
-  name,
-  defaultValue: "",
-  isSystem: true,
-}));
-
-const types = [
-  { id: "1", name: "监理通知单", prefix: "TZ-", extPropList: properties },
-  { id: "2", name: "工作联系单", prefix: "LX-", extPropList: properties },
-].map((type) => ({ ...type, digit: 3, startValue: 1, docAutoCode: `${type.prefix}001` }));
+import { seedProjectDocs } from "./seedProject";
 
 export default defineArea({
-  after: ["people", "organisation"],
-  seed: seedCompanyDocs,
-  query: { ...companyDocs.query, getProjectPostDocumentTypeList: () => types },
-  mutation: companyDocs.mutation,
-  types: companyDocs.types,
+  after: ["people", "organisation", "project", "builders"],
+  seed: (db) => {
+    seedCompanyDocs(db);
+    seedProjectDocs(db);
+  },
+  query: { ...companyDocs.query, ...postDocs.query, ...rcvDocs.query },
+  mutation: { ...companyDocs.mutation, ...postDocs.mutation, ...rcvDocs.mutation },
+  types: { ...companyDocs.types, ...postDocs.types, ...rcvDocs.types },
 });

@@ -33,9 +33,48 @@ export interface DocClassRow {
   parentId: string;
 }
 
+/** What a project sends to others. */
+export interface PostDocRow {
+  id: string;
+  projectId: string;
+  postTypeId: string;
+  code: string;
+  postTime: string;
+  toOrgs: string[];
+  extPropValues: { extId: string; value: string }[];
+  relateList: { relateId: string; isPost: boolean }[];
+  files: StoredFile[];
+  submitterId: string;
+  submitTime: string;
+  auditorId: string;
+  auditTime: string;
+  status: "WaitCommit" | "WaitAudit" | "Passed" | "Rejected";
+  isDelete: boolean;
+  /** The address of the office file made of it. */
+  fileUrl: string;
+}
+
+/** What a project receives. */
+export interface RcvDocRow {
+  id: string;
+  projectId: string;
+  code: string;
+  title: string;
+  receiveType: string;
+  fromOrg: string;
+  receiveTime: string;
+  content: string;
+  receivePersonId: string;
+  createTime: string;
+  postDocId: string;
+  files: StoredFile[];
+}
+
 declare module "../core/database" {
   interface Records {
     companyDocs: CompanyDocRow;
     docClasses: DocClassRow;
+    postDocs: PostDocRow;
+    rcvDocs: RcvDocRow;
   }
 }

@@ -1,5 +1,15 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { DocumentClass } from "./company/OfficailStore";
+import type { DocBoard } from "./project/docBoard";
+import type { PostDocSummary } from "./project/PostDocStore";
+import type { DocStart } from "./project/postDocFields";
+import type { RcvDocSummary } from "./project/RcvDocStore";
+
+interface DocParams {
+  id: string;
+  /** A dashboard's filter: the document is only read. */
+  board?: DocBoard;
+}
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -19,11 +29,61 @@ declare module "@/core/navigation/navigation" {
       cb?: () => unknown;
     };
     AnnouncementReciveList: { documentId: string };
+    ProjectDocs:
+      | {
+          board?: DocBoard;
+          /** What the user has to approve. */
+          byType?: boolean;
+          projectId?: string;
+        }
+      | undefined;
+    CreatePostDoc:
+      | {
+          /** The document to correct; none for a new one. */
+          id?: string;
+          /** "reCommit" submits a rejected one again. */
+          type?: string;
+          projectId?: string;
+          /** What a new one begins with. */
+          form?: DocStart;
+        }
+      | undefined;
+    PostDocFile: { id?: string };
+    PostDocFileList: { id: string };
+    PostDocDetail: DocParams;
+    ReceiveDocDetail: DocParams;
+    CreateReceiveDoc: { id?: string } | undefined;
+    SelectPostList: { projectId?: string; cb?: (documents: readonly PostDocSummary[]) => void };
+    SelectReceiveList: { projectId?: string; cb?: (documents: readonly RcvDocSummary[]) => void };
+    SelectPostDocs: {
+      projectId?: string;
+      value?: string;
+      /** The caller closes the page. */
+      confirm: (document: PostDocSummary) => void;
+    };
     DocumentList: { cb?: (document: { id: string; title: string }) => void } | undefined;
   }
 }
 
+const picker = () => import("./project/DocPicker");
+
 export const routes: AreaRoutes<"documents"> = {
+  ProjectDocs: { screen: () => import("./project/ProjectDocs") },
+  CreatePostDoc: { screen: () => import("./project/CreatePostDoc") },
+  PostDocFile: { screen: () => import("./project/PostDocFile"), title: "发文详情" },
+  PostDocFileList: { screen: () => import("./project/PostDocFileList"), title: "附件" },
+  PostDocDetail: { screen: () => import("./project/PostDocDetail"), title: "发文详情" },
+  ReceiveDocDetail: { screen: () => import("./project/ReceiveDocDetail"), title: "详情" },
+  CreateReceiveDoc: { screen: () => import("./project/CreateReceiveDoc") },
+  SelectPostList: {
+    screen: async () => ({ default: (await picker()).SelectPostList }),
+    title: "选择发文",
+  },
+  SelectReceiveList: {
+    screen: async () => ({ default: (await picker()).SelectReceiveList }),
+    title: "选择收文",
+  },
+  SelectPostDocs: { screen: () => import("./project/SelectPostDocs"), title: "选择收文来源" },
   Announcement: { screen: () => import("./company/Announcement"), title: "企业发文" },
   CreateAnnouncement: { screen: () => import("./company/CreateAnnouncement"), title: "发文" },
   SelectDocClassify: { screen: () => import("./company/SelectDocClassify"), title: "选择分类" },

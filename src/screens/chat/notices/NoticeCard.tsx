@@ -147,7 +147,6 @@ function WorkNoticeCard({ notice }: { notice: Notice }) {
           more={all(() =>
             navigation.navigate("ProjectDocs", {
               projectId,
-              isFromManager: true,
               byType: true,
               title: "项目发文",
             }),

@@ -1,0 +1,71 @@
+import { type Context, defineArea } from "../core/area";
+import { type Pageable, pageOf } from "../core/collection";
+import { notFound } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { mayManageProject } from "../project/rights";
+import { isWithin, memberIn } from "./reading";
+import type { RcvDocRow } from "./records";
+import { receivedTypeOf, receivedTypes } from "./titles";
+
+/** Only the project's managers keep the register. */
+function ownDoc(id: string, context: Context) {
+  const doc = context.db.of("rcvDocs").get(id);
+  if (!doc) throw notFound("收文");
+  mayManageProject(doc.projectId, context);
+  return doc;
+}
+
+interface Query {
+  projectId: string;
+  key?: string;
+  receiveType?: string;
+  startDate?: string;
+  endDate?: string;
+  pageable?: Pageable;
+}
+
+export const rcvDocs = defineArea({
+  query: {
+    getProjectRcvDocumentTypes: () => receivedTypes,
+    getProjectRcvDocuments: (query: Query, context) => {
+      const { projectId, key, receiveType, startDate, endDate, pageable } = query;
+      memberIn(projectId, context);
+      const rows = context.db
+        .of("rcvDocs")
+        .filter((doc) => doc.projectId === projectId)
+        .filter((doc) => !key || `${doc.title} ${doc.code}`.includes(key))
+        .filter((doc) => !receiveType || doc.receiveType === receiveType)
+        .filter((doc) => isWithin(doc.receiveTime, startDate, endDate));
+      return pageOf(rows, pageable);
+    },
+    getProjectRcvDocument: ({ id }, context) => {
+      const doc = context.db.of("rcvDocs").get(id);
+      if (doc) memberIn(doc.projectId, context);
+      return doc ?? null;
+    },
+  },
+
+  mutation: {
+    projectRcvDocumentCreate: ({ form }, context) => {
+      mayManageProject(form.projectId, context);
+      const createTime = localTime(Date.now());
+      return context.db.of("rcvDocs").insert({ postDocId: "", files: [], ...form, createTime });
+    },
+    projectRcvDocumentEdit: ({ form }, context) => {
+      const doc = ownDoc(form.id, context);
+      return Object.assign(doc, form, { projectId: doc.projectId });
+    },
+    projectRcvDocumentDelete: ({ id }, context) =>
+      context.db.of("rcvDocs").delete(ownDoc(id, context).id),
+  },
+
+  types: {
+    ReceivedDocument: {
+      project: (doc: RcvDocRow, _, { db }) => db.of("projects").get(doc.projectId),
+      receiveType: (doc: RcvDocRow) => receivedTypeOf(doc.receiveType) ?? null,
+      receivePerson: (doc: RcvDocRow, _, { db }) =>
+        db.of("members").get(doc.receivePersonId) ?? null,
+      postDoc: (doc: RcvDocRow, _, { db }) => db.of("postDocs").get(doc.postDocId) ?? null,
+    },
+  },
+});

@@ -1,0 +1,218 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelProjectTitle,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { isUploading, toFileInfo } from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { generateName } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { FileRows } from "./FileRows";
+import postDocStore, { type PostDocType } from "./PostDocStore";
+import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
+import { RelatedRows } from "./RelatedRows";
+
+/** Writes what a project sends to others, or corrects it. */
+export default function CreatePostDoc({ navigation, params }: ScreenProps<"CreatePostDoc">) {
+  const { id, type, form } = params;
+  const title = id ? "编辑发文" : "创建发文";
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  const { data, reload, ...state } = useLoad(async () => {
+    const doc = id ? await postDocStore.getProjectPostDocument(id) : null;
+    if (id && !doc) return null;
+    const projectId = doc?.project?.id ?? form?.projectId ?? params.projectId ?? appStore.projectId;
+    const [project, types] = await Promise.all([
+      postDocStore.getProject(projectId),
+      postDocStore.getProjectPostDocumentTypeList(projectId),
+    ]);
+    const fields = doc ? fieldsOfDoc(doc) : fieldsOfStart(form);
+    return { projectId, project, types, fields };
+  });
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <PostDocForm
+            navigation={navigation}
+            id={id}
+            isAgain={type === "reCommit"}
+            projectId={data.projectId}
+            projectName={data.project?.name ?? undefined}
+            memberId={data.project?.myMember?.id ?? ""}
+            types={data.types}
+            initial={data.fields}
+          />
+        ) : (
+          <EmptyView text="该发文已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  /** It was rejected, and is submitted again. */
+  isAgain: boolean;
+  projectId: string;
+  projectName?: string;
+  memberId: string;
+  types: readonly PostDocType[];
+  initial: Fields;
+}
+
+function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...props }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
+  const type = types.find((known) => known.id === form.postTypeId);
+  const properties = itemsOf(type?.extPropList);
+
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "选择发文类型",
+      type: "selectSingleType",
+      label: "name",
+      idField: "id",
+      value: form.postTypeId,
+      datasource: types,
+      onPress: (chosen: PostDocType) => {
+        // The number and the texts belong to the type.
+        if (chosen.id === form.postTypeId) return;
+        const texts = itemsOf(chosen.extPropList).map((property) => ({
+          extId: property.id,
+          value: property.defaultValue,
+        }));
+        change({
+          postTypeId: chosen.id ?? "",
+          code: chosen.docAutoCode ?? "",
+          texts: textsOf(texts),
+        });
+      },
+    });
+  const chooseReceivers = () =>
+    navigation.navigate("SelectOrganization", {
+      projectId,
+      mode: "mul",
+      orgNames: form.toOrgs,
+      confirm: (orgs) => {
+        if (orgs.length === 0) return showToast("请选择发文对象");
+        change({ toOrgs: orgs.map(({ companyName }) => companyName ?? "") });
+        navigation.navigate("CreatePostDoc", undefined, navigation.key);
+      },
+    });
+
+  const submit = async () => {
+    const isComplete = passes([
+      [isUploading(form.files), "上传中，请稍后"],
+      [!form.postTypeId, "请选择类型"],
+      [!form.code, "请输入编号"],
+      [!form.postTime, "请选择发文时间"],
+      [form.toOrgs.length === 0, "请选择发文对象"],
+    ]);
+    if (!isComplete) return;
+    const { postTypeId, code, postTime, toOrgs, texts, files, related } = form;
+    const document = {
+      id,
+      projectId,
+      postTypeId,
+      code,
+      postTime: postTime.length <= 16 ? `${postTime}:00` : postTime,
+      toOrgs: [...toOrgs],
+      extPropValues: properties.map((property) => ({
+        extId: property.id,
+        value: texts[property.id ?? ""] ?? "",
+      })),
+      relateList: related.map(({ relateId, isPost }) => ({ relateId, isPost })),
+      files: toFileInfo(files),
+      submitterId: props.memberId,
+    };
+    const saved = await request(async () => {
+      if (isAgain) {
+        await postDocStore.projectPostDocumentReCommit(document);
+        return { id, status: "WaitCommit" };
+      }
+      const answer = id
+        ? await postDocStore.projectPostDocumentEdit(document)
+        : await postDocStore.projectPostDocumentCreate(document);
+      return answer ?? { id: "", status: "" };
+    });
+    if (!saved) return;
+    showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
+    emit("refreshPostDetail");
+    emit("refreshList");
+    // It goes on where the document is committed and approved.
+    if (isAgain || saved.status === "Passed" || !saved.id) navigation.goBack();
+    else navigation.replace("PostDocFile", { id: saved.id });
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelProjectTitle name={props.projectName} />
+        <PanelDivider />
+        <PanelSelect title="发文类型" required value={type?.name} onPress={chooseType} />
+        <PanelInput
+          title="发文编号"
+          required
+          placeholder="请输入通知单编号"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelDatetime
+          title="发文时间"
+          required
+          mode="datetime"
+          value={form.postTime}
+          onSelect={(time) => time && change({ postTime: time.slice(0, 16) })}
+        />
+        <PanelSelect
+          title="发文对象"
+          required
+          value={generateName(form.toOrgs, 2)}
+          onPress={chooseReceivers}
+        />
+        <PanelDivider />
+        {properties.map(({ id: key, name }) => (
+          <PanelTextArea
+            key={key}
+            title={name ?? ""}
+            placeholder="请编辑"
+            value={form.texts[key ?? ""]}
+            onChangeText={(text) =>
+              setForm((now) => ({ ...now, texts: { ...now.texts, [key ?? ""]: text } }))
+            }
+          />
+        ))}
+        <PanelDivider />
+        <FileRows
+          files={form.files}
+          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
+        />
+        <PanelDivider />
+        <RelatedRows
+          navigation={navigation}
+          projectId={projectId}
+          related={form.related}
+          change={(related) => change({ related })}
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,218 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelInputSelect,
+  PanelProjectTitle,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { docTitle } from "./docStatus";
+import { FileRows } from "./FileRows";
+import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
+
+interface Fields {
+  code: string;
+  receiveType: string;
+  title: string;
+  fromOrg: string;
+  receiveTime: string;
+  content: string;
+  /** The project's own document that it answers. */
+  source?: { id: string; title: string };
+  files: readonly UploadItem[];
+}
+
+const fieldsOf = (doc: RcvDoc | null): Fields => ({
+  code: doc?.code ?? "",
+  receiveType: doc?.receiveType?.code ?? "",
+  title: doc?.title ?? "",
+  fromOrg: doc?.fromOrg ?? "",
+  receiveTime: doc?.receiveTime?.slice(0, 16) ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+  content: doc?.content ?? "",
+  source: doc?.postDoc?.id ? { id: doc.postDoc.id, title: docTitle(doc.postDoc) } : undefined,
+  files: itemsOf(doc?.files),
+});
+
+/** Registers what a project has received. */
+export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"CreateReceiveDoc">) {
+  const { id } = params;
+  const title = id ? "编辑收文" : "创建收文";
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  const { data, reload, ...state } = useLoad(async () => {
+    const [types, doc] = await Promise.all([
+      rcvDocStore.getProjectRcvDocumentTypes(),
+      id ? rcvDocStore.getProjectRcvDocument(id) : null,
+    ]);
+    return id && !doc ? null : { types, doc };
+  });
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ReceiveForm
+            navigation={navigation}
+            id={id}
+            projectId={data.doc?.project?.id ?? appStore.projectId}
+            projectName={data.doc?.project?.name ?? undefined}
+            types={data.types}
+            initial={fieldsOf(data.doc)}
+          />
+        ) : (
+          <EmptyView text="该收文已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  projectId: string;
+  projectName?: string;
+  types: readonly { code: string | null; name: string | null }[];
+  initial: Fields;
+}
+
+function ReceiveForm({ navigation, id, projectId, projectName, types, initial }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
+  const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
+
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "选择收文类型",
+      type: "selectSingleType",
+      label: "name",
+      idField: "code",
+      value: form.receiveType,
+      datasource: types,
+      onPress: ({ code }: Props["types"][number]) => change({ receiveType: code ?? "" }),
+    });
+  const chooseSource = () =>
+    navigation.navigate("SelectPostDocs", {
+      projectId,
+      value: form.source?.id,
+      confirm: (doc) => {
+        change({ source: { id: doc.id ?? "", title: docTitle(doc) } });
+        closePicker();
+      },
+    });
+  const chooseSender = () =>
+    navigation.navigate("SelectOrganization", {
+      projectId,
+      confirm: ([org]) => {
+        if (org) change({ fromOrg: org.companyName ?? "" });
+        closePicker();
+      },
+    });
+
+  const submit = async () => {
+    const isComplete = passes([
+      [isUploading(form.files), "上传中，请稍后"],
+      [!form.code, "请输入编号"],
+      [!form.receiveType, "请选择类型"],
+      [!form.title, "请输入主题"],
+      [!form.fromOrg, "请选择发文单位"],
+      [!form.receiveTime, "请选择收文时间"],
+      [!form.content, "请输入内容描述"],
+    ]);
+    if (!isComplete) return;
+    const { source, files, receiveTime, ...fields } = form;
+    const document = {
+      ...fields,
+      id,
+      projectId,
+      receiveTime: receiveTime.length <= 16 ? `${receiveTime}:00` : receiveTime,
+      receivePersonId: appStore.project.projectMemberId,
+      postDocId: source?.id,
+      files: toFileInfo(files),
+    };
+    const isSaved = await request<unknown>(() =>
+      id
+        ? rcvDocStore.projectRcvDocumentEdit(document)
+        : rcvDocStore.projectRcvDocumentCreate(document),
+    );
+    if (!isSaved) return;
+    emit("refreshRcvDetail");
+    emit("refreshList");
+    showToast(id ? "已编辑" : "已发布");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelProjectTitle name={projectName} />
+        <PanelDivider />
+        <PanelInput
+          title="收文编号"
+          required
+          placeholder="请输入通知单编号"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelSelect
+          title="收文类型"
+          required
+          value={types.find(({ code }) => code === form.receiveType)?.name}
+          onPress={chooseType}
+        />
+        <PanelSelect title="发文来源" value={form.source?.title} onPress={chooseSource} />
+        <PanelInput
+          title="收文主题"
+          required
+          placeholder="请输入收文主题"
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <PanelInputSelect
+          title="发文单位"
+          required
+          placeholder="请输入发文单位"
+          value={form.fromOrg}
+          onChangeText={(fromOrg) => change({ fromOrg })}
+          selectValue={chooseSender}
+        />
+        <PanelDatetime
+          title="收文时间"
+          required
+          mode="datetime"
+          value={form.receiveTime}
+          onSelect={(time) => time && change({ receiveTime: time.slice(0, 16) })}
+        />
+        <PanelDivider />
+        <PanelTextArea
+          title="内容描述"
+          required
+          placeholder="请输入内容描述"
+          value={form.content}
+          onChangeText={(content) => change({ content })}
+        />
+        <PanelDivider />
+        <FileRows
+          files={form.files}
+          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Tabs } from "@/components/chrome";
+import { FilteredList } from "@/components/list";
+import { colors } from "@/core/utils/colors";
+import {
+  chosenDays,
+  chosenIn,
+  dateTab,
+  optionsOf,
+  singleTab,
+} from "@/screens/inspection/boardFilter";
+import { DocRow } from "./DocRow";
+import type { DocListProps } from "./docBoard";
+import { statusMark } from "./docStatus";
+import postDocStore from "./PostDocStore";
+
+/** The outgoing documents that the user has to approve, and those they have decided on. */
+export function PostDocAudits({ navigation, projectId }: DocListProps) {
+  const [isDone, setDone] = useState(false);
+  return (
+    <View style={styles.page}>
+      <Tabs tab={["待我审核的", "我已审核的"]} onPress={(index) => setDone(index === 1)} />
+      <FilteredList
+        key={String(isDone)}
+        emptyText="暂无发文记录"
+        loadFilters={async () => {
+          const types = await postDocStore.getProjectPostDocumentTypeList(projectId);
+          return [dateTab(), singleTab("类型", "postTypeId", optionsOf(types))];
+        }}
+        loadPage={async (_, tabs) => {
+          const project = await postDocStore.getProject(projectId);
+          const { start, end } = chosenDays(tabs);
+          const query = {
+            projectId,
+            auditMemberId: project?.myMember?.id ?? "",
+            postTypeId: chosenIn(tabs, "postTypeId"),
+            startDate: start,
+            endDate: end,
+          };
+          const list = isDone
+            ? await postDocStore.getPostDocCompletedLogs(query)
+            : await postDocStore.getPostDocWaitAuditLogs(query);
+          // All come at once.
+          return { list, total: list.length, size: list.length + 1 };
+        }}
+        renderItem={({ item: { logId, title, status, commitMember } }) => (
+          <DocRow
+            title={title}
+            line={`提交人: ${commitMember?.name ?? ""}`}
+            mark={statusMark(status)}
+            onPress={() => {
+              const document = { id: logId ?? "" };
+              if (isDone) navigation.push("PostDocDetail", document);
+              else navigation.navigate("PostDocFile", document);
+            }}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

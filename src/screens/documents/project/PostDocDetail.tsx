@@ -1,0 +1,165 @@
+import { useEffect } from "react";
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelDivider, PanelProjectTitle, PanelSelect, PanelTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import type { DocBoard } from "./docBoard";
+import { docTitle } from "./docStatus";
+import { FileBlocks } from "./FileBlocks";
+import postDocStore, { type PostDoc } from "./PostDocStore";
+
+const stamps: Record<string, ImageSourcePropType> = {
+  WaitAudit: require("@/assets/brl/images/documents/wait_audit.png"),
+  Passed: require("@/assets/brl/images/documents/passed.png"),
+  Rejected: require("@/assets/brl/images/documents/reject.png"),
+};
+
+const request = singleRequest();
+
+/** What can be done with a document, by how far it is and who asks. */
+function actionsOf({ id: known, status }: PostDoc, mayDelete: boolean, navigation: Navigation) {
+  const id = known ?? "";
+  const print = async () => {
+    const isSent = await request(() => postDocStore.projectPostDocumentPrint(id));
+    if (isSent) showToast("文件已通过工作通知发送给您");
+  };
+  const remove = async () => {
+    if (!(await request(() => postDocStore.projectPostDocumentDelete(id)))) return;
+    emit("refreshList");
+    showToast("已删除");
+    navigation.goBack();
+  };
+  const edit = (type?: "reCommit") => navigation.push("CreatePostDoc", { id, type });
+  return [
+    ...(status === "Passed"
+      ? [
+          { label: "下载文档", run: print },
+          { label: "修改", run: () => edit() },
+        ]
+      : []),
+    ...(status === "Rejected" ? [{ label: "重新提交", run: () => edit("reCommit") }] : []),
+    ...(mayDelete ? [{ label: "删除", run: () => askToDelete(remove) }] : []),
+  ];
+}
+
+/** An outgoing document, with what came in reply. */
+export default function PostDocDetail({ navigation, params }: ScreenProps<"PostDocDetail">) {
+  const { id, board } = params;
+  const { data, reload, ...state } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
+  useEffect(() => {
+    const events = addListener("refreshPostDetail", reload);
+    return () => events.remove();
+  }, [reload]);
+  useEffect(() => {
+    if (!data || board) return;
+    const actions = actionsOf(data, projectScope().getAuth("P_1900"), navigation);
+    const headerRight = actions.length > 0 && (
+      <HeaderRightMore
+        actionOptions={actions.map(({ label }) => label)}
+        actionEvents={actions.map(({ run }) => run)}
+      />
+    );
+    navigation.setParams({ headerRight });
+  }, [navigation, data, board]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ScrollView>
+            <Details doc={data} />
+            <References doc={data} board={board} navigation={navigation} />
+          </ScrollView>
+        ) : (
+          <EmptyView text="该发文已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function Details({ doc }: { doc: PostDoc }) {
+  const { status, auditor, auditLog } = doc;
+  const texts = itemsOf(doc.extPropValues);
+  const stamp = stamps[status ?? ""];
+  return (
+    <>
+      <PanelProjectTitle name={doc.project?.name ?? undefined} />
+      <PanelDivider />
+      <View>
+        <PanelDetailRow label="发文编号" value={doc.code} />
+        <PanelDetailRow label="发文类型" value={doc.postDocType?.name} />
+        <PanelDetailRow label="发文对象" value={itemsOf(doc.toOrgs).join("、")} />
+        <PanelDetailRow label="发文时间" value={doc.postTime?.slice(0, 16)} />
+        {itemsOf(doc.postDocType?.extPropList).map(({ id, name }) => (
+          <PanelDetailRow
+            key={id}
+            label={name ?? ""}
+            value={texts.find(({ extId }) => extId === id)?.value}
+          />
+        ))}
+        <FileBlocks files={itemsOf(doc.files)} />
+        {stamp && <Image source={stamp} style={styles.stamp} />}
+      </View>
+      <PanelDivider />
+      <PanelDetailRow label="提交人" value={doc.submitter?.name} />
+      <PanelDetailRow label="创建时间" value={doc.submitTime?.slice(0, 16)} />
+      {auditor && <PanelDetailRow label="审核人" value={auditor.name} />}
+      {auditLog && <PanelDetailRow label="审核时间" value={auditLog.auditTime?.slice(0, 16)} />}
+    </>
+  );
+}
+
+interface ReferencesProps {
+  doc: PostDoc;
+  board?: DocBoard;
+  navigation: Navigation;
+}
+
+function References({ doc, board, navigation }: ReferencesProps) {
+  const related = itemsOf(doc.relateList);
+  const replies = itemsOf(doc.rcvDocs);
+  const open = (isPost: boolean | null, id: string | null) =>
+    navigation.push(isPost ? "PostDocDetail" : "ReceiveDocDetail", { id: id ?? "", board });
+  return (
+    <>
+      {related.length > 0 && <PanelTitle text="相关收发文" />}
+      {related.map(({ relateId, relateTitle, isPost }) => (
+        <PanelSelect
+          key={`${isPost} ${relateId}`}
+          title={relateTitle ?? ""}
+          value=" "
+          onPress={() => open(isPost, relateId)}
+        />
+      ))}
+      {replies.length > 0 && <PanelTitle text="回复" />}
+      {replies.map((reply) => (
+        <PanelSelect
+          key={reply.id}
+          title="编号"
+          value={docTitle(reply)}
+          onPress={() => open(false, reply.id)}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  stamp: {
+    position: "absolute",
+    right: getPixel(16),
+    top: getPixel(8),
+    width: getPixel(70),
+    height: getPixel(70),
+  },
+});

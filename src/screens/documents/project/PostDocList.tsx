@@ -1,0 +1,67 @@
+import { AddBtn } from "@/components/basic";
+import { itemsOf } from "@/core/data/graphql";
+import { generateName } from "@/core/utils/lists";
+import {
+  chosenDays,
+  chosenIn,
+  dateTab,
+  optionsOf,
+  singleTab,
+} from "@/screens/inspection/boardFilter";
+import { DocRow } from "./DocRow";
+import { DocSearchList } from "./DocSearchList";
+import type { DocListProps } from "./docBoard";
+import { docTitle, ProjectPostDocStatus, statusMark } from "./docStatus";
+import postDocStore, { type PostDocSummary } from "./PostDocStore";
+
+/** What a project has sent. */
+export function PostDocList({ navigation, projectId, board }: DocListProps) {
+  const loadFilters = async () => {
+    const types = await postDocStore.getProjectPostDocumentTypeList(projectId);
+    const states = ProjectPostDocStatus.filter(({ value }) => value !== "WaitCommit");
+    return [
+      dateTab(board),
+      singleTab("类型", "postTypeId", optionsOf(types), board?.postTypeId),
+      singleTab("状态", "status", states, board?.status),
+    ];
+  };
+  const open = ({ id, status, project, auditor, submitter }: PostDocSummary) => {
+    const me = project?.myMember?.id;
+    const document = { id: id ?? "" };
+    if (me && auditor?.id === me && status === "WaitAudit") {
+      navigation.navigate("PostDocFile", document);
+    } else if (me && submitter?.id === me && status === "WaitCommit") {
+      navigation.navigate("CreatePostDoc", document);
+    } else navigation.push("PostDocDetail", { ...document, board });
+  };
+  return (
+    <>
+      <DocSearchList
+        placeholder="请输入发文编号"
+        emptyText="暂无发文记录"
+        loadFilters={loadFilters}
+        loadPage={async (page, tabs, key) => {
+          const { start, end } = chosenDays(tabs);
+          return postDocStore.getProjectPostDocuments(page, {
+            projectId,
+            key,
+            postTypeId: chosenIn(tabs, "postTypeId"),
+            status: chosenIn(tabs, "status"),
+            startDate: start,
+            endDate: end,
+          });
+        }}
+        renderItem={({ item }) => (
+          <DocRow
+            title={docTitle(item)}
+            line={`发文对象: ${generateName(itemsOf(item.toOrgs), 2)}`}
+            mark={statusMark(item.status)}
+            notes={[item.postTime?.slice(0, 16) ?? "", `提交人: ${item.submitter?.name ?? ""}`]}
+            onPress={() => open(item)}
+          />
+        )}
+      />
+      {!board && <AddBtn offsetY={140} onPress={() => navigation.navigate("CreatePostDoc")} />}
+    </>
+  );
+}

@@ -1,0 +1,112 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  AuditPostDocGql,
+  CommitPostDocGql,
+  CreatePostDocGql,
+  DeletePostDocGql,
+  EditPostDocGql,
+  GetCompletedGql,
+  GetMemberGql,
+  GetPostDocGql,
+  GetPostDocsGql,
+  GetPostTypesGql,
+  GetWaitingGql,
+  PrintPostDocGql,
+  ReCommitPostDocGql,
+  ReCreateFileGql,
+} from "./postDocGql";
+
+export type PostDoc = NonNullable<ResultOf<typeof GetPostDocGql>["getProjectPostDocument"]>;
+export type PostDocSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetPostDocsGql>["getProjectPostDocuments"]>["items"]
+>;
+export type PostDocAudit = ItemOf<ResultOf<typeof GetWaitingGql>["getPostDocWaitAuditLogs"]>;
+export type PostDocType = ItemOf<
+  ResultOf<typeof GetPostTypesGql>["getProjectPostDocumentTypeList"]
+>;
+export type PostDocInput = VariablesOf<typeof CreatePostDocGql>["form"];
+type ListQuery = Omit<VariablesOf<typeof GetPostDocsGql>, "pageable">;
+type AuditQuery = VariablesOf<typeof GetWaitingGql>;
+
+/** What a project sends to others: written, approved by one auditor, and delivered. */
+export class PostDocStore extends BaseStore {
+  /** A project with the user's own member record. */
+  async getProject(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetMemberGql, variables: { id } });
+    return answer.getProject;
+  }
+
+  async getProjectPostDocumentTypeList(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetPostTypesGql, variables });
+    return itemsOf(answer.getProjectPostDocumentTypeList);
+  }
+
+  async getProjectPostDocuments(page: number, query: ListQuery) {
+    const pageable = { page, size: 15, order: "postTime|desc" };
+    const variables = { ...query, pageable };
+    const answer = await this.graphClient.queryWrap({ query: GetPostDocsGql, variables });
+    return pagedAnswer<PostDocSummary>(answer.getProjectPostDocuments);
+  }
+
+  async getPostDocWaitAuditLogs(variables: AuditQuery) {
+    const answer = await this.graphClient.queryWrap({ query: GetWaitingGql, variables });
+    return itemsOf(answer.getPostDocWaitAuditLogs);
+  }
+
+  async getPostDocCompletedLogs(variables: AuditQuery) {
+    const answer = await this.graphClient.queryWrap({ query: GetCompletedGql, variables });
+    return itemsOf(answer.getPostDocCompletedLogs);
+  }
+
+  /** A document, or null once it has been deleted. */
+  async getProjectPostDocument(id: string): Promise<PostDoc | null> {
+    const variables = { id };
+    const answer = await this.graphClient.queryWrap({ query: GetPostDocGql, variables });
+    const document = answer.getProjectPostDocument;
+    return document?.id && !document.isDelete ? document : null;
+  }
+
+  async projectPostDocumentCreate(form: PostDocInput) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: CreatePostDocGql, variables });
+    return answer.projectPostDocumentCreate;
+  }
+
+  async projectPostDocumentEdit(form: PostDocInput) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: EditPostDocGql, variables });
+    return answer.projectPostDocumentEdit;
+  }
+
+  projectPostDocumentReCommit(form: PostDocInput) {
+    return this.graphClient.mutateWrap({ mutation: ReCommitPostDocGql, variables: { form } });
+  }
+
+  projectPostDocumentCommit(id: string, auditorId: string) {
+    const variables = { id, auditorId };
+    return this.graphClient.mutateWrap({ mutation: CommitPostDocGql, variables });
+  }
+
+  projectPostDocumentAudit(id: string, auditorId: string, isPass: boolean) {
+    const variables = { id, auditorId, isPass };
+    return this.graphClient.mutateWrap({ mutation: AuditPostDocGql, variables });
+  }
+
+  projectPostDocumentReCreateFile(id: string) {
+    return this.graphClient.mutateWrap({ mutation: ReCreateFileGql, variables: { id } });
+  }
+
+  projectPostDocumentDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeletePostDocGql, variables: { id } });
+  }
+
+  /** The user gets the office file as a work notice. */
+  projectPostDocumentPrint(id: string) {
+    return this.graphClient.mutateWrap({ mutation: PrintPostDocGql, variables: { id } });
+  }
+}
+
+export default new PostDocStore({ loading: false });

@@ -1,0 +1,51 @@
+import { AddBtn } from "@/components/basic";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { chosenDays, chosenIn, dateTab, singleTab } from "@/screens/inspection/boardFilter";
+import { DocRow } from "./DocRow";
+import { DocSearchList } from "./DocSearchList";
+import type { DocListProps } from "./docBoard";
+import rcvDocStore from "./RcvDocStore";
+
+/** What a project has received. */
+export function RcvDocList({ navigation, projectId, board }: DocListProps) {
+  const loadFilters = async () => {
+    const types = await rcvDocStore.getProjectRcvDocumentTypes();
+    const options = types.map(({ code, name }) => ({ value: code ?? "", label: name ?? "" }));
+    return [dateTab(board), singleTab("类型", "receiveType", options, board?.receiveType)];
+  };
+  return (
+    <>
+      <DocSearchList
+        placeholder="请输入标题名称"
+        emptyText="暂无收文记录"
+        loadFilters={loadFilters}
+        loadPage={async (page, tabs, key) => {
+          const { start, end } = chosenDays(tabs);
+          return rcvDocStore.getProjectRcvDocuments(page, {
+            projectId,
+            key,
+            receiveType: chosenIn(tabs, "receiveType"),
+            startDate: start,
+            endDate: end,
+          });
+        }}
+        renderItem={({ item }) => (
+          <DocRow
+            title={item.title}
+            line={`发文单位: ${item.fromOrg ?? ""}`}
+            mark={{ label: item.receiveType?.name ?? "", color: colors.orange }}
+            notes={[
+              item.receiveTime?.slice(0, 16) ?? "",
+              `登记人: ${item.receivePerson?.name ?? ""}`,
+            ]}
+            onPress={() => navigation.push("ReceiveDocDetail", { id: item.id ?? "", board })}
+          />
+        )}
+      />
+      {!board && appStore.getAuth("P_1900") && (
+        <AddBtn offsetY={140} onPress={() => navigation.navigate("CreateReceiveDoc")} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CreateRcvDocGql,
+  DeleteRcvDocGql,
+  EditRcvDocGql,
+  GetRcvDocGql,
+  GetRcvDocsGql,
+  GetRcvTypesGql,
+} from "./rcvDocGql";
+
+export type RcvDoc = NonNullable<ResultOf<typeof GetRcvDocGql>["getProjectRcvDocument"]>;
+export type RcvDocSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetRcvDocsGql>["getProjectRcvDocuments"]>["items"]
+>;
+export type RcvDocInput = VariablesOf<typeof CreateRcvDocGql>["form"];
+type ListQuery = Omit<VariablesOf<typeof GetRcvDocsGql>, "pageable">;
+
+/** The register of what a project receives. */
+export class RcvDocStore extends BaseStore {
+  async getProjectRcvDocumentTypes() {
+    const answer = await this.graphClient.queryWrap({ query: GetRcvTypesGql });
+    return itemsOf(answer.getProjectRcvDocumentTypes);
+  }
+
+  async getProjectRcvDocuments(page: number, query: ListQuery) {
+    const pageable = { page, size: 15, order: "receiveTime|desc" };
+    const variables = { ...query, pageable };
+    const answer = await this.graphClient.queryWrap({ query: GetRcvDocsGql, variables });
+    return pagedAnswer<RcvDocSummary>(answer.getProjectRcvDocuments);
+  }
+
+  /** A document, or null once it has been deleted. */
+  async getProjectRcvDocument(id: string): Promise<RcvDoc | null> {
+    const variables = { id };
+    const answer = await this.graphClient.queryWrap({ query: GetRcvDocGql, variables });
+    return answer.getProjectRcvDocument?.id ? answer.getProjectRcvDocument : null;
+  }
+
+  projectRcvDocumentCreate(form: RcvDocInput) {
+    return this.graphClient.mutateWrap({ mutation: CreateRcvDocGql, variables: { form } });
+  }
+
+  projectRcvDocumentEdit(form: RcvDocInput) {
+    return this.graphClient.mutateWrap({ mutation: EditRcvDocGql, variables: { form } });
+  }
+
+  projectRcvDocumentDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteRcvDocGql, variables: { id } });
+  }
+}
+
+export default new RcvDocStore({ loading: false });

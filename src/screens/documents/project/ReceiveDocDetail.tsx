@@ -1,0 +1,100 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelDivider, PanelProjectTitle } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener, emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { docTitle } from "./docStatus";
+import { FileBlocks } from "./FileBlocks";
+import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
+
+const request = singleRequest();
+
+/** A document that a project has received. */
+export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
+  const { id, board } = params;
+  const { data, reload, ...state } = useLoad(() => rcvDocStore.getProjectRcvDocument(id), id);
+  const mayChange = Boolean(data) && !board && appStore.getAuth("P_1900");
+  useEffect(() => {
+    const events = addListener("refreshRcvDetail", reload);
+    return () => events.remove();
+  }, [reload]);
+  useEffect(() => {
+    if (!mayChange) return;
+    const remove = async () => {
+      if (!(await request(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
+      showToast("已删除");
+      emit("refreshList");
+      emit("refreshPostDetail");
+      navigation.goBack();
+    };
+    const edit = () => navigation.push("CreateReceiveDoc", { id });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [navigation, id, mayChange]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <Details
+            doc={data}
+            onSource={(source) => navigation.navigate("PostDocDetail", { id: source, board })}
+          />
+        ) : (
+          <EmptyView text="该收文已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+function Details({ doc, onSource }: { doc: RcvDoc; onSource: (id: string) => void }) {
+  const { postDoc: source } = doc;
+  const toSource = (
+    <CustomText
+      accessibilityRole="button"
+      style={styles.link}
+      onPress={() => onSource(source?.id ?? "")}
+    >
+      详情
+    </CustomText>
+  );
+  return (
+    <ScrollView>
+      <PanelProjectTitle name={doc.project?.name ?? undefined} />
+      <PanelDivider />
+      <PanelDetailRow label="收文编号" value={doc.code} />
+      <PanelDetailRow label="收文类型" value={doc.receiveType?.name} />
+      {source && <PanelDetailRow label="发文来源" value={docTitle(source)} after={toSource} />}
+      <PanelDetailRow label="收文主题" value={doc.title} />
+      <PanelDetailRow label="发文单位" value={doc.fromOrg} />
+      <PanelDetailRow label="收文时间" value={doc.receiveTime?.slice(0, 16)} />
+      <PanelDetailRow label="内容描述" value={doc.content} />
+      <FileBlocks files={itemsOf(doc.files)} />
+      <PanelDivider />
+      <PanelDetailRow label="登记人" value={doc.receivePerson?.name} />
+      <PanelDetailRow label="登记时间" value={doc.createTime?.slice(0, 16)} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  link: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.accent },
+});

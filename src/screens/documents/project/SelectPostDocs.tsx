@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { RefreshListViewWrap } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
+import { docTitle } from "./docStatus";
+import postDocStore from "./PostDocStore";
+
+/** Chooses the document that an incoming one answers: only approved ones were ever sent. */
+export default function SelectPostDocs({ params }: ScreenProps<"SelectPostDocs">) {
+  const { projectId = appStore.projectId, value, confirm } = params;
+  const loadPage = async (page = 0) => {
+    try {
+      return await postDocStore.getProjectPostDocuments(page, { projectId, status: "Passed" });
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <RefreshListViewWrap
+        loadDataList={loadPage}
+        emptyText="暂无已通过的发文"
+        renderItem={({ item }) => (
+          <ChoiceRow
+            text={docTitle(item)}
+            mark="tick"
+            chosen={item.id === value}
+            onPress={() => confirm(item)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

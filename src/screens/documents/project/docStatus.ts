@@ -1,0 +1,20 @@
+/** How far an outgoing document is. */
+export const ProjectPostDocStatus = [
+  { value: "WaitAudit", label: "待审核", color: "#35B2FF" },
+  { value: "Passed", label: "已通过", color: "#1DC68C" },
+  { value: "Rejected", label: "已拒绝", color: "#F96452" },
+  { value: "WaitCommit", label: "待提交", color: "#FFB00C" },
+];
+
+interface Titled {
+  code?: string | null;
+  postDocType?: { name: string | null } | null;
+  receiveType?: { name: string | null } | null;
+}
+
+/** What a document is called where others refer to it: its kind and number. */
+export const docTitle = ({ code, postDocType, receiveType }: Titled) =>
+  `${(postDocType ?? receiveType)?.name ?? ""} ${code ?? ""}`.trim();
+
+export const statusMark = (status?: string | null) =>
+  ProjectPostDocStatus.find(({ value }) => value === status);
