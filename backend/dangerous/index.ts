@@ -21,6 +21,7 @@ import {
   type Stage,
   seedDangerousWorks,
 } from "./records";
+import { seedProblems } from "./seedProblems";
 import { addFiles, changeFiles, checkStage, createWork, deleteWork, editWork } from "./works";
 
 const typeOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
@@ -49,6 +50,7 @@ export default defineArea({
   seed: (db) => {
     seedDangerousWorks(db);
     seedAcceptances(db);
+    seedProblems(db);
     seedCabinets(db);
   },
 

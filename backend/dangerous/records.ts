@@ -136,7 +136,7 @@ export function seedDangerousWorks(db: Database) {
         unitEngineerIds: [units[unit]?.id ?? ""],
         buildOrgId: builder?.id ?? "",
         isOverScale: type === 0,
-        desc: stored[type]?.generalDesc ?? "",
+        desc: (type === 0 ? stored[type]?.superScaleDesc : stored[type]?.generalDesc) ?? "",
         status: "施工中",
         startDate: project.planStart,
         endDate: project.planEnd,

@@ -38,6 +38,8 @@ declare module "@/core/navigation/navigation" {
           above?: readonly OpenFolder[];
         }
       | undefined;
+    MutateDangerous: { id?: string } | undefined;
+    DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
     DangerousDetail: { id: string; board?: WorkBoard };
     DangerousSchema: { id: string };
     MutateFlow: {
@@ -77,6 +79,8 @@ declare module "@/core/navigation/navigation" {
 
 export const routes: AreaRoutes<"dangerous"> = {
   DangerousMaterial: { screen: () => import("./DangerousMaterial"), title: "危大工程资料" },
+  MutateDangerous: { screen: () => import("./fullForm/MutateDangerous") },
+  DangerousFlow: { screen: () => import("./fullForm/DangerousFlow"), title: "流程设置" },
   DangerousDetail: { screen: () => import("./work/DangerousDetail") },
   DangerousSchema: { screen: () => import("./work/DangerousSchema"), title: "危大工程详情" },
   MutateFlow: { screen: () => import("./work/MutateFlow") },

@@ -14,7 +14,7 @@ import {
   RenameFileGql,
 } from "./workGql";
 
-type WorkDetail = NonNullable<ResultOf<typeof GetWorkDetailGql>["getDangerousEngineer"]>;
+export type WorkDetail = NonNullable<ResultOf<typeof GetWorkDetailGql>["getDangerousEngineer"]>;
 export type Stage = ItemOf<WorkDetail["processes"]>;
 type StageCheck = VariablesOf<typeof CheckStageGql>;
 

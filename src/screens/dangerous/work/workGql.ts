@@ -14,6 +14,13 @@ export const GetWorkDetailGql = graphql(`
       isOverScale
       desc
       conDate
+      code
+      buildOrg {
+        id
+        companyName
+      }
+      startDate
+      endDate
       status
       accidents
       measures

@@ -1,0 +1,209 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import {
+  PanelButton,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import workStore from "../work/WorkDetailStore";
+import worksStore from "../works/DangerousWorksStore";
+import { scales } from "../works/workForm";
+import {
+  describedBy,
+  type FullFields,
+  type FullType,
+  fullChecks,
+  isDescribed,
+  toFullFields,
+  toFullInput,
+} from "./fullFields";
+import { TextList } from "./TextList";
+
+const request = singleRequest();
+
+/** Registers a dangerous work with its stages, accidents and measures, or changes one. */
+export default function MutateDangerous({ navigation, params }: ScreenProps<"MutateDangerous">) {
+  const { id } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [{ types }, work] = await Promise.all([
+      worksStore.getFormChoices(appStore.projectId),
+      id ? workStore.getDangerousEngineerDetail(id) : null,
+    ]);
+    return { types, initial: toFullFields(work) };
+  });
+  useEffect(() => {
+    if (!id) return navigation.setParams({ title: "添加危大工程" });
+    const remove = async () => {
+      if (!(await request(() => worksStore.deleteDangerousEngineer(id), "删除中"))) return;
+      emit("refreshList");
+      navigation.goBack();
+    };
+    navigation.setParams({
+      title: "编辑危大工程",
+      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+    });
+  }, [navigation, id]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <FullForm {...data} navigation={navigation} id={id} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  initial: FullFields;
+  types: readonly FullType[];
+}
+
+function FullForm({ navigation, id, initial, types }: Props) {
+  const [form, setForm] = useState(initial);
+  const change = (fields: Partial<FullFields>) => setForm((now) => ({ ...now, ...fields }));
+  const { projectId } = appStore;
+
+  const takeType = (type: FullType) => {
+    change({ typeName: type.name ?? "" });
+    const describe = () => setForm((now) => ({ ...now, ...describedBy(type, now) }));
+    if (isDescribed(form)) {
+      askFirst("是否覆盖当前规模描述、可能事故、控制措施？", describe, "确定");
+    } else {
+      describe();
+    }
+  };
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "选择危大类型",
+      type: "selectSingleType",
+      label: "name",
+      idField: "name",
+      value: form.typeName,
+      datasource: types,
+      onPress: takeType,
+    });
+  const chooseUnit = () =>
+    navigation.navigate("ChooseBreakdownEngineer", {
+      projectId,
+      value: form.unit?.id,
+      onPress: ({ id: unitId, name }) =>
+        change({ unit: { id: unitId ?? null, name: name ?? null } }),
+    });
+  const chooseBuilder = () =>
+    navigation.push("SelectOrganization", {
+      projectId,
+      orgType: "CON",
+      orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
+      confirm: ([buildOrg]) => {
+        if (buildOrg) change({ buildOrg });
+        navigation.navigate("MutateDangerous", undefined, navigation.key);
+      },
+    });
+  const submit = async () => {
+    if (!passes(fullChecks(form))) return;
+    const send = () => worksStore.saveWork(toFullInput(form), projectId, id);
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    emit("refreshCommonPageList");
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <FormScroll>
+        <PanelInput
+          title="危大名称"
+          required
+          placeholder="请输入"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <PanelSelect title="危大类型" required value={form.typeName} onPress={chooseType} />
+        <PanelSelect title="单位工程" required value={form.unit?.name} onPress={chooseUnit} />
+        <PanelInput
+          title="具体位置"
+          placeholder="请输入"
+          value={form.location}
+          onChangeText={(location) => change({ location })}
+        />
+        <PanelRadio
+          title="规模"
+          radioOptions={scales}
+          value={form.isOverScale}
+          change={(isOverScale) => change({ isOverScale })}
+        />
+        <PanelTextArea
+          title="规模描述"
+          placeholder="请输入规模描述"
+          value={form.desc}
+          onChangeText={(desc) => change({ desc })}
+        />
+        <PanelInput
+          title="编号"
+          placeholder="请输入"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelSelect title="施工单位" value={form.buildOrg?.companyName} onPress={chooseBuilder} />
+        <PanelInput
+          title="状态"
+          placeholder="请输入"
+          value={form.status}
+          onChangeText={(status) => change({ status })}
+        />
+        <PanelDatetime
+          title="开始时间"
+          mode="date"
+          value={form.startDate}
+          onSelect={(startDate) => change({ startDate: startDate ?? "" })}
+        />
+        <PanelDatetime
+          title="结束时间"
+          mode="date"
+          value={form.endDate}
+          onSelect={(endDate) => change({ endDate: endDate ?? "" })}
+        />
+        <PanelSelect
+          title="流程设置"
+          value={`${form.processNames.length}个阶段`}
+          onPress={() =>
+            navigation.navigate("DangerousFlow", {
+              processNames: form.processNames,
+              cb: (processNames) => change({ processNames }),
+            })
+          }
+        />
+        <TextList
+          title="可能事故"
+          pageTitle="添加事故"
+          placeholder="请添加事故描述"
+          texts={form.accidents}
+          onChange={(accidents) => change({ accidents })}
+        />
+        <TextList
+          title="控制措施"
+          pageTitle="添加控制措施"
+          placeholder="请输入措施控制"
+          texts={form.measures}
+          onChange={(measures) => change({ measures })}
+        />
+        <PanelDivider />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,88 @@
+import type { Check } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { WorkDetail } from "../work/WorkDetailStore";
+import type { WorkInput } from "../works/DangerousWorksStore";
+import type { WorkType } from "../works/workForm";
+
+/** All that can be said of a dangerous work. */
+export interface FullFields {
+  name: string;
+  typeName: string;
+  unit?: { id: string | null; name: string | null };
+  location: string;
+  isOverScale: boolean;
+  desc: string;
+  code: string;
+  buildOrg?: { id: string | null; companyName: string | null };
+  status: string;
+  startDate: string;
+  endDate: string;
+  accidents: readonly string[];
+  measures: readonly string[];
+  processNames: readonly string[];
+}
+
+const usualStages = [
+  "编制施工方案",
+  "监理审核",
+  "专家论证",
+  "技术交底",
+  "施工",
+  "验收",
+  "使用",
+  "拆除",
+];
+
+/** A new work goes through the usual stages. */
+export const toFullFields = (work?: WorkDetail | null): FullFields => ({
+  name: work?.name ?? "",
+  typeName: work?.hiddenDangerName ?? "",
+  unit: work?.unitEngineer ?? undefined,
+  location: work?.location ?? "",
+  isOverScale: work?.isOverScale ?? false,
+  desc: work?.desc ?? "",
+  code: work?.code ?? "",
+  buildOrg: work?.buildOrg ?? undefined,
+  status: work?.status ?? "",
+  startDate: work?.startDate ?? "",
+  endDate: work?.endDate ?? "",
+  accidents: itemsOf(work?.accidents),
+  measures: itemsOf(work?.measures),
+  processNames: work ? itemsOf(work.processes).map(({ name }) => name ?? "") : usualStages,
+});
+
+export type FullType = WorkType & Pick<WorkDetail, "accidents" | "measures">;
+
+export const isDescribed = ({ desc, accidents, measures }: FullFields) =>
+  desc !== "" || accidents.length > 0 || measures.length > 0;
+
+/** What a type says of its works, by the scale that the form has now. */
+export const describedBy = (type: FullType, { isOverScale }: FullFields) => ({
+  desc: (isOverScale ? type.superScaleDesc : type.generalDesc) ?? "",
+  accidents: itemsOf(type.accidents),
+  measures: itemsOf(type.measures),
+});
+
+export const fullChecks = ({ name, typeName, unit }: FullFields): Check[] => [
+  [!name.trim(), "请填写名称"],
+  [!typeName, "请选择危大类型"],
+  [!unit?.id, "请选择单位工程"],
+];
+
+export const toFullInput = ({ typeName, unit, buildOrg, ...fields }: FullFields): WorkInput => ({
+  ...fields,
+  accidents: [...fields.accidents],
+  measures: [...fields.measures],
+  processNames: [...fields.processNames],
+  hiddenDangerName: typeName,
+  hiddenEngineerName: typeName,
+  unitEngineerId: unit?.id,
+  buildOrgId: buildOrg?.id,
+});
+
+/** The list with an entry and the one above it in each other's place. */
+export const movedUp = <T>(list: readonly T[], index: number): readonly T[] =>
+  list.map((entry, at) => {
+    if (at === index) return list[index - 1] ?? entry;
+    return at === index - 1 ? (list[index] ?? entry) : entry;
+  });
