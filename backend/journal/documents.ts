@@ -93,11 +93,26 @@ export function writeJournal(db: Database, journal: JournalRow) {
   return keep("journals", `${title.replaceAll(" ", "")}.docx`, lines);
 }
 
+/** What the records say that a member did on a day. */
+function workOf(db: Database, { projectId, memberId, date }: PersonLogRow) {
+  const isThen = (time?: string | null) => time?.startsWith(date) ?? false;
+  const patrols = db
+    .of("patrols")
+    .filter((row) => row.projectId === projectId && row.patrolManId === memberId)
+    .filter((row) => isThen(row.startDate));
+  const sites = db
+    .of("sites")
+    .filter((row) => row.projectId === projectId && row.supervisorList.includes(memberId))
+    .filter((row) => isThen(row.startTime))
+    .map((row) => `${row.location}${row.workSuperviseType}旁站`);
+  return [...(patrols.length ? [`现场巡视${patrols.length}次`] : []), ...sites].join("；");
+}
+
 export function writePersonLog(db: Database, log: PersonLogRow) {
   const name = db.of("members").get(log.memberId)?.name ?? "";
   return keep("personal", `${log.date}个人日志.docx`, [
     `${log.date} ${name} 个人日志`,
-    `今日工作记录：${log.workContent}`,
+    `今日工作记录：${log.workContent || workOf(db, log)}`,
     `今日工作小结：${log.workSummary}`,
     `明日工作计划：${log.tomorrowPlan}`,
   ]);

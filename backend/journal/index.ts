@@ -53,17 +53,21 @@ interface Range {
   pageable?: Pageable;
 }
 
+/** What nobody has committed yet stands before the newest commit. */
+const newestCommit = "isOpen|desc,commitTime|desc,createTime|desc";
+
 function listJournals({ projectId, startDate, endDate, pageable }: Range, kind: JournalKind) {
   return (context: Context) => {
     memberOf(projectId, context);
-    const rows = journalsOf(context.db, projectId, kind).filter((row) => {
-      const [first, last] = kind === "Site" ? [row.createTime, row.createTime] : periodOf(row);
-      return (
-        (!startDate || last.slice(0, 10) >= startDate) &&
-        (!endDate || first.slice(0, 10) <= endDate)
-      );
-    });
-    return pageOf(rows, pageable);
+    const rows = journalsOf(context.db, projectId, kind)
+      .filter((row) => {
+        const [first, last] = kind === "Site" ? [row.createTime, row.createTime] : periodOf(row);
+        const isBefore = startDate && last.slice(0, 10) < startDate;
+        return !isBefore && (!endDate || first.slice(0, 10) <= endDate);
+      })
+      .map((row) => ({ ...row, isOpen: row.commitTime ? 0 : 1 }));
+    const order = pageable?.order === "commitTime|desc" ? newestCommit : pageable?.order;
+    return pageOf(rows, { ...pageable, order });
   };
 }
 

@@ -81,8 +81,10 @@ export function savePersonLog({ file: _, ...form }: Form, context: Context) {
   const texts = Object.entries({ workContent, workSummary, tomorrowPlan, files });
   const given = texts.filter(([, value]) => value !== undefined && value !== null);
   Object.assign(log, Object.fromEntries(given));
-  // What was edited on the office page stays, unless the form brings texts of its own.
-  return !log.key || given.length > 0 ? Object.assign(log, writePersonLog(db, log)) : log;
+  // A log that is written as texts on the phone needs no document.
+  const isDocument = log.key !== "" || given.length === 0;
+  const isStale = given.length > 0 || !log.key;
+  return isDocument && isStale ? Object.assign(log, writePersonLog(db, log)) : log;
 }
 
 export const commitPersonLog = (form: Form, context: Context) =>

@@ -46,12 +46,13 @@ export function seedJournals(db: Database) {
     seedConfigs(db, projectId);
     const members = db.of("members").filter((row) => row.projectId === projectId && row.dutyFlag);
     const manager = members.find((member) => member.manager) ?? members[0];
-    const supervisor = members.find((member) => member !== manager) ?? manager;
+    const staff = members.filter((member) => member !== manager);
+    const [supervisor] = staff;
     if (!manager || !supervisor) continue;
 
     const add = (kind: JournalKind, period: object, age: number, time: number) => {
       const status = ["WaitAccept", "WaitCommit", "WaitAudit"][age] ?? "Published";
-      const member = age === 1 ? supervisor.id : pick(members).id;
+      const member = age === 1 ? supervisor.id : pick(staff).id;
       const moment = (hours: number) => localTime(time + hours * 3_600_000);
       const isWith = (...states: string[]) => states.includes(status);
       const journal = db.of("journals").insert({
@@ -76,7 +77,7 @@ export function seedJournals(db: Database) {
       add("Day", { date }, age, time);
       if (age % 2 === 0) add("Patrol", { date }, age / 2, time);
       if (age % 3 === 0) add("Security", { date }, age / 3, time);
-      const member = pick(members);
+      const member = age % 7 === 1 ? supervisor : pick(staff);
       const log = db.of("personLogs").insert({
         projectId,
         memberId: member.id,
@@ -91,7 +92,8 @@ export function seedJournals(db: Database) {
         key: "",
         fileName: "",
       });
-      Object.assign(log, writePersonLog(db, log));
+      // The oldest ones were written as texts on the phone.
+      if (age < 14) Object.assign(log, writePersonLog(db, log));
     }
     const today = new Date();
     for (let age = 3; age >= 0; age -= 1) {

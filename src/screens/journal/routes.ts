@@ -33,6 +33,23 @@ declare module "@/core/navigation/navigation" {
       memberId?: string;
       isFromManager?: boolean;
     };
+    CreatePersonalJournal: {
+      projectId: string;
+      memberId: string;
+      /** The log to change; none for a new one. */
+      id?: string;
+      /** Runs once it is sent. */
+      cb?: () => void;
+      /** It may be saved again without being committed. */
+      isSave?: boolean;
+    };
+    PersonalDetail: {
+      id: string;
+      projectId: string;
+      memberId: string;
+      /** Somebody else's log is only read. */
+      isProject?: boolean;
+    };
     SectionWork:
       | {
           parentId?: string;
@@ -91,6 +108,8 @@ export const routes: AreaRoutes<"journal"> = {
     screen: () => import("./personal/PersonalJournal"),
     title: "个人日志",
   },
+  CreatePersonalJournal: { screen: () => import("./personal/CreatePersonalJournal") },
+  PersonalDetail: { screen: () => import("./personal/PersonalDetail"), title: "个人日志" },
   SectionWork: { screen: () => import("./phase/SectionWork"), title: "阶段工作" },
   SectionWorkJournal: {
     screen: () => import("./phase/SectionWorkJournal"),

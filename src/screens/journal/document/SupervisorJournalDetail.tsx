@@ -7,8 +7,8 @@ import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { ActionBar, CommitBar } from "./JournalBar";
-import journalStore, { type Claimable, type Journal, type Shareable } from "./JournalStore";
+import { JournalFoot } from "./JournalFoot";
+import journalStore, { type Journal, type Shareable } from "./JournalStore";
 import { type JournalAction, journalAccess } from "./journalAccess";
 
 /** A journal's document, with what the user may do about it. */
@@ -77,52 +77,9 @@ export default function SupervisorJournalDetail({
 
   const isEditable = access?.isEditable || isReopened;
   /** What was changed on the page has to be there before the journal goes on to anybody. */
-  const savePage = async () =>
-    !page.current || (await request(async () => page.current?.save().then(() => true), "保存中"));
-
-  const bar = (opened: Journal) => {
-    const projectId = opened.project?.id ?? "";
-    const memberId = opened.project?.myMember?.id ?? "";
-    const commitPersonal = async () => {
-      if (!(await savePage())) return;
-      const { date, file, owner } = opened;
-      const form = { id, projectId, date, memberId: owner?.id, file };
-      if (await change(() => journalStore.commitPersonalLog(form), "提交中")) setReopened(false);
-    };
-    if (isReopened) return <ActionBar text="提交" onPress={commitPersonal} />;
-    switch (access?.bar) {
-      case "claim": {
-        const claim = () => journalStore.claim(kind as Claimable, id, memberId);
-        return <ActionBar text="领取" onPress={() => change(claim, "领取中")} />;
-      }
-      case "commitPersonal":
-        return <ActionBar text="提交" onPress={commitPersonal} />;
-      case "commit": {
-        const commit = async (auditMemberId: string) => {
-          if (kind === "personal" || !(await savePage())) return;
-          const form = { id, commitMemberId: memberId, auditMemberId };
-          await change(() => journalStore.commit(kind, form), "提交中");
-        };
-        return <CommitBar projectId={projectId} logType={kind} commit={commit} />;
-      }
-      case "audit": {
-        const audit = (isPass: boolean, signatureUrl = "") => {
-          if (kind === "personal") return;
-          const verdict = { id, auditMemberId: memberId, isPass, signatureUrl };
-          change(() => journalStore.audit(kind, verdict), "提交中");
-        };
-        const pass = async () => {
-          if (!(await savePage())) return;
-          const signs = await request(() => journalStore.needsSignature(kind, projectId));
-          if (signs === null) return;
-          if (signs) {
-            navigation.navigate("JournalSignature", { cb: (address) => audit(true, address) });
-          } else audit(true);
-        };
-        const refusal = { text: "不通过", onPress: () => audit(false) };
-        return <ActionBar text="通过" onPress={pass} refusal={refusal} />;
-      }
-    }
+  const savePage = async () => {
+    const opened = page.current;
+    return !opened || (await request(() => opened.save().then(() => true), "保存中")) === true;
   };
 
   const document = ({ file }: Journal) => {
@@ -137,7 +94,14 @@ export default function SupervisorJournalDetail({
         {journal ? (
           <>
             <View style={styles.document}>{document(journal)}</View>
-            {bar(journal)}
+            <JournalFoot
+              kind={kind}
+              journal={journal}
+              offer={isReopened ? "commitPersonal" : access?.bar}
+              savePage={savePage}
+              change={change}
+              onCommitted={() => setReopened(false)}
+            />
           </>
         ) : (
           <EmptyView text="该日志已删除" />

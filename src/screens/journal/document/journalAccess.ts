@@ -3,9 +3,11 @@ import type { Journal } from "./JournalStore";
 
 export type JournalAction = "shareEditing" | "regenerate" | "reopen" | "delete";
 
+export type JournalOffer = "claim" | "commit" | "commitPersonal" | "audit";
+
 interface Access {
   /** What the foot of the page offers. */
-  bar: "claim" | "commit" | "commitPersonal" | "audit" | null;
+  bar: JournalOffer | null;
   menu: JournalAction[];
   /** The document opens for editing rather than to be read. */
   isEditable: boolean;

@@ -54,6 +54,13 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
       isFromManager: fromManager,
       title: `${dayText(date)} 个人日志`,
     });
+  /** The older logs have texts of their own in place of a document. */
+  const openLog = ({ id, date, file, member }: PersonDayLog) => {
+    if (file) return open(id, date);
+    const whose = { projectId, memberId: member?.id ?? "" };
+    const isProject = member?.id !== memberId;
+    navigation.navigate("PersonalDetail", { id: id ?? "", ...whose, isProject });
+  };
   const create = async (date: string) => {
     const log = await request(async () => {
       if (await personalStore.checkDayLogsByDate(projectId, memberId, date)) return "exists";
@@ -75,7 +82,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
           ref={list}
           loadDataList={loadPage}
           renderItem={({ item }) => (
-            <LogRow log={item} isOwn={tab === 0} onPress={() => open(item.id, item.date)} />
+            <LogRow log={item} isOwn={tab === 0} onPress={() => openLog(item)} />
           )}
         />
       </TimeLoadingForPage>

@@ -28,6 +28,9 @@ const GetProjectPersonDayLogsGql = graphql(`
         id
         date
         isCommit
+        file {
+          uri
+        }
         member {
           id
           name

@@ -9,7 +9,11 @@ const stages: Record<string, string> = { NotStarted: "0%", OnGoing: "50%" };
 
 /** A work package's plan, above its documents. */
 export const PackageCard = ({ work }: { work: PhaseWork }) => (
-  <ImageBackground source={require("@/assets/images/section_bg.png")} style={styles.card}>
+  <ImageBackground
+    source={require("@/assets/images/section_bg.png")}
+    style={styles.card}
+    imageStyle={styles.ground}
+  >
     <View style={styles.texts}>
       <CustomText style={styles.text}>计划时间: {planText(work)}</CustomText>
       <CustomText style={styles.text}>负责人:{work.principalMember?.name || "无"}</CustomText>
@@ -26,9 +30,10 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(20),
+    margin: getPixel(15),
+    padding: getPixel(20),
   },
+  ground: { width: "100%", height: "100%" },
   texts: { flex: 1, gap: getPixel(8) },
   text: { fontSize: getPixel(14), color: colors.white },
   stage: {

@@ -15,7 +15,7 @@ import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { ActionBar } from "../document/JournalBar";
+import { ActionBar } from "../document/ActionBar";
 import phaseWorkDocStore, { type PhaseWorkDoc } from "./PhaseWorkDocStore";
 
 async function savePicture(url: string) {

@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelImageList } from "@/components/detail";
+import { PanelTitle } from "@/components/form";
+import { Avatar } from "@/components/list";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import personalStore from "./ProjectPersonalJournalStore";
+
+/** A personal log that was written on the phone. */
+export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
+  const { id, projectId, memberId, isProject = false } = params;
+  const { data, reload, ...state } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
+  const [request] = useState(singleRequest);
+
+  const remove = async () => {
+    const send = () => personalStore.deletePersonalLog(id).then(() => true);
+    if (!(await request(send, "删除中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const actions = useRef({ edit: () => {}, remove });
+  actions.current = {
+    edit: () =>
+      navigation.navigate("CreatePersonalJournal", { id, projectId, memberId, cb: reload }),
+    remove,
+  };
+  useEffect(() => {
+    if (isProject) return;
+    const events = [
+      () => actions.current.edit(),
+      () => askToDelete(() => actions.current.remove()),
+    ];
+    const headerRight = <HeaderRightMore actionOptions={["修改", "删除"]} actionEvents={events} />;
+    navigation.setParams({ headerRight });
+  }, [navigation, isProject]);
+
+  const files = itemsOf(data?.files);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data ? (
+          <ScrollView>
+            <View style={styles.person}>
+              <Avatar uri={data.member?.user?.avatar} name={data.member?.name} size={40} />
+              <View style={styles.names}>
+                <CustomText style={styles.name}>{data.member?.name}</CustomText>
+                <CustomText style={styles.note}>{data.commitTime}</CustomText>
+              </View>
+            </View>
+            <Section title="今日工作记录" text={data.workContent} />
+            <Section title="今日工作小结" text={data.workSummary} />
+            <Section title="明日工作计划" text={data.tomorrowPlan} />
+            {files.length > 0 && <PanelImageList hasTitle files={files} />}
+          </ScrollView>
+        ) : (
+          <EmptyView text="该日志已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const Section = ({ title, text }: { title: string; text: string | null }) => (
+  <>
+    <PanelTitle text={title} />
+    <CustomText selectable style={styles.text}>
+      {text || "无"}
+    </CustomText>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  person: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    backgroundColor: colors.white,
+  },
+  names: { gap: getPixel(4) },
+  name: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  text: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.text,
+    backgroundColor: colors.white,
+  },
+});
