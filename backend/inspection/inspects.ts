@@ -49,6 +49,8 @@ function listInspects({ db }: Context, query: Query) {
       (sheet) =>
         (!query.inspectType || sheet.inspectType === query.inspectType) &&
         (typeof query.isFinish !== "boolean" || sheet.isCommit === query.isFinish) &&
+        // Those of goods that are a draft themselves are gone on with there.
+        (sheet.isCommit || !sheet.sourceId) &&
         (!query.witnessUserId || sheet.witnessUserId === query.witnessUserId) &&
         (!query.status || sheet.status === query.status) &&
         (!query.name || sheet.inspectObject.name?.includes(query.name)) &&

@@ -1,7 +1,9 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { ProjectScope } from "@/core/session/scope";
 import type { SheetBoard } from "./boardFilter";
 import type { GoodsSubject } from "./goods/SiteAcceptStore";
 import type { GoodsModel } from "./goodsModel";
+import type { PointNode, PointParams } from "./points/pointParams";
 import type { InspectFields } from "./samples/inspectFields";
 import type { ParallelItem } from "./samples/ParallelCheckItem";
 import type { CheckPoint } from "./works/worksFields";
@@ -12,10 +14,11 @@ type InspectParams =
   | {
       /** The sheet to go on with; none for a new one. */
       id?: string;
-      /** What a new one begins with. */
+      /** What a new one begins with, and the project that it belongs to. */
       start?: InspectFields;
-      /** The inspection of goods: it is stored with them. */
-      part?: { inspect: InspectFields; handBack: (inspect: InspectFields) => void };
+      scope?: ProjectScope;
+      /** Takes the inspection of goods, which is stored with them. */
+      handBack?: (inspect: InspectFields) => void;
       /** Runs after each save or submit. */
       cb?: (id?: string) => void;
     }
@@ -89,6 +92,9 @@ declare module "@/core/navigation/navigation" {
     MaterialsRecordDetailModels: { sheet?: GoodsModel };
     CreateCheckItem: { cb: (item: CheckPoint) => void };
     ParallelCheckItem: { item?: ParallelItem; cb: (item: ParallelItem) => void };
+    ParallelInspectPoint: PointParams;
+    ParallelEngineerNode: PointParams & { node: PointNode };
+    ParallelSearchPoint: PointParams;
     BaseDataMaterials: { projectId?: string } | undefined;
     BaseDataMaterialsAcceptance: {
       /** The material to change; none for a new one. */
@@ -135,6 +141,12 @@ export const routes: AreaRoutes<"inspection"> = {
   },
   Acceptance: { screen: () => import("./goods/Acceptance"), title: "验收" },
   ParallelCheckItem: { screen: () => import("./samples/ParallelCheckItem"), title: "检查项目" },
+  ParallelInspectPoint: {
+    screen: () => import("./points/ParallelInspectPoint"),
+    title: "检查点",
+  },
+  ParallelEngineerNode: { screen: () => import("./points/ParallelEngineerNode") },
+  ParallelSearchPoint: { screen: () => import("./points/ParallelSearchPoint"), title: "检查点" },
   BaseDataMaterials: {
     screen: () => import("./materials/BaseDataMaterials"),
     title: "甲指材料列表",

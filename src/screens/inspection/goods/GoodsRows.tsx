@@ -2,8 +2,8 @@ import { PanelCaption, PanelInput } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
 import { Suggested } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { ChoiceRow } from "../ChoiceRow";
 import { type GoodsModel, toModel } from "../goodsModel";
+import { OptionRow } from "../OptionRow";
 import type { GoodsForm } from "./GoodsForm";
 import type { GoodsFields } from "./goodsFields";
 import { PartRow } from "./PartRow";
@@ -45,7 +45,7 @@ export function GoodsRows({ record }: { record: GoodsForm }) {
   return (
     <>
       <PanelCaption title="物料信息" />
-      <ChoiceRow
+      <OptionRow
         title="类型"
         options={GoodsTypeMap}
         value={form.goodsType}

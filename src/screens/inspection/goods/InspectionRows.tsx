@@ -5,7 +5,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { timeTransform } from "@/core/utils/dates";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import { ChoiceRow } from "../ChoiceRow";
+import { OptionRow } from "../OptionRow";
 import { formRouteOf, InspectType } from "../samples/inspectEnums";
 import type { InspectFields } from "../samples/inspectFields";
 import type { GoodsForm } from "./GoodsForm";
@@ -27,21 +27,20 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
   };
   const tick = (isWitness = false, isParallel = false) => {
     if (form.models.length === 0) showToast("请完善物料明细");
-    else record.set(tickInspections(form, { isWitness, isParallel }));
+    else record.set(tickInspections(form, { isWitness, isParallel }, record.scope));
   };
   const open = (inspect: InspectFields, index: number) => {
     const sampleTime = inspect.sampleTime || timeTransform(new Date());
     navigation.navigate(formRouteOf(inspect.inspectType), {
-      part: {
-        inspect: { ...inspectOf(inspect, form), sampleTime },
-        handBack: (changed) => record.set({ inspects: record.form.inspects.with(index, changed) }),
-      },
+      start: { ...inspectOf(inspect, form), sampleTime },
+      scope: record.scope,
+      handBack: (changed) => record.set({ inspects: record.form.inspects.with(index, changed) }),
     });
   };
 
   return (
     <>
-      <ChoiceRow
+      <OptionRow
         title="进场状态"
         options={EnterStatusMap}
         value={form.enterStatus}

@@ -1,3 +1,4 @@
+import { projectScope } from "@/core/session/scope";
 import { toModel } from "../goodsModel";
 import {
   type GoodsFields,
@@ -8,6 +9,7 @@ import {
   toGoodsInput,
 } from "./goodsFields";
 
+const scope = projectScope();
 const goods = (fields: Partial<GoodsFields> = {}): GoodsFields => ({
   ...newGoods(),
   buildOrgId: "1",
@@ -34,15 +36,23 @@ test.each<[string, Partial<GoodsFields>, string | undefined]>([
 
 test("a tick brings one inspection of its kind, which has to be completed", () => {
   const start = goods({ models: [model("A", 1)] });
-  const both = { ...start, ...tickInspections(start, { isWitness: true, isParallel: true }) };
+  const both = {
+    ...start,
+    ...tickInspections(start, { isWitness: true, isParallel: true }, scope),
+  };
   expect(both.inspects.map(({ inspectType }) => inspectType)).toEqual(["Parallel", "Witness"]);
-  expect(tickInspections(both, { isWitness: true, isParallel: false }).inspects).toHaveLength(2);
+  expect(
+    tickInspections(both, { isWitness: true, isParallel: false }, scope).inspects,
+  ).toHaveLength(2);
   expect(goodsChecks(both, true).find(([isMissing]) => isMissing)?.[1]).toBe("请完善检验");
 });
 
 test("an inspection says of the goods what they say themselves", () => {
   const start = goods();
-  const ticked = { ...start, ...tickInspections(start, { isWitness: true, isParallel: false }) };
+  const ticked = {
+    ...start,
+    ...tickInspections(start, { isWitness: true, isParallel: false }, scope),
+  };
   const renamed = { ...ticked, name: "水泥", goodsType: "Component", models: [model("B", 2)] };
   expect(toGoodsInput(renamed, "p").inspects).toMatchObject([
     {

@@ -2,7 +2,7 @@ import { isUploading, toFileInfo, type UploadItem } from "@/components/media/upl
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
-import { projectScope } from "@/core/session/scope";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
 import { type GoodsModel, toModel, toSentModel } from "../goodsModel";
 import type { InspectKind } from "../samples/inspectEnums";
@@ -133,6 +133,7 @@ export const isInspected = (inspect: InspectFields, goods: GoodsFields) =>
 export function tickInspections(
   goods: GoodsFields,
   ticks: Pick<GoodsFields, "isWitness" | "isParallel">,
+  scope: ProjectScope,
 ): Partial<GoodsFields> {
   const wanted: [boolean, InspectKind][] = [
     [ticks.isParallel, "Parallel"],
@@ -143,7 +144,7 @@ export function tickInspections(
       ([isTicked, kind]) => isTicked && !goods.inspects.some((one) => one.inspectType === kind),
     )
     // When the sample was taken is known once the inspection is opened.
-    .map(([, kind]) => ({ ...newInspect(kind), sampleTime: "" }));
+    .map(([, kind]) => ({ ...newInspect(kind, scope), sampleTime: "" }));
   return { ...ticks, inspects: [...goods.inspects, ...missing] };
 }
 

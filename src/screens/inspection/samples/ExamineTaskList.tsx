@@ -19,7 +19,7 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
     const id = sheet.id ?? "";
     const scope = projectScope(sheet.project);
     const isOwn = sheet.witnessUser?.memberId === scope.memberId;
-    const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet) });
+    const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet, scope), scope });
     const change = [
       { text: "编辑", press: () => navigation.navigate(route, { id }) },
       { text: "删除", press: () => askToDelete(() => deleteInspect(id)) },

@@ -1,4 +1,5 @@
 import { RecordForm } from "@/components/record/RecordForm";
+import { projectScope } from "@/core/session/scope";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
 import {
@@ -19,8 +20,10 @@ export class InspectForm extends RecordForm<InspectFields> {
     kind: InspectKind,
     private readonly id?: string,
     start?: InspectFields,
+    scope = projectScope(),
   ) {
-    super(start ?? newInspect(kind));
+    super(start ?? newInspect(kind, scope));
+    this.scope = scope;
   }
 
   protected override async read(): Promise<Partial<InspectFields>> {

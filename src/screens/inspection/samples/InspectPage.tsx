@@ -144,12 +144,12 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
 
 /** An inspection by itself, or one that belongs to goods and goes back to their form. */
 const InspectPage = observer(({ kind, navigation, params }: Props & { kind: InspectKind }) => {
-  const { id, start, part, cb } = params;
-  const [record] = useState(() => new InspectForm(kind, id, part?.inspect ?? start));
-  if (part) {
+  const { id, start, scope, handBack, cb } = params;
+  const [record] = useState(() => new InspectForm(kind, id, start, scope));
+  if (handBack) {
     const submit = () => {
       if (!passes([uploadCheck(record.form.fileList)])) return;
-      part.handBack(record.form);
+      handBack(record.form);
       navigation.goBack();
     };
     return (

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { PanelInput, PanelInputSelect } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { ChoiceRow } from "../ChoiceRow";
+import { OptionRow } from "../OptionRow";
 import { TestMethod } from "./inspectEnums";
 
 /** One thing that is measured or checked beside the builder. */
@@ -32,10 +32,9 @@ export default function ParallelCheckItem({
     if (isComplete) params.cb(item);
   };
   const choosePoint = () =>
-    navigation.push("InspectInGlobal", {
-      selectMode: "single",
-      cb: ([point]) => {
-        set({ name: point?.name ?? "" });
+    navigation.push("ParallelInspectPoint", {
+      cb: ({ name }) => {
+        set({ name: name ?? "" });
         // Closes the picker with all that it has opened.
         navigation.navigate("ParallelCheckItem", params, navigation.key);
       },
@@ -50,7 +49,7 @@ export default function ParallelCheckItem({
         onChangeText={(name) => set({ name })}
         selectValue={choosePoint}
       />
-      <ChoiceRow
+      <OptionRow
         title="检验方法"
         options={TestMethod}
         value={item.testMethod}

@@ -6,8 +6,8 @@ import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { ChoiceRow } from "../ChoiceRow";
 import { type GoodsModel, toModel } from "../goodsModel";
+import { OptionRow } from "../OptionRow";
 import type { InspectForm } from "./InspectForm";
 import { InspectTargetType } from "./inspectEnums";
 import type { InspectFields } from "./inspectFields";
@@ -35,7 +35,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
   return (
     <>
       <PanelTitle text="物料信息" />
-      <ChoiceRow
+      <OptionRow
         title="试件类型"
         options={InspectTargetType}
         value={form.targetType}

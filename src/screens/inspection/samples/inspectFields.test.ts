@@ -1,3 +1,4 @@
+import { projectScope } from "@/core/session/scope";
 import { toModel } from "../goodsModel";
 import {
   copyOfInspect,
@@ -8,8 +9,9 @@ import {
   toInspectInput,
 } from "./inspectFields";
 
+const scope = projectScope();
 const complete = (kind: "Witness" | "Parallel"): InspectFields => ({
-  ...newInspect(kind),
+  ...newInspect(kind, scope),
   buildOrgId: "1",
   testAgency: "检测中心",
   targetType: "Material",
@@ -52,7 +54,7 @@ test("a copy keeps the sample and opens its result", () => {
     status: "Pass",
     inspectObject: { name: "桩", models: [{ name: "", quantity: 3 }] },
   } as unknown as Parameters<typeof copyOfInspect>[0];
-  const copy = copyOfInspect(sheet);
+  const copy = copyOfInspect(sheet, scope);
   expect(copy).toMatchObject({ name: "桩", pieceQuantity: "3", status: "Ongoing" });
   expect(copy.id).toBeUndefined();
 });

@@ -2,7 +2,7 @@ import { isUploading, toFileInfo, type UploadItem } from "@/components/media/upl
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
 import { type GoodsModel, toModel, toSentModel } from "../goodsModel";
 import type { Person } from "../usePeople";
@@ -39,8 +39,10 @@ export interface InspectFields extends Place {
   hasSource: boolean;
 }
 
-export function newInspect(inspectType: InspectKind): InspectFields {
-  const { memberId, memberName } = projectScope();
+export function newInspect(
+  inspectType: InspectKind,
+  { memberId, memberName }: ProjectScope,
+): InspectFields {
   return {
     ...emptyPlace,
     targetType: inspectType === "Witness" ? "Material" : "",
@@ -116,8 +118,8 @@ export const toInspectFields = (sheet: InspectSheet): InspectFields => ({
 });
 
 /** The same sample once more: when and with what result is open. */
-export const copyOfInspect = (sheet: InspectSummary): InspectFields => ({
-  ...newInspect(kindOf(sheet.inspectType)),
+export const copyOfInspect = (sheet: InspectSummary, scope: ProjectScope): InspectFields => ({
+  ...newInspect(kindOf(sheet.inspectType), scope),
   ...subjectOf(sheet),
 });
 

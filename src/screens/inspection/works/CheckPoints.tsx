@@ -66,15 +66,9 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
         switch
         value={isShown}
         onValueChange={toggle}
-        addBtn={
-          <IconButton
-            name="guifanku"
-            label="从检查标准选择"
-            size={getPixel(20)}
-            color={colors.accent}
-            onPress={openLibrary}
-          />
-        }
+        add
+        addText="从标准选择"
+        onPress={openLibrary}
       />
       {isShown && (
         <>

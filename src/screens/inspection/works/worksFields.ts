@@ -35,8 +35,7 @@ export interface WorksFields extends Place {
   isCommit: boolean;
 }
 
-export function newWorks(): WorksFields {
-  const { memberId, memberName } = projectScope();
+export function newWorks({ memberId, memberName } = projectScope()): WorksFields {
   return {
     ...emptyPlace,
     type: "",
@@ -94,7 +93,7 @@ export const toWorksFields = (sheet: LotAcceptSheet): WorksFields => ({
 
 /** The same works once more, to be judged anew. */
 export const copyOfWorks = (sheet: LotAcceptSheet): WorksFields => ({
-  ...newWorks(),
+  ...newWorks(projectScope(sheet.project)),
   ...subjectOf(sheet),
   checkItems: itemsOf(sheet.checkItems).map(unjudged),
 });

@@ -10,7 +10,7 @@ interface Props<V extends string> {
 }
 
 /** One of a few values, chosen on a page of its own. */
-export function ChoiceRow<V extends string>({ title, options, value, choose }: Props<V>) {
+export function OptionRow<V extends string>({ title, options, value, choose }: Props<V>) {
   const navigation = useNavigation();
   return (
     <PanelSelect

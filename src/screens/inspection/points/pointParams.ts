@@ -1,0 +1,13 @@
+import type { QualityCategory } from "@/components/quality/QualityInspectionStore";
+import type { ChosenPoint } from "@/screens/pickers/quality/PointRow";
+
+/** What the pickers of check points hand on to each other. */
+export interface PointParams {
+  projectId?: string;
+  /** What was picked before. */
+  selected?: ChosenPoint;
+  /** Gets a check point, or a piece of work that has no more below it. */
+  cb: (picked: { name: string | null }) => void;
+}
+
+export type PointNode = Pick<QualityCategory, "id" | "name">;
