@@ -74,6 +74,92 @@ const walks: Record<string, Walk> = {
     await app.press("我的申请记录");
     await app.see("待审核");
   },
+
+  "an owner renames a company, then dissolves it and works on in the next": async (app) => {
+    const { backend, page } = app;
+    const button = (name: string) =>
+      page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+    await app.open();
+    await app.signIn({ mobile: "13800000005" });
+    await app.press("我的");
+    await app.press("我的企业");
+    await app.press("远航建设咨询有限公司");
+    await app.press("管理");
+    await app.press("基本信息");
+    await write(app, "企业名称", "远航咨询");
+    await write(app, "企业邮箱", "office");
+    await confirm(app, "确定");
+    await app.see("邮箱格式有误");
+    await write(app, "企业邮箱", "office@example.com");
+    await confirm(app, "确定");
+    await app.press("远航咨询");
+    await app.press("管理");
+    await app.press("解散企业");
+    await write(app, "验证码", "000000");
+    await button("解散企业").click();
+    await pressButton(app, "确定解散");
+    await app.see("验证码错误或已过期");
+    await write(app, "验证码", "123456");
+    await page.waitForTimeout(1600);
+    await button("解散企业").click();
+    await pressButton(app, "确定解散");
+    await app.see("我的企业");
+    await app.see("申安工程监理有限公司");
+    await page.getByText("远航咨询").waitFor({ state: "detached" });
+    if (backend.db.of("companies").get("2")) throw new Error("The company is still there");
+    await shown(app, "返回").last().click();
+    await page.getByRole("tab", { name: "首页" }).click();
+    await app.see("申安工程监理有限公司");
+  },
+
+  "a manager lets somebody into the project and gives them a post of its own": async (app) => {
+    const { backend, page } = app;
+    const back = () => shown(app, "返回").last().click();
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("项目设置");
+    await app.press("项目岗位");
+    await shown(app, "添加").last().click();
+    await write(app, "岗位名称", "测量员");
+    await app.press("旁站");
+    await app.press("可管理");
+    await pressButton(app, "新建");
+    await app.see("测量员");
+    await back();
+
+    await app.press("项目成员");
+    await app.press("成员审核");
+    await app.press("同意");
+    await app.press("人员岗位");
+    await app.press("测量员");
+    await pressButton(app, "保存");
+    await app.see("编辑成功");
+    await back();
+    await app.press("岗位");
+    await app.press("测量员 (1)");
+    await app.see("岗位: 测量员");
+    await page.getByText("岗位: 监理员").waitFor({ state: "detached" });
+    const post = backend.db.of("positions").find(({ name }) => name === "测量员");
+    if (post?.appCodes?.length !== 1) throw new Error("The post has other rights than were chosen");
+  },
+
+  "an application is switched off for those who may not use it": async (app) => {
+    const { page } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("企业设置");
+    await app.press("企业学院");
+    await page.getByRole("switch", { name: "启用状态" }).click();
+    await confirm(app, "保存");
+    await app.see("机构");
+    await shown(app, "返回").last().click();
+    await shown(app, "返回").last().click();
+    await app.press("全部应用");
+    await app.see("企业设置");
+    await page.getByText("企业学院").waitFor({ state: "detached" });
+  },
 };
 
 export default walks;

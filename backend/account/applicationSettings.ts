@@ -1,7 +1,13 @@
 import type { AreaPart, Context } from "../core/area";
 import { notAllowed } from "../core/errors";
-import { type ApplicationRow, applicationOf, companyApplications } from "../people/applications";
-import type { CompanyRow } from "../people/records";
+import {
+  type ApplicationRow,
+  applicationOf,
+  companyApplications,
+  groupsOf,
+  rightsOf,
+} from "../people/applications";
+import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
 
 /** Without these nobody could set up the company. */
 const needed = ["C_0100", "C_1600"];
@@ -30,7 +36,7 @@ function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db
       appPlats: ["APP"],
     },
     enable: stored?.enable ?? true,
-    allVisibleFlag: stored?.allVisibleFlag ?? true,
+    allVisibleFlag: stored?.allVisibleFlag ?? row.open,
     staffs: staffs(stored?.staffIds),
     departments: departments(stored?.deptIds),
     manageStaffs: staffs(stored?.manageStaffIds),
@@ -51,3 +57,44 @@ export const applicationMutation: AreaPart["mutation"] = {
     return settingOf(company, orgId, row, context);
   },
 };
+
+type Right = ReturnType<typeof rightsOf>[number];
+
+/** What a person may do in the company, as their organisation has set it up. */
+function settledFor(staff: StaffRow, { db }: Context) {
+  const departments: DepartmentRow[] = [];
+  let department = db.of("departments").get(staff.departmentId);
+  while (department) {
+    departments.push(department);
+    department = db.of("departments").get(department.parentId);
+  }
+  const org = departments.find((row) => row.isIndependent || row.isSubsidiary)?.id ?? "0";
+  const isOwner = db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
+  const isNamed = (staffIds?: string[] | null, deptIds?: string[] | null) =>
+    staffIds?.includes(staff.id) || departments.some(({ id }) => deptIds?.includes(id));
+
+  const settled = (right: Right): Right => {
+    const code = right.application?.code ?? "";
+    const setting = db.of("applicationSettings").get(idOf(staff.companyId, org, code));
+    if (!setting) return right;
+    const isManager = isOwner || isNamed(setting.manageStaffIds, setting.manageDeptIds) === true;
+    const isSeen =
+      isManager || setting.allVisibleFlag || isNamed(setting.staffIds, setting.deptIds) === true;
+    const isOn = needed.includes(code) || setting.enable !== false;
+    return { ...right, isManager: isOn && isManager, isVisible: isOn && isSeen };
+  };
+  return { isOwner, settled };
+}
+
+export function staffRights(staff: StaffRow, context: Context) {
+  const { isOwner, settled } = settledFor(staff, context);
+  return rightsOf(companyApplications, isOwner).map(settled);
+}
+
+export function staffRightGroups(staff: StaffRow, context: Context) {
+  const { isOwner, settled } = settledFor(staff, context);
+  return groupsOf(companyApplications, isOwner).map((group) => {
+    const applications = group.applications.map(settled);
+    return { ...group, applications, isEmpty: applications.every((right) => !right.isVisible) };
+  });
+}

@@ -5,9 +5,14 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { makeName, makeRandom } from "../core/random";
 import { isRightCode } from "../people/codes";
-import type { CompanyRow } from "../people/records";
+import type { CompanyRow, StaffRow } from "../people/records";
 import { regionOf } from "../people/region";
-import { applicationMutation, applicationsOf } from "./applicationSettings";
+import {
+  applicationMutation,
+  applicationsOf,
+  staffRightGroups,
+  staffRights,
+} from "./applicationSettings";
 import { companyMutation } from "./companies";
 import { appConfigsOf, memberMutation, memberQuery } from "./members";
 import type { ProjectApplyRow } from "./records";
@@ -164,6 +169,10 @@ export default defineArea({
     },
     Project: { region: placeOf },
     Position: { appConfigs: appConfigsOf },
+    Staff: {
+      myCompanyApps: (staff: StaffRow, _, context) => staffRights(staff, context),
+      myCompanyAppGroups: (staff: StaffRow, _, context) => staffRightGroups(staff, context),
+    },
     ProjectJoinApply: {
       project: (row: ProjectApplyRow, _, { db }) => db.of("projects").get(row.projectId),
       avatar: (row: ProjectApplyRow, _, { db }) => db.of("users").get(row.userId)?.avatar,

@@ -1,19 +1,12 @@
 import { type Context, defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
-import {
-  applicationOf,
-  companyApplications,
-  groupsOf,
-  projectApplications,
-  rightsOf,
-} from "./applications";
+import { applicationOf, groupsOf, projectApplications, rightsOf } from "./applications";
 import { imTokenOf } from "./imToken";
 import type {
   CompanyRow,
   DepartmentRow,
   MemberRow,
-  PositionRow,
   ProjectRow,
   StaffRow,
   UserRow,
@@ -108,10 +101,6 @@ export default defineArea({
     Staff: {
       user: (staff: StaffRow, _, { db }) => db.of("users").get(staff.userId) ?? null,
       department: (staff: StaffRow, _, { db }) => db.of("departments").get(staff.departmentId),
-      myCompanyApps: (staff: StaffRow, _, context) =>
-        rightsOf(companyApplications, managesCompany(staff, context)),
-      myCompanyAppGroups: (staff: StaffRow, _, context) =>
-        groupsOf(companyApplications, managesCompany(staff, context)),
     },
     Department: {
       manager: (dept: DepartmentRow, _, { db }) => db.of("staffs").get(dept.managerStaffId) ?? null,
@@ -152,10 +141,6 @@ export default defineArea({
       position: (member: MemberRow, _, { db }) => db.of("positions").get(member.positionId) ?? null,
       myProjectApps: (member: MemberRow) => rightsOf(projectApplications, member.manager),
       myProjectAppGroups: (member: MemberRow) => groupsOf(projectApplications, member.manager),
-    },
-    Position: {
-      appConfigs: (_: PositionRow) =>
-        projectApplications.map(({ code }) => ({ application: applicationOf(code), roleType: "" })),
     },
   },
 });
