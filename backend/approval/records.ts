@@ -64,6 +64,8 @@ export interface AuditLog {
   comment?: string | null;
   attaches?: object[] | null;
   signatureUrl?: string | null;
+  /** "Horizontal": written sideways. */
+  signatureMode?: string | null;
 }
 
 export interface FlowSheetRow {

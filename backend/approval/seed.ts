@@ -17,7 +17,7 @@ const manager: NodeDef = {
 };
 
 /** Each kind of chain once: by department, by names, by amount, by project. */
-function nodesOf(name: string, office: string[], copyId: string): NodeDef[] {
+function nodesOf(name: string, office: string[], head: string, copyId: string): NodeDef[] {
   const assigned: NodeDef = { ...manager, auditPersonType: "AssignPerson" };
   if (name === "费用报销") {
     const when = { title: "报销金额", atLeast: 5000 };
@@ -36,7 +36,7 @@ function nodesOf(name: string, office: string[], copyId: string): NodeDef[] {
       { ...assigned, name: "印章管理", auditType: "And", staffIds: office, copyIds: [copyId] },
     ];
   }
-  return [{ ...assigned, name: "人事审批", staffIds: office.slice(0, 2), copyIds: [copyId] }];
+  return [{ ...assigned, name: "人事审批", staffIds: [...office, head], copyIds: [copyId] }];
 }
 
 const reasons: Record<string, string[]> = {
@@ -91,6 +91,9 @@ export function seedApprovals(db: Database) {
   if (!owner || !other) return;
   const office = accounts.filter((staff) => staff !== other).map(({ id }) => id);
 
+  const personnel = db.of("departments").find(({ name }) => name === "人力资源部");
+  const head = personnel?.managerStaffId ?? owner.id;
+
   const apps = appDefinitions.map((definition) =>
     db.of("flowApps").insert({
       companyId,
@@ -100,7 +103,7 @@ export function seedApprovals(db: Database) {
       needSignature: false,
       allowCancel: true,
       isFree: false,
-      nodeDefs: definition.isFree ? [] : nodesOf(definition.name, office, other.id),
+      nodeDefs: definition.isFree ? [] : nodesOf(definition.name, office, head, other.id),
       ...definition,
     }),
   );

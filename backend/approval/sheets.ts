@@ -81,7 +81,8 @@ export function approve(decision: Decision, context: Context) {
   if (context.db.of("flowApps").get(sheet.flowAppId)?.needSignature && !isSigned) {
     throw new Refusal("NOT_SIGNED", "请签名");
   }
-  decide(sheet, { ...log, status: "Approved" });
+  const signatureMode = isSigned ? context.db.of("users").get(context.userId)?.signatureMode : null;
+  decide(sheet, { ...log, signatureMode, status: "Approved" });
   return sheet;
 }
 

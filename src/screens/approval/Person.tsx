@@ -37,13 +37,13 @@ export const Person = ({ name, avatar, isRole = false, onDelete }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  person: { width: getPixel(58), alignItems: "center" },
+  person: { width: getPixel(64), alignItems: "center" },
   role: { backgroundColor: "#B5BCC4" },
   name: { marginTop: getPixel(4), fontSize: getPixel(12), color: colors.textSecond },
   delete: {
     position: "absolute",
     top: getPixel(-4),
-    right: getPixel(4),
+    right: getPixel(7),
     borderRadius: getPixel(8),
     backgroundColor: colors.white,
   },

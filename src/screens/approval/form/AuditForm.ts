@@ -103,7 +103,8 @@ export class AuditForm {
     }
     await form.workTime?.prepare();
     await form.cardReply?.prepare(opened.recordId);
-    if (!form.hasRoute && !form.isFree) await form.match();
+    const isBegun = Object.keys(form.values).length > 0;
+    if (!form.isFree && (isBegun || !form.hasRoute)) await form.match();
     return form;
   }
 

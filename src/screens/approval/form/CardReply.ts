@@ -72,8 +72,10 @@ export class CardReply {
     }
   }
 
+  /** The approver reads the time in the form: it follows. */
   choose(card: ReplyCard) {
     this.card = card;
+    this.form.set(this.title, { text: (card.cardTime ?? "").slice(0, 16) });
   }
 
   get isTooLate() {

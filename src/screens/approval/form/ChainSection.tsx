@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(12),
     paddingVertical: getPixel(12),
   },
-  add: { width: getPixel(58), alignItems: "center" },
+  add: { width: getPixel(64), alignItems: "center" },
   plus: {
     width: getPixel(36),
     height: getPixel(36),

@@ -35,15 +35,21 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const pad = useRef<SignatureRef>(null);
   const request = useRef(singleRequest()).current;
 
-  /** The address of what was signed; null when there is none yet. */
+  /** The address of the user's signature; null when there is none yet. */
   const sign = async () => {
     const signature = await pad.current?.save();
     if (!signature || signature.notSigned) {
       showToast("请签名");
       return null;
     }
-    if (!signature.url) showToast("签名处理中");
-    return signature.url || null;
+    if (!signature.url) {
+      showToast("签名处理中");
+      return null;
+    }
+    // One that was kept before has no upload, and stays as it lies.
+    if (signature.size === undefined) return signature.url;
+    const kept = await userSignatureStore.userEditSignatureUrl(signature.url, mode);
+    return kept.userEditSignatureUrl?.signatureUrl ?? signature.url;
   };
 
   const send = async () => {
@@ -54,10 +60,8 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     } else if (decision === "Reject") {
       await flowSheetStore.flowSheetReject(reply);
     } else if (isSigned) {
-      const address = await sign();
-      if (!address) return false;
-      const kept = await userSignatureStore.userEditSignatureUrl(address, mode);
-      const signatureUrl = kept.userEditSignatureUrl?.signatureUrl ?? address;
+      const signatureUrl = await sign();
+      if (!signatureUrl) return false;
       await flowSheetStore.flowSheetApprove({ ...reply, signatureUrl });
     } else await flowSheetStore.flowSheetApprove(reply);
     return true;

@@ -118,6 +118,8 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       type: "staff",
       companyId: sheet.company?.id ?? undefined,
       staffValue: [],
+      // Whoever decides already can't take over.
+      constStaffIds: due.map(({ id }) => id ?? ""),
       confirm: ([heir]) => {
         if (!heir?.id) return;
         navigation.navigate("AuditReply", {

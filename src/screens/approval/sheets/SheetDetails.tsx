@@ -154,11 +154,13 @@ function Log({ log, role, isLast }: { log: AuditLog; role: string; isLast: boole
         {log.signatureUrl ? (
           <View style={styles.signature}>
             <CustomText style={styles.role}>签名: </CustomText>
-            <Image
-              accessibilityLabel="签名"
-              source={{ uri: log.signatureUrl }}
-              style={styles.hand}
-            />
+            <View style={styles.hand}>
+              <Image
+                accessibilityLabel="签名"
+                source={{ uri: log.signatureUrl }}
+                style={log.signatureMode === "Horizontal" ? styles.sideways : styles.upright}
+              />
+            </View>
           </View>
         ) : null}
         {files.length > 0 && <PanelImageList files={files} containerStyle={styles.files} />}
@@ -226,7 +228,19 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
   },
   signature: { flexDirection: "row", alignItems: "center", marginTop: getPixel(4) },
-  hand: { width: getPixel(100), height: getPixel(50), resizeMode: "contain" },
+  hand: {
+    width: getPixel(100),
+    height: getPixel(56),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  upright: { width: "100%", height: "100%", resizeMode: "contain" },
+  sideways: {
+    width: getPixel(56),
+    height: getPixel(100),
+    resizeMode: "contain",
+    transform: [{ rotate: "-90deg" }],
+  },
   files: { marginHorizontal: getPixel(-20) },
   people: { flexDirection: "row", flexWrap: "wrap", marginTop: getPixel(8), rowGap: getPixel(8) },
   copies: {

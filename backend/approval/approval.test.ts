@@ -1,0 +1,56 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+import { durationOf } from "./attendance";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+
+const json = { "content-type": "application/json" };
+
+async function signIn(mobile: string) {
+  const body = JSON.stringify({ username: mobile, password: "brellin123" });
+  const { access_token } = JSON.parse(
+    (await post(`${backend.url}/api/password/token`, body, json)).text,
+  );
+  const headers = { ...json, authorization: `Bearer ${access_token}` };
+  return async (query: string) =>
+    JSON.parse((await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers)).text);
+}
+
+const codeOf = (answer: { errors?: { extensions: { code: string } }[] }) =>
+  answer.errors?.[0]?.extensions.code;
+
+test("only whose turn it is decides, in their own name and signed where that is asked", async () => {
+  const seal = backend.db.of("flowApps").find(({ needSignature }) => needSignature);
+  const sheet = backend.db
+    .of("flowSheets")
+    .find(({ flowAppId, status }) => flowAppId === seal?.id && status === "Approving");
+  const auditorId = sheet?.nodes[0]?.todoIds[0];
+  const approve = (signature = "") =>
+    `mutation { flowSheetApprove(id: "${sheet?.id}", auditorId: "${auditorId}", auditorName: "" ${signature}) { status } }`;
+  const owner = await signIn("13800000001");
+  const supervisor = await signIn("13800000002");
+  const stranger = await signIn("13800000003");
+
+  expect(codeOf(await stranger(`{ getFlowSheet(id: "${sheet?.id}") { id } }`))).toBe(
+    "NO_PERMISSION",
+  );
+  expect(codeOf(await supervisor(approve()))).toBe("NO_PERMISSION");
+  expect(codeOf(await owner(approve()))).toBe("NOT_SIGNED");
+  const signed = approve(', signatureUrl: "/a.jpg"');
+  expect((await owner(signed)).data.flowSheetApprove.status).toBe("Approving");
+  expect(codeOf(await owner(signed))).toBe("NOT_YOUR_TURN");
+});
+
+test.each([
+  ["Leave", "private", "2026-05-04 08:30", "2026-05-05 12:00", 11.5],
+  ["Leave", "annual", "2026-05-08", "2026-05-11", 2],
+  ["Leave", "sick", "2026-05-04+1", "2026-05-05+0", 1],
+  ["OverTime", null, "2026-05-04 19:00", "2026-05-04 21:30", 2.5],
+  ["BusinessTrip", null, "2026-05-04 08:00", "2026-05-06 18:00", 3],
+])("%s %s from %s to %s takes %s", (type, busId, startTime, endTime, result) => {
+  expect(durationOf({ type, busId, startTime, endTime }).resultNum).toBe(result);
+});
