@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { GoBack, HeaderRightMore, SafeAreaHeader } from "@/components/chrome";
 import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import taskStore from "./TaskDetailStore";
+import { TASKS } from "./TaskDetailStore";
 
 interface Props {
   isMine: boolean;
@@ -37,7 +38,7 @@ export const PlazaHeader = observer(({ isMine, onChange }: Props) => {
         {tab("全部", !isMine, () => onChange(false))}
         {tab("我的", isMine, () => onChange(true))}
         <View style={[styles.side, styles.right]}>
-          {taskStore.isManager && (
+          {appStore.getAuth(TASKS) && (
             <HeaderRightMore
               text="触发器"
               fontSize={14}

@@ -3,6 +3,7 @@ import { pagedAnswer } from "@/components/list/pagedList";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { projectScope } from "@/core/session/scope";
 import { type TaskView, taskQuery } from "./taskFilter";
 import {
   ActiveTaskGql,
@@ -32,8 +33,8 @@ type TaskReply = VariablesOf<typeof ReplyProjectTaskGql>["form"];
 
 const PAGE_SIZE = 10;
 
-/** The member that the user is in the current project, to which its tasks belong. */
-export const myMemberId = () => appStore.project.projectMemberId ?? "";
+/** The application whose managers publish tasks. */
+export const TASKS = "P_0300";
 
 /** A project's tasks, and the one that is open. */
 export class TaskDetailStore extends BaseStore {
@@ -44,14 +45,14 @@ export class TaskDetailStore extends BaseStore {
     this.track({ taskDetail: observableRef });
   }
 
-  /** The viewer manages the project's tasks. */
-  get isManager() {
-    return appStore.getAuth("P_0300");
+  /** Where the open task lives, whichever project the user works in now. */
+  get scope() {
+    return projectScope(this.taskDetail?.project);
   }
 
   async getProjectTaskList(page: number, view: TaskView) {
     const variables = {
-      ...taskQuery(view, myMemberId()),
+      ...taskQuery(view, appStore.project.projectMemberId ?? ""),
       projectId: appStore.projectId,
       pageable: { page, size: PAGE_SIZE, order: "id|desc" },
     };
@@ -60,10 +61,10 @@ export class TaskDetailStore extends BaseStore {
   }
 
   /** Who may have published a task, and what it may be about. */
-  async getProjectMembers() {
+  async getProjectMembers(projectId: string) {
     const { getProject, getProjectTaskTypes } = await this.graphClient.queryWrap({
       query: GetProjectMembersGql,
-      variables: { projectId: appStore.projectId },
+      variables: { projectId },
     });
     return {
       members: itemsOf(getProject?.members).map(({ id, name }) => ({
@@ -99,7 +100,7 @@ export class TaskDetailStore extends BaseStore {
   }
 
   collectProjectTask(id: string) {
-    const variables = { id, collectorId: myMemberId() };
+    const variables = { id, collectorId: this.scope.memberId };
     return this.graphClient.mutateWrap({ mutation: CollectProjectTaskGql, variables });
   }
   transmitProjectTask(id: string, toId: string) {
@@ -110,7 +111,7 @@ export class TaskDetailStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: FinishProjectTaskGql, variables });
   }
   projectTaskReply(reply: TaskReply) {
-    const variables = { form: { ...reply, operatorId: myMemberId() } };
+    const variables = { form: { ...reply, operatorId: this.scope.memberId } };
     return this.graphClient.mutateWrap({ mutation: ReplyProjectTaskGql, variables });
   }
   cancelProjectTask(id: string) {

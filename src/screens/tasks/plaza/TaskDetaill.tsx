@@ -14,7 +14,7 @@ import { addListener, emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "./ActionBar";
-import taskStore, { myMemberId } from "./TaskDetailStore";
+import taskStore, { TASKS } from "./TaskDetailStore";
 import { TaskFacts } from "./TaskFacts";
 import { TaskLogs } from "./TaskLogs";
 import { authList, type TaskAction } from "./taskActions";
@@ -56,12 +56,15 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
     return () => events.remove();
   }, [navigation, id, change]);
 
-  const me = myMemberId();
+  const { scope } = taskStore;
+  const me = scope.memberId;
   const isExecutor = me !== "" && task?.executor?.id === me;
   // The routes of the records have parameters of their own, which are told apart by the task's type.
   const open = (target?: RouteTarget, key?: string) =>
     target && navigation.navigate(target.name as "Draft", target.params as never, key);
   const create = () => {
+    // New records belong to the project that the user works in.
+    if (scope.projectId !== appStore.projectId) return showToast("请先切换到任务所在的项目");
     const typeFlag = task?.taskType?.typeFlag ?? "";
     if (typeFlag === "SiteAccept") kinds.current?.show();
     else open(formOf(typeFlag), ANCHOR);
@@ -71,7 +74,7 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
 
   const transmit = () =>
     navigation.push("RadioProjectContact", {
-      projectId: appStore.projectId,
+      projectId: scope.projectId,
       endGoBack: true,
       confirm: async ([member]) => {
         const to = member?.id;
@@ -130,7 +133,7 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
               <TaskLogs logs={itemsOf(task.logs)} />
             </ScrollView>
             <ActionBar
-              actions={authList(task, me, taskStore.isManager)}
+              actions={authList(task, me, scope.getAuth(TASKS))}
               onPress={(action) => run[action]()}
             />
           </>

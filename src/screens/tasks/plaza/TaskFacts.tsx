@@ -1,10 +1,8 @@
-import { observer } from "mobx-react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButtonCell } from "@/components/form";
 import { itemsOf } from "@/core/data/graphql";
-import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { ProjectTask } from "./TaskDetailStore";
@@ -26,7 +24,7 @@ interface Props {
 }
 
 /** What a task is, and the record that was made for it. */
-export const TaskFacts = observer(({ task, isExecutor, ...props }: Props) => {
+export function TaskFacts({ task, isExecutor, ...props }: Props) {
   const { taskType, relation, status, executor, overdueDesc, finishTime } = task;
   const isOpen = status !== "Cancel" && status !== "Finish";
   const mayCreate =
@@ -41,7 +39,7 @@ export const TaskFacts = observer(({ task, isExecutor, ...props }: Props) => {
         </CustomText>
       </View>
       <PanelDetailRow label="发布时间" value={task.publishTime} />
-      <PanelDetailRow label="项目名称" value={appStore.project.name} />
+      <PanelDetailRow label="项目名称" value={task.project?.name} />
       <PanelDetailRow label="任务描述" value={task.remark} />
       <PanelDetailRow
         label="任务类型"
@@ -85,7 +83,7 @@ export const TaskFacts = observer(({ task, isExecutor, ...props }: Props) => {
       )}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   block: { paddingVertical: getPixel(8), backgroundColor: colors.white },

@@ -1,6 +1,5 @@
 import { PanelSelect } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
-import appStore from "@/core/session/AppStore";
 import { generateName } from "@/core/utils/lists";
 
 export interface TaskMember {
@@ -9,6 +8,7 @@ export interface TaskMember {
 }
 
 interface Props {
+  projectId: string;
   executor?: TaskMember;
   participants: readonly TaskMember[];
   participantTitle: string;
@@ -21,9 +21,9 @@ export const toMember = ({ id, name }: { id: string | null; name: string | null 
 });
 
 /** Who carries a task out, and who else takes part. */
-export function TaskMembers({ executor, participants, participantTitle, onChange }: Props) {
+export function TaskMembers({ projectId, executor, participants, ...props }: Props) {
+  const { participantTitle, onChange } = props;
   const navigation = useNavigation();
-  const { projectId } = appStore;
   const chooseExecutor = () =>
     navigation.push("RadioProjectContact", {
       projectId,

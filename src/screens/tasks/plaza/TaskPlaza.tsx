@@ -8,9 +8,10 @@ import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { PlazaHeader } from "./PlazaHeader";
-import taskStore, { myMemberId } from "./TaskDetailStore";
+import taskStore, { TASKS } from "./TaskDetailStore";
 import { TaskRow } from "./TaskRow";
 import { OPEN_STATES, ownViews, type TaskView, taskFilters } from "./taskFilter";
 
@@ -22,14 +23,14 @@ export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
   const list = useRef<RefreshListRef>(null);
   const [view, setView] = useState<TaskView>(() => ({
     tabs: taskFilters([], [], isTodo ? OPEN_STATES : ""),
-    executorId: isTodo ? myMemberId() : "",
+    executorId: isTodo ? appStore.project.projectMemberId : "",
   }));
   // The list reloads before the screen is drawn again.
   const latest = useRef(view);
   const lastOwn = useRef(TO_DO);
 
   const { data: choices } = useLoad(async () => {
-    const { members, types } = await taskStore.getProjectMembers();
+    const { members, types } = await taskStore.getProjectMembers(appStore.projectId);
     const fill = (status = "") => taskFilters(members, types, status);
     latest.current = { ...latest.current, tabs: fill(isTodo ? OPEN_STATES : "") };
     setView(latest.current);
@@ -78,7 +79,7 @@ export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
           )}
         />
       </View>
-      {taskStore.isManager && <AddBtn onPress={() => navigation.navigate("UpdateTaskPlaza")} />}
+      {appStore.getAuth(TASKS) && <AddBtn onPress={() => navigation.navigate("UpdateTaskPlaza")} />}
     </View>
   );
 });

@@ -15,12 +15,12 @@ import { FormScroll, passes, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
-import appStore from "@/core/session/AppStore";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import taskStore, { myMemberId, type ProjectTask } from "./TaskDetailStore";
+import taskStore, { type ProjectTask } from "./TaskDetailStore";
 import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
 import { visibilities } from "./visibilities";
 
@@ -66,11 +66,11 @@ const fieldsOf = (task: ProjectTask): TaskFields => ({
 export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"UpdateTaskPlaza">) {
   const { id, type } = params;
   const { data, reload, ...state } = useLoad(async () => {
-    if (!id) return newTask;
+    if (!id) return { scope: projectScope(), initial: newTask };
     await taskStore.getProjectTask(id);
     const { taskDetail } = taskStore;
     if (!taskDetail) throw { code: "NOT_FOUND", message: "任务已删除" };
-    return fieldsOf(taskDetail);
+    return { scope: taskStore.scope, initial: fieldsOf(taskDetail) };
   });
   useEffect(() => {
     const changed = type === "edit" ? "编辑任务" : "激活任务";
@@ -79,7 +79,7 @@ export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"Upd
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data && <TaskForm navigation={navigation} id={id} type={type} initial={data} />}
+        {data && <TaskForm navigation={navigation} id={id} type={type} {...data} />}
       </TimeLoadingForPage>
     </View>
   );
@@ -89,17 +89,20 @@ interface Props {
   navigation: Navigation;
   id?: string;
   type?: string;
+  /** The project that the task lives in. */
+  scope: ProjectScope;
   initial: TaskFields;
 }
 
-function TaskForm({ navigation, id, type, initial }: Props) {
+function TaskForm({ navigation, id, type, scope, initial }: Props) {
+  const { projectId, memberId } = scope;
   const [form, setForm] = useState(initial);
   const [request] = useState(singleRequest);
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
   useEffect(() => {
-    taskStore.getProjectMembers().then((choices) => setTypes(choices.types), dealSysError);
-  }, []);
+    taskStore.getProjectMembers(projectId).then((choices) => setTypes(choices.types), dealSysError);
+  }, [projectId]);
 
   const choose = (
     title: string,
@@ -117,7 +120,7 @@ function TaskForm({ navigation, id, type, initial }: Props) {
   const save = async () => {
     const { executor, participants, title, start, end, ...fields } = form;
     const isComplete = passes([
-      [!myMemberId(), "您未加入项目无法发布任务"],
+      [!memberId, "您未加入项目无法发布任务"],
       [!title.trim(), "任务主题信息不能为空"],
       [!form.taskTypeKey, "请先选择任务类型"],
       [!form.urgency, "请先选择紧急程度"],
@@ -128,14 +131,14 @@ function TaskForm({ navigation, id, type, initial }: Props) {
     const projectTask = {
       ...fields,
       title,
-      projectId: appStore.projectId,
+      projectId,
       executorId: executor?.id,
       participantIds: participants.map((member) => member.id),
       start: start || undefined,
       end: end || undefined,
     };
     const send = (): Promise<unknown> => {
-      if (!id) return taskStore.createProjectTask({ ...projectTask, publisherId: myMemberId() });
+      if (!id) return taskStore.createProjectTask({ ...projectTask, publisherId: memberId });
       if (type === "edit") return taskStore.editProjectTask({ ...projectTask, id });
       return taskStore.activeProjectTask({ ...projectTask, id });
     };
@@ -184,6 +187,7 @@ function TaskForm({ navigation, id, type, initial }: Props) {
         />
         <PanelDivider />
         <TaskMembers
+          projectId={projectId}
           executor={form.executor}
           participants={form.participants}
           participantTitle="其它参与人"

@@ -105,6 +105,21 @@ export const GetProjectTaskGql = graphql(`
   query getProjectTaskGql($id: String) {
     getProjectTask(id: $id) {
       id
+      project {
+        id
+        name
+        myMember {
+          id
+          name
+          manager
+          myProjectApps {
+            application {
+              code
+            }
+            isManager
+          }
+        }
+      }
       title
       taskType {
         typeDesc

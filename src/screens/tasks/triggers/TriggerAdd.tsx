@@ -16,6 +16,7 @@ import { FormScroll, passes, singleRequest } from "@/components/record";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -188,6 +189,7 @@ function TriggerForm({ navigation, id, initial }: Props) {
           }
         />
         <TaskMembers
+          projectId={appStore.projectId}
           executor={form.executor}
           participants={form.participants}
           participantTitle="其他参与人"
