@@ -72,6 +72,10 @@ function summaryOf(context: Context, projectId: string, date: string) {
     project: db.of("projects").get(projectId),
     weather: weatherOf(date),
     ...countSheets(context, day),
+    meetingLogNum: db
+      .of("meetings")
+      .filter((meeting) => meeting.projectId === projectId && !meeting.isDelete)
+      .filter(({ time }) => lies(time, day)).length,
     builderNum: patrols,
     buildDeviceUseNum: patrols,
     dangerSourceNum: patrols,
@@ -118,7 +122,7 @@ const project = ({ projectId }: { projectId: string }, _: unknown, { db }: Conte
   db.of("projects").get(projectId) ?? null;
 
 export default defineArea({
-  after: ["project", "patrol", "machinery", "inspection"],
+  after: ["project", "patrol", "machinery", "inspection", "tasks"],
   seed: seedCalendar,
 
   query: {

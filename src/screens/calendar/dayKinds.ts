@@ -44,6 +44,7 @@ export const dayGroups = [
   {
     title: "组织及沟通",
     kinds: [
+      { pageType: "meetingLog", label: "会议纪要", title: "会议纪要", count: "meetingLogNum" },
       { pageType: "receiveDoc", label: "收文", title: "收文记录", count: "receiveDocNum" },
       { pageType: "postDoc", label: "发文", title: "发文记录", count: "postDocNum" },
       {

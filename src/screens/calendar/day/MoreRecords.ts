@@ -6,6 +6,7 @@ import {
   GetDayGoods,
   GetDayInspections,
   GetDayMachines,
+  GetDayMeetings,
   GetDayProblems,
   GetProjectDocuments,
   GetProjectImportMatters,
@@ -82,6 +83,14 @@ export class MoreRecords extends BaseStore {
       variables: { query: { ...within(day), pageable } },
     });
     return itemsOf(answer.getProjectProblemSheets?.items);
+  }
+
+  async getProjectMeetingLogList(day: ProjectDay) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetDayMeetings,
+      variables: { meetingQuery: { ...within(day), pageable } },
+    });
+    return itemsOf(answer.getProjectMeetingLogList?.items);
   }
 
   async getProjectDocuments(day: ProjectDay, isReceive: boolean) {

@@ -160,3 +160,17 @@ export const GetDayAcceptances = graphql(`
     }
   }
 `);
+
+export const GetDayMeetings = graphql(`
+  query getProjectMeetingLogList($meetingQuery: MeetingQuery) {
+    getProjectMeetingLogList(meetingQuery: $meetingQuery) {
+      items {
+        id
+        type
+        title
+        time
+        hostPerson
+      }
+    }
+  }
+`);

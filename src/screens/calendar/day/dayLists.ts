@@ -170,6 +170,18 @@ export const dayLists: Record<DayKind, DayList> = {
     open: (navigation, id) => navigation.navigate("IssueDetail", { id }),
     add: (navigation) => navigation.navigate("IssueCreateAndEdit"),
   },
+  meetingLog: {
+    read: async (day) =>
+      (await records.getProjectMeetingLogList(day)).map((meeting) => ({
+        id: meeting.id ?? "",
+        title: meeting.title ?? "",
+        note: meeting.time ?? "",
+        aside: `主持人: ${meeting.hostPerson ?? ""}`,
+        status: meeting.type ?? "",
+      })),
+    open: (navigation, sheetId) => navigation.push("MeetingRecordDetail", { sheetId }),
+    add: (navigation) => navigation.push("AddMeetingRecord"),
+  },
   postDoc: documentList(false),
   receiveDoc: documentList(true),
   importantMatters: {
