@@ -4,7 +4,6 @@ import {
   type ApplicationRow,
   applicationOf,
   companyApplications,
-  groupsOf,
   rightsOf,
 } from "../people/applications";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
@@ -58,10 +57,8 @@ export const applicationMutation: AreaPart["mutation"] = {
   },
 };
 
-type Right = ReturnType<typeof rightsOf>[number];
-
 /** What a person may do in the company, as their organisation has set it up. */
-function settledFor(staff: StaffRow, { db }: Context) {
+export function staffRights(staff: StaffRow, { db }: Context) {
   const departments: DepartmentRow[] = [];
   let department = db.of("departments").get(staff.departmentId);
   while (department) {
@@ -71,30 +68,16 @@ function settledFor(staff: StaffRow, { db }: Context) {
   const org = departments.find((row) => row.isIndependent || row.isSubsidiary)?.id ?? "0";
   const isOwner = db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
   const isNamed = (staffIds?: string[] | null, deptIds?: string[] | null) =>
-    staffIds?.includes(staff.id) || departments.some(({ id }) => deptIds?.includes(id));
+    staffIds?.includes(staff.id) === true || departments.some(({ id }) => deptIds?.includes(id));
 
-  const settled = (right: Right): Right => {
+  return rightsOf(companyApplications, isOwner).map((right) => {
     const code = right.application?.code ?? "";
     const setting = db.of("applicationSettings").get(idOf(staff.companyId, org, code));
     if (!setting) return right;
-    const isManager = isOwner || isNamed(setting.manageStaffIds, setting.manageDeptIds) === true;
-    const isSeen =
-      isManager || setting.allVisibleFlag || isNamed(setting.staffIds, setting.deptIds) === true;
     const isOn = needed.includes(code) || setting.enable !== false;
+    const isManager = isOwner || isNamed(setting.manageStaffIds, setting.manageDeptIds);
+    const isSeen =
+      isManager || setting.allVisibleFlag === true || isNamed(setting.staffIds, setting.deptIds);
     return { ...right, isManager: isOn && isManager, isVisible: isOn && isSeen };
-  };
-  return { isOwner, settled };
-}
-
-export function staffRights(staff: StaffRow, context: Context) {
-  const { isOwner, settled } = settledFor(staff, context);
-  return rightsOf(companyApplications, isOwner).map(settled);
-}
-
-export function staffRightGroups(staff: StaffRow, context: Context) {
-  const { isOwner, settled } = settledFor(staff, context);
-  return groupsOf(companyApplications, isOwner).map((group) => {
-    const applications = group.applications.map(settled);
-    return { ...group, applications, isEmpty: applications.every((right) => !right.isVisible) };
   });
 }

@@ -4,17 +4,13 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { makeName, makeRandom } from "../core/random";
+import { companyApplications, groupsOf, projectApplications } from "../people/applications";
 import { isRightCode } from "../people/codes";
-import type { CompanyRow, StaffRow } from "../people/records";
+import type { CompanyRow, MemberRow, StaffRow } from "../people/records";
 import { regionOf } from "../people/region";
-import {
-  applicationMutation,
-  applicationsOf,
-  staffRightGroups,
-  staffRights,
-} from "./applicationSettings";
+import { applicationMutation, applicationsOf, staffRights } from "./applicationSettings";
 import { companyMutation } from "./companies";
-import { appConfigsOf, memberMutation, memberQuery } from "./members";
+import { appConfigsOf, memberMutation, memberQuery, memberRights } from "./members";
 import type { ProjectApplyRow } from "./records";
 
 const DAY = 86_400_000;
@@ -171,7 +167,13 @@ export default defineArea({
     Position: { appConfigs: appConfigsOf },
     Staff: {
       myCompanyApps: (staff: StaffRow, _, context) => staffRights(staff, context),
-      myCompanyAppGroups: (staff: StaffRow, _, context) => staffRightGroups(staff, context),
+      myCompanyAppGroups: (staff: StaffRow, _, context) =>
+        groupsOf(companyApplications, staffRights(staff, context)),
+    },
+    ProjectMember: {
+      myProjectApps: (member: MemberRow, _, context) => memberRights(member, context),
+      myProjectAppGroups: (member: MemberRow, _, context) =>
+        groupsOf(projectApplications, memberRights(member, context)),
     },
     ProjectJoinApply: {
       project: (row: ProjectApplyRow, _, { db }) => db.of("projects").get(row.projectId),

@@ -86,8 +86,10 @@ export const rightsOf = (applications: ApplicationRow[], manages: boolean) =>
     isHighManager: manages,
   }));
 
-export function groupsOf(applications: ApplicationRow[], manages: boolean) {
-  const rights = rightsOf(applications, manages);
+export type Right = ReturnType<typeof rightsOf>[number];
+
+/** The rights on these applications, in the groups in which the app shows them. */
+export function groupsOf(applications: ApplicationRow[], rights: Right[]) {
   const names = [...new Set(applications.map((application) => application.group))];
   return names.map((name) => {
     const inGroup = rights.filter((_, at) => applications[at]?.group === name);

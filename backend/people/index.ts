@@ -1,7 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
-import { applicationOf, groupsOf, projectApplications, rightsOf } from "./applications";
+import { applicationOf } from "./applications";
 import { imTokenOf } from "./imToken";
 import type {
   CompanyRow,
@@ -139,8 +139,6 @@ export default defineArea({
       user: (member: MemberRow, _, { db }) => db.of("users").get(member.userId) ?? null,
       project: (member: MemberRow, _, { db }) => db.of("projects").get(member.projectId),
       position: (member: MemberRow, _, { db }) => db.of("positions").get(member.positionId) ?? null,
-      myProjectApps: (member: MemberRow) => rightsOf(projectApplications, member.manager),
-      myProjectAppGroups: (member: MemberRow) => groupsOf(projectApplications, member.manager),
     },
   },
 });

@@ -1,0 +1,56 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeEach(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterEach(() => backend.close());
+
+async function ask(userId: string, query: string) {
+  const token = backend.sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text);
+}
+
+const OWNER = "1";
+const SUPERVISOR = "2";
+
+test.each([
+  [SUPERVISOR, 'companyEdit(company: { id: "1", name: "新" }) { id }', "NO_PERMISSION"],
+  [SUPERVISOR, 'companyDismiss(companyId: "1", code: "123456") { id }', "NO_PERMISSION"],
+  [OWNER, 'companyDismiss(companyId: "1", code: "000000") { id }', "CODE_WRONG"],
+  [OWNER, 'companyChangeOwner(companyId: "1", ownerId: "1", code: "123456") { id }', "NO_ACCOUNT"],
+  [SUPERVISOR, 'projectMemberDelete(id: "3")', "NO_PERMISSION"],
+  [OWNER, 'projectPositionDelete(projectId: "1", id: "1")', "NO_PERMISSION"],
+  [
+    OWNER,
+    'projectMemberCreate(projectMember: { projectId: "1", mobile: "13800000002" }) { id }',
+    "MEMBER_ALREADY_EXISTS",
+  ],
+])("user %s is refused %s", async (userId, operation, code) => {
+  const { errors } = await ask(userId, `mutation { ${operation} }`);
+  expect(errors[0].extensions.code).toBe(code);
+});
+
+test("a member may do what the post may", async () => {
+  const held = backend.db.of("positions").find(({ name }) => name === "监理员");
+  const codes = '[{ code: "P_0600", roleType: "Manage" }, { code: "P_0800", roleType: "None" }]';
+  await ask(
+    OWNER,
+    `mutation { projectPositionEdit(projectPosition:
+      { id: "${held?.id}", projectId: "1", appCodes: ${codes} }) { id } }`,
+  );
+  const { data } = await ask(
+    SUPERVISOR,
+    '{ getProject(id: "1") { myMember { myProjectApps { application { code } isVisible isManager } } } }',
+  );
+  const rightOn = (code: string) =>
+    data.getProject.myMember.myProjectApps.find(
+      (right: { application: { code: string } }) => right.application.code === code,
+    );
+  expect(rightOn("P_0600")).toMatchObject({ isVisible: true, isManager: true });
+  expect(rightOn("P_0800")).toMatchObject({ isVisible: false, isManager: false });
+  expect(rightOn("P_0500")).toMatchObject({ isVisible: true, isManager: false });
+});
