@@ -37,7 +37,16 @@ export function usePlacePickers(place: Place, change: ChangePlace, projectId: st
     },
 
     async chooseBuilder() {
-      await pStore.needProjectInfo(projectId).catch(dealSysError);
+      try {
+        await pStore.needProjectInfo(projectId);
+      } catch (failure) {
+        dealSysError(failure);
+        return;
+      }
+      if (pStore.orgOptions.length === 0) {
+        showToast("请添加施工单位");
+        return;
+      }
       navigation.navigate("CommonPage", {
         title: "施工单位",
         type: "selectSingleType",

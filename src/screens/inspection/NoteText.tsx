@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelTitle } from "@/components/form";
+import { PanelCaption, PanelDivider } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -8,7 +8,8 @@ import { getPixel } from "@/core/utils/metrics";
 export const NoteText = ({ title, text }: { title: string; text?: string | null }) =>
   text ? (
     <>
-      <PanelTitle text={title} />
+      <PanelDivider />
+      <PanelCaption title={title} />
       <CustomText selectable style={styles.text}>
         {text}
       </CustomText>

@@ -1,4 +1,5 @@
 import { graphql } from "@/core/data/graphql";
+import { WholeInspect } from "../samples/inspectGql";
 import { SheetFile, SheetProject } from "../sheetGql";
 
 export const GetProjectSiteAcceptSheet = graphql(
@@ -45,57 +46,7 @@ export const GetProjectSiteAcceptSheet = graphql(
         isWitness
         isParallel
         inspects {
-          id
-          deleted
-          project {
-            ...SheetProject
-          }
-          buildOrg {
-            id
-            companyName
-          }
-          inspectType
-          targetType
-          inspectObject {
-            name
-            brandName
-            unit
-            unitEngineer {
-              id
-              name
-            }
-            location
-            models {
-              name
-              quantity
-              unit
-            }
-          }
-          witnessItem
-          witnessUser {
-            memberId
-            name
-          }
-          otherWitness
-          sampleTime
-          submissionTime
-          finishTime
-          sampleInfo
-          remark
-          hasSource
-          sourceId
-          sourceName
-          testNo
-          testAgency
-          testFiles {
-            ...SheetFile
-          }
-          fileList {
-            ...SheetFile
-          }
-          isPass
-          isCommit
-          status
+          ...WholeInspect
         }
         isCommit
         remark
@@ -108,7 +59,7 @@ export const GetProjectSiteAcceptSheet = graphql(
       }
     }
   `,
-  [SheetFile, SheetProject],
+  [SheetFile, SheetProject, WholeInspect],
 );
 
 const ListedGoods = graphql(`

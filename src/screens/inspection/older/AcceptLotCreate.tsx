@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { useState } from "react";
 import {
   FormSwitch,
+  PanelCaption,
   PanelDatetime,
   PanelDivider,
   PanelInput,
@@ -9,7 +10,6 @@ import {
   PanelRadio,
   PanelSelect,
   PanelTextArea,
-  PanelTitle,
   ProjectWeather,
 } from "@/components/form";
 import { RecordPage } from "@/components/record";
@@ -53,7 +53,8 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       onSent={() => emit("refreshTodayAcceptance")}
     >
       <ProjectWeather id={scope.projectId} />
-      <PanelTitle text="基本信息" />
+      <PanelDivider />
+      <PanelCaption title="基本信息" />
       <PanelSelect
         title="单位工程"
         required

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
-import { PanelButtonCell, PanelTitle, ProjectWeather } from "@/components/form";
+import { PanelButtonCell, PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { PanelFileList, thumbnailOf } from "@/components/media";
@@ -99,7 +99,8 @@ function Details({ sheet }: { sheet: InspectSheet }) {
         id={sheet.project?.id ?? undefined}
         date={(isWitness && sheet.finishTime) || undefined}
       />
-      <PanelTitle text="基本信息" />
+      <PanelDivider />
+      <PanelCaption title="基本信息" />
       <PanelDetailRow label="检验类型" value={kindLabel} />
       <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
       <PanelDetailRow label={isWitness ? "见证人" : "检验人"} value={sheet.witnessUser?.name} />
@@ -113,7 +114,8 @@ function Details({ sheet }: { sheet: InspectSheet }) {
         valueStyle={sheet.hasSource && styles.link}
         onPress={openSource}
       />
-      <PanelTitle text="物料信息" />
+      <PanelDivider />
+      <PanelCaption title="物料信息" />
       <PanelDetailRow label="试件类型" value={getListLabel(sheet.targetType, InspectTargetType)} />
       <PanelDetailRow label="试件名称" value={object?.name} />
       {isPiece ? (
@@ -125,7 +127,8 @@ function Details({ sheet }: { sheet: InspectSheet }) {
         <PanelDetailRow label="品牌" value={object?.brandName} />
       )}
       <PanelDetailRow label="数量" value={quantities.join("\n")} />
-      <PanelTitle text={isWitness ? "检验结果" : "检查结果"} />
+      <PanelDivider />
+      <PanelCaption title={isWitness ? "检验结果" : "检查结果"} />
       <PanelDetailRow
         label="结论"
         value={getListLabel(status, ExamineStatusMap)}
@@ -146,7 +149,13 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       <PanelDetailRow label="检测项目" value={sheet.witnessItem} />
       {status !== "Ongoing" && <PanelDetailRow label="报告编号" value={sheet.testNo} />}
       {testFiles.length > 0 && <PanelFileList label="试验报告及附件" files={testFiles} />}
-      {fileList.length > 0 && <PanelImageList hasTitle title="现场图片" files={fileList} />}
+      {fileList.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="现场图片" />
+          <PanelImageList files={fileList} />
+        </>
+      )}
       <NoteText title="备注" text={sheet.remark} />
     </>
   );

@@ -1,12 +1,13 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import {
+  PanelCaption,
   PanelDatetime,
+  PanelDivider,
   PanelInput,
   PanelRadio,
   PanelSelect,
   PanelTextArea,
-  PanelTitle,
   ProjectWeather,
 } from "@/components/form";
 import { ExamineStatusMap } from "@/components/maps";
@@ -40,7 +41,8 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
   return (
     <>
       <ProjectWeather id={scope.projectId} showWeather={false} />
-      <PanelTitle text="基本信息" />
+      <PanelDivider />
+      <PanelCaption title="基本信息" />
       <PanelSelect
         title="施工单位"
         required
@@ -90,7 +92,8 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
         )}
       </Suggested>
       {!isPart && <SampleRows record={record} />}
-      <PanelTitle text="检验结果" />
+      <PanelDivider />
+      <PanelCaption title="检验结果" />
       <PanelRadio
         title="是否合格"
         required
@@ -127,12 +130,14 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
           />
         </>
       )}
-      <PanelTitle text="现场图片" />
+      <PanelDivider />
+      <PanelCaption title="现场图片" />
       <PhotoGrid
         files={form.fileList}
         change={(next) => change(({ fileList }) => ({ fileList: next(fileList) }))}
       />
-      <PanelTitle text="备注" />
+      <PanelDivider />
+      <PanelCaption title="备注" />
       <PanelTextArea
         placeholder="请输入"
         value={form.remark}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
-import { PanelInput, PanelSelect, PanelTitle } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelInput, PanelSelect } from "@/components/form";
 import { AddLine } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
@@ -34,7 +34,8 @@ export function SampleRows({ record }: { record: InspectForm }) {
   );
   return (
     <>
-      <PanelTitle text="物料信息" />
+      <PanelDivider />
+      <PanelCaption title="物料信息" />
       <OptionRow
         title="试件类型"
         options={InspectTargetType}

@@ -1,65 +1,75 @@
 import { graphql } from "@/core/data/graphql";
 import { SheetFile, SheetProject } from "../sheetGql";
 
+/** A sheet whole, by itself or with the goods that it came with. */
+export const WholeInspect = graphql(
+  `
+    fragment WholeInspect on InspectSheet {
+      id
+      deleted
+      project {
+        ...SheetProject
+      }
+      buildOrg {
+        id
+        companyName
+      }
+      inspectType
+      targetType
+      inspectObject {
+        name
+        brandName
+        unit
+        unitEngineer {
+          id
+          name
+        }
+        location
+        models {
+          name
+          quantity
+          unit
+        }
+      }
+      witnessItem
+      witnessUser {
+        memberId
+        name
+      }
+      otherWitness
+      sampleTime
+      submissionTime
+      finishTime
+      sampleInfo
+      remark
+      hasSource
+      sourceId
+      sourceName
+      testNo
+      testAgency
+      testFiles {
+        ...SheetFile
+      }
+      fileList {
+        ...SheetFile
+      }
+      isPass
+      isCommit
+      status
+    }
+  `,
+  [SheetFile, SheetProject],
+);
+
 export const GetInspectSheet = graphql(
   `
     query getProjectInspectSheetGql($id: String!) {
       getProjectInspectSheet(id: $id) {
-        id
-        deleted
-        project {
-          ...SheetProject
-        }
-        buildOrg {
-          id
-          companyName
-        }
-        inspectType
-        targetType
-        inspectObject {
-          name
-          brandName
-          unit
-          unitEngineer {
-            id
-            name
-          }
-          location
-          models {
-            name
-            quantity
-            unit
-          }
-        }
-        witnessItem
-        witnessUser {
-          memberId
-          name
-        }
-        otherWitness
-        sampleTime
-        submissionTime
-        finishTime
-        sampleInfo
-        remark
-        hasSource
-        sourceId
-        sourceName
-        testNo
-        testAgency
-        testFiles {
-          ...SheetFile
-        }
-        fileList {
-          ...SheetFile
-        }
-        isPass
-        isCommit
-        status
+        ...WholeInspect
       }
     }
   `,
-  [SheetFile, SheetProject],
+  [WholeInspect],
 );
 
 export const GetInspectSheets = graphql(
