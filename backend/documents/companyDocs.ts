@@ -142,7 +142,10 @@ export const companyDocs = defineArea({
       contentUrl: (doc: CompanyDocRow, _, { origin }) =>
         store.addressOf(doc.contentUrl ?? "", origin),
       publisher: (doc: CompanyDocRow, _, { db }) => db.of("staffs").get(doc.publisherId) ?? null,
-      dept: (doc: CompanyDocRow, _, { db }) => db.of("departments").get(doc.deptId) ?? null,
+      dept: ({ deptId, companyId }: CompanyDocRow, _, { db }) =>
+        deptId === "0"
+          ? { id: "0", name: db.of("companies").get(companyId)?.name }
+          : (db.of("departments").get(deptId) ?? null),
       classify: (doc: CompanyDocRow, _, { db }) => db.of("docClasses").get(doc.classifyId) ?? null,
       targets: (doc: CompanyDocRow, _, { db }) =>
         (doc.receivers ?? []).map(({ staffId, readTime }) => ({
