@@ -13,6 +13,7 @@ import {
   replyRule,
 } from "./attendance";
 import { nodesFor } from "./chain";
+import { sendPrint } from "./notices";
 import type { AuditLog, FlowAppRow, FlowSheetRow, NodeDef, SheetValue } from "./records";
 import { seedApprovals } from "./seed";
 import {
@@ -124,7 +125,10 @@ export default defineArea({
       pageOf(sheetsOf(sheetQuery, context), sheetQuery.pageable),
     getFlowSheet: ({ id }, context) => readable(id, context).sheet,
     getFlowNodes: ({ sheetId }, context) => chart(readable(sheetId, context).sheet, context),
-    flowSheetPrint: ({ sheetId }, context) => Boolean(readable(sheetId, context)),
+    flowSheetPrint: ({ sheetId }, context) => {
+      sendPrint(context.db, readable(sheetId, context).sheet, context.userId);
+      return true;
+    },
 
     getStaffHolidayBalanceList: ({ staffId }, context) =>
       balancesOf(context.db, mine(staffId, context)),

@@ -3,7 +3,10 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { sheetNodes } from "./chain";
+import { tell } from "./notices";
 import type { AuditLog, FlowSheetRow, SheetValue } from "./records";
+
+const WAITS = "等待你审批";
 
 /** The day and a running number. */
 export const numberOf = (db: Database, time: string) =>
@@ -82,13 +85,17 @@ export function approve(decision: Decision, context: Context) {
     throw new Refusal("NOT_SIGNED", "请签名");
   }
   const signatureMode = isSigned ? context.db.of("users").get(context.userId)?.signatureMode : null;
+  const step = sheet.at;
   decide(sheet, { ...log, signatureMode, status: "Approved" });
+  if (sheet.status === "Approved") tell(context.db, sheet, [sheet.staffId], "已通过");
+  else if (sheet.at !== step) tell(context.db, sheet, todoOf(sheet), WAITS);
   return sheet;
 }
 
 export function reject(decision: Decision, context: Context) {
   const { sheet, log } = deciding(decision, context);
   decide(sheet, { ...log, status: "Rejected" });
+  tell(context.db, sheet, [sheet.staffId], "被拒绝");
   return sheet;
 }
 
@@ -103,6 +110,7 @@ export function transfer(decision: Decision & { transferId: string }, context: C
     node.todoIds = node.todoIds.map((id) => (id === log.auditorId ? heir.id : id));
     node.names.push(heir.name);
   }
+  tell(context.db, sheet, [heir.id], WAITS);
   return sheet;
 }
 
@@ -161,7 +169,7 @@ export function create(form: Form & { companyId: string; flowAppId: string }, co
   const me = ownStaff(form.companyId, context);
   if (!me || db.of("flowApps").get(form.flowAppId)?.companyId !== me.companyId) throw notAllowed();
   const fields = started(form, form.flowAppId, me.id, db);
-  return db.of("flowSheets").insert({
+  const sheet = db.of("flowSheets").insert({
     ...fields,
     companyId: me.companyId,
     flowAppId: form.flowAppId,
@@ -169,6 +177,8 @@ export function create(form: Form & { companyId: string; flowAppId: string }, co
     sheetNumber: numberOf(db, fields.submitTime),
     auditLogs: [{ status: "Apply", auditTime: fields.submitTime, auditorId: me.id }],
   });
+  tell(db, sheet, todoOf(sheet), WAITS);
+  return sheet;
 }
 
 export function reApply(form: Form & { id: string }, context: Context) {
@@ -179,5 +189,7 @@ export function reApply(form: Form & { id: string }, context: Context) {
   }
   const fields = started(form, sheet.flowAppId, me.id, context.db);
   sheet.auditLogs.push({ status: "ReApply", auditTime: fields.submitTime, auditorId: me.id });
-  return Object.assign(sheet, fields);
+  Object.assign(sheet, fields);
+  tell(context.db, sheet, todoOf(sheet), WAITS);
+  return sheet;
 }

@@ -128,7 +128,7 @@ function WorkNoticeCard({ notice }: { notice: Notice }) {
         <ListCard
           notice={notice}
           rows={first}
-          press={({ id }) =>
+          press={({ id = "" }) =>
             () =>
               navigation.navigate("AuditSheet", { audit_id: id, title: "详情" })
             }
