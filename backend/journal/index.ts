@@ -84,6 +84,7 @@ const auditRows = (
 ) =>
   journalsOf(db, projectId, kind)
     .filter((row) => row.auditMemberId === auditMemberId && states.includes(row.status))
+    .sort((a, b) => b.createTime.localeCompare(a.createTime))
     .map((row) => ({ ...row, logId: row.id, type: kind, title: titleOf(row) }));
 
 const WAITING = ["WaitAudit"];

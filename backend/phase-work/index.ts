@@ -83,7 +83,7 @@ export default defineArea({
       statusNew: ({ isArchive, status }: PhaseDocRow) => (isArchive ? "Archived" : status),
       file: ({ key, fileName, size }: PhaseDocRow, _, { origin }) => ({
         uri: key,
-        fileType: "Other",
+        fileType: /\.(jpe?g|png)$/i.test(fileName) ? "Pic" : "Other",
         fileName,
         ext: fileName.split(".").at(-1),
         size,

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect } from "react";
+import { type ReactNode, useCallback, useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
@@ -45,8 +45,12 @@ const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
     return () => events.remove();
   }, [count]);
 
+  const loadAgain = () => {
+    reload();
+    count();
+  };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage timeFirstLoad {...state} reload={loadAgain}>
       <ScrollView style={styles.page}>
         <TodoRow
           label="待我审核"
@@ -73,7 +77,7 @@ const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
   );
 });
 
-const Group = ({ children }: { children: React.ReactNode }) => (
+const Group = ({ children }: { children: ReactNode }) => (
   <>
     <PanelDivider />
     {children}
