@@ -82,7 +82,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
 
   const store = async (form: NewFileForm) => {
     try {
-      await box.create(form);
+      await box.addFile(form);
     } catch (failure) {
       dealSysError(failure);
       throw failure;
@@ -100,7 +100,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
     navigation.navigate("CreateFolder", {
       isProject: place.isProject,
       createFolder: (name, isPrivate) =>
-        change(() => box.create({ name, isFile: false, parentId, isPrivate })),
+        change(() => box.createFolder({ name, parentId, isPrivate })),
     });
 
   return (

@@ -20,8 +20,8 @@ export interface BoxPlace {
 
 interface NewFolder {
   name: string;
-  isFile: false;
   parentId: string;
+  /** Only managers see it; in a company's own files alone. */
   isPrivate?: boolean;
 }
 
@@ -33,7 +33,9 @@ export interface Box {
   /** The user may change what is there. */
   isManager: boolean;
   list(query: BoxQuery): Promise<PagedAnswer<BoxFile>>;
-  create(item: NewFileForm | NewFolder): Promise<unknown>;
+  createFolder(folder: NewFolder): Promise<unknown>;
+  /** Takes in a file that has been uploaded. */
+  addFile(file: NewFileForm): Promise<unknown>;
   createBlank(parentId: string, type: BlankType): Promise<unknown>;
   rename(id: string, name: string, isPrivate?: boolean): Promise<unknown>;
   move(id: string, toParentId: string): Promise<unknown>;
@@ -51,7 +53,9 @@ function companyBox(): Box {
     owner: { companyId },
     isManager: cloudStore.isStorageManager,
     list: (query) => cloudStore.getCompanyBoxFiles(companyId, query),
-    create: (item) => cloudStore.createCompanyFolder({ ...item, companyId }),
+    createFolder: (folder) =>
+      cloudStore.createCompanyFolder({ ...folder, isFile: false, companyId }),
+    addFile: (file) => cloudStore.createCompanyFolder({ ...file, companyId }),
     createBlank: (parentId, type) =>
       cloudStore.companyFileCreateFast({ companyId, parentId, type }),
     rename: (id, name, isPrivate) => cloudStore.renameCompanyFolder({ id, name, isPrivate }),
@@ -64,6 +68,7 @@ function companyBox(): Box {
 function projectBox(place: BoxPlace): Box {
   const { isPublic = false, isManageFile = false, isDangerous = false } = place;
   const projectId = place.projectId || appStore.projectId;
+  const space = { projectId, isPublicStore: isPublic };
   const check = isManageFile
     ? (id: string, on: boolean) => cloudStore.projectBoxFileCompanyCheck(id, on)
     : (id: string, on: boolean) => cloudStore.projectBoxFileCheck(id, on);
@@ -76,12 +81,10 @@ function projectBox(place: BoxPlace): Box {
       isPublic
         ? cloudStore.getProjectPublicBoxFiles(projectId, query)
         : cloudStore.getProjectBoxFiles(projectId, query, isDangerous),
-    create: ({ ...item }) => {
-      if ("isPrivate" in item) delete item.isPrivate;
-      return cloudStore.createProjectFolder({ ...item, projectId, isPublicStore: isPublic });
-    },
-    createBlank: (parentId, type) =>
-      cloudStore.projectFileCreateFast({ projectId, parentId, type, isPublicStore: isPublic }),
+    createFolder: ({ name, parentId }) =>
+      cloudStore.createProjectFolder({ name, parentId, isFile: false, ...space }),
+    addFile: (file) => cloudStore.createProjectFolder({ ...file, ...space }),
+    createBlank: (parentId, type) => cloudStore.projectFileCreateFast({ parentId, type, ...space }),
     rename: (id, name) => cloudStore.renameProjectFolder(id, name),
     move: (id, toParentId) => cloudStore.moveProjectFileBox(id, toParentId),
     remove: (id) => cloudStore.deleteProjectFolder(id),
