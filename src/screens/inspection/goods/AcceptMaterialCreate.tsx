@@ -26,8 +26,9 @@ import { InspectionRows } from "./InspectionRows";
 /** Goods that come to the site: what they are, who accepted them, and how they are inspected. */
 const AcceptMaterialCreate = observer(
   ({ navigation, params }: ScreenProps<"AcceptMaterialCreate">) => {
-    const { sheetId, id = sheetId, copySiteAcceptId: copyId, acceptType: goodsType } = params;
-    const [record] = useState(() => new GoodsForm({ id: sheetId ?? id, copyId, goodsType }));
+    const { copySiteAcceptId: copyId, acceptType: goodsType } = params;
+    const id = params.sheetId ?? params.id;
+    const [record] = useState(() => new GoodsForm({ id, copyId, goodsType }));
     const { form, scope } = record;
     const change = (next: (now: GoodsFields) => Partial<GoodsFields>) =>
       record.set(next(record.form));

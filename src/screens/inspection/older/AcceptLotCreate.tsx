@@ -29,9 +29,9 @@ const results = [
 
 /** The acceptance of a lot of works, filed under its division. */
 const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLotCreate">) => {
-  const { sheetId, id = sheetId } = params;
+  const id = params.sheetId ?? params.id;
   const [record] = useState(
-    () => new WorksForm({ id: sheetId ?? id, checksOf: lotChecks, application: "P_0700" }),
+    () => new WorksForm({ id, checksOf: lotChecks, application: "P_0700" }),
   );
   const { form, scope } = record;
   const change = (next: (now: WorksFields) => Partial<WorksFields>) =>

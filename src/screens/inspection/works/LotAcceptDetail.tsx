@@ -58,14 +58,10 @@ export default function LotAcceptDetail({
   navigation,
   params,
 }: ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">) {
-  const { sheetId = "", id = sheetId, board } = params;
-  const subject = sheetId || id;
-  const { data, reload, ...state } = useLoad(
-    () => lotAcceptStore.getProjectLotAcceptSheet(subject),
-    subject,
-  );
+  const id = params.sheetId ?? params.id ?? "";
+  const { data, reload, ...state } = useLoad(() => lotAcceptStore.getProjectLotAcceptSheet(id), id);
   useRefreshDetail(reload);
-  useDetailMenu(board ? [] : actionsOf(data, navigation));
+  useDetailMenu(params.board ? [] : actionsOf(data, navigation));
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

@@ -17,13 +17,11 @@ function stateOf({ isCommit, isPass }: LotAcceptSummary) {
 
 interface Props {
   item: LotAcceptSummary;
-  /** A dashboard's filter: the sheet is only read. */
-  board?: object;
   onMore?: () => void;
 }
 
 /** One acceptance of works in a list. */
-export function LotAcceptItem({ item, board, onMore }: Props) {
+export function LotAcceptItem({ item, onMore }: Props) {
   const navigation = useNavigation();
   const { type, unitEngineer, location, supervisors } = item;
   const content = item.content || item.divisionEngineer;
@@ -37,7 +35,7 @@ export function LotAcceptItem({ item, board, onMore }: Props) {
       time={item.acceptTime}
       people={`验收人:${generateName(people, 2)}`}
       {...stateOf(item)}
-      onPress={() => navigation.navigate("LotAcceptDetail", { id: item.id ?? "", board })}
+      onPress={() => navigation.navigate("LotAcceptDetail", { id: item.id ?? "" })}
       onMore={onMore}
     />
   );

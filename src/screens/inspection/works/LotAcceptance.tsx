@@ -24,7 +24,7 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
       draftType="LotAccept"
       loadFilters={() => lotAcceptStore.getFilters(projectId, board)}
       loadPage={(page, tabs) => lotAcceptStore.getProjectLotAcceptSheets(page, projectId, tabs)}
-      row={(item, more) => <LotAcceptItem item={item} board={board} onMore={more} />}
+      row={(item, more) => <LotAcceptItem item={item} onMore={more} />}
       actionsOf={actionsOf}
       adding={board ? [] : [{ text: "添加", press: () => navigation.navigate("CreateAccept") }]}
     />
