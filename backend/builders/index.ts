@@ -1,112 +1,189 @@
-import { defineArea } from "../core/area";
-import type { Database } from "../core/database";
-import { makeName, makeRandom } from "../core/random";
+import { type Context, defineArea } from "../core/area";
+import { notFound, Refusal } from "../core/errors";
+import { memberRef } from "../people/memberRef";
+import { mustBelong } from "../people/mustBelong";
+import {
+  type BuildChiefRow,
+  type BuilderRow,
+  type DutyRow,
+  inDays,
+  type SpecialPersonRow,
+  seedBuilders,
+} from "./records";
 
-interface Certificate {
-  certificateName: string;
-  certificateCode: string;
-  /** The last day on which it holds. */
-  certificateDate: string;
-}
+type Kind = "buildChiefs" | "specialPersons";
 
-export interface BuilderRow {
-  id: string;
+interface Query {
   projectId: string;
-  name: string;
-  mobile: string;
-  buildOrgId: string;
-  certificates: Certificate[];
+  name?: string | null;
+  buildOrgId?: string | null;
+  isDuty?: boolean | null;
 }
 
-export interface BuildChiefRow extends BuilderRow {
-  position: string;
-  /** A position that the app's list doesn't know. */
-  positionStr: string;
+/** A field that the form left out keeps what it held. */
+const given = (form: object) =>
+  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== undefined));
+
+const fits = (row: BuilderRow, { projectId, name, buildOrgId, isDuty }: Query) =>
+  row.projectId === projectId &&
+  (!name || row.name.includes(name)) &&
+  (!buildOrgId || row.buildOrgId === buildOrgId) &&
+  (typeof isDuty !== "boolean" || (row.isDuty ?? false) === isDuty);
+
+function personOf<K extends Kind>(kind: K, id: string, context: Context) {
+  const row = context.db.of(kind).get(id);
+  if (!row) throw notFound("人员");
+  mustBelong(row.projectId, context);
+  return row;
 }
 
-declare module "../core/database" {
-  interface Records {
-    buildChiefs: BuildChiefRow;
-    specialPersons: BuilderRow;
-  }
+function checkForm({ name, buildOrgId }: { name?: string | null; buildOrgId?: string | null }) {
+  if (!name?.trim()) throw new Refusal("NAME_MISSING", "请输入姓名");
+  if (!buildOrgId) throw new Refusal("ORG_MISSING", "请选择施工单位");
 }
 
-const chiefs: [position: string, certificate: string][] = [
-  ["ProjectManager", "一级建造师注册证书"],
-  ["SecurityManager", "安全生产考核合格证（B证）"],
-  ["TechnicalManager", "高级工程师证书"],
-  ["FullTimeSecurity", "安全生产考核合格证（C证）"],
-  ["QualityManager", "质量员岗位证书"],
-  ["BuildWorker", "施工员岗位证书"],
-];
+const newPerson = () => ({ createTime: `${inDays(0)} 09:00:00`, inDate: "", outDate: "" });
 
-const trades = ["建筑电工", "建筑架子工", "塔式起重机司机", "塔式起重机司索工", "焊接与热切割作业"];
-
-const DAY = 86_400_000;
-const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
-
-function seedBuilders(db: Database) {
-  const random = makeRandom(27);
-  for (const { id: projectId } of db.of("projects").all()) {
-    const builder = db
-      .of("projectOrgs")
-      .find((org) => org.projectId === projectId && org.type === "CON");
-    const person = (certificateName: string, at: number) => ({
-      name: makeName(random),
-      mobile: String(13700000000 + Number(projectId) * 100 + at),
-      buildOrgId: builder?.id ?? "",
-      certificates: [
-        {
-          certificateCode: `沪${20260000 + Number(projectId) * 100 + at}`,
-          // One of each ten or so has run out, another soon will.
-          certificateDate: inDays(at === 3 ? -12 : 20 + at * 90),
-          certificateName,
-        },
-      ],
-      projectId,
-    });
-    for (const [at, [position, certificate]] of chiefs.entries()) {
-      db.of("buildChiefs").insert({ ...person(certificate, at), positionStr: "", position });
-    }
-    for (const [at, trade] of trades.entries()) {
-      db.of("specialPersons").insert(person(trade, chiefs.length + at));
-    }
-  }
-}
+const validity = (certificateDate?: string | null) =>
+  certificateDate && certificateDate < inDays(0) ? "证书已过期" : "";
 
 function certificatesOf(personType: string, { id, name, certificates }: BuilderRow) {
   return certificates.map((certificate) => {
-    const isEffective = certificate.certificateDate >= inDays(0);
-    const effectiveMsg = isEffective ? "" : "证书已过期";
-    return { ...certificate, id, name, personType, isEffective, effectiveMsg };
+    const effectiveMsg = validity(certificate.certificateDate);
+    return { ...certificate, id, name, personType, isEffective: !effectiveMsg, effectiveMsg };
   });
 }
+
+const dutyOf = ({ db }: Context, chiefId: string, day: string) =>
+  db.of("chiefDuties").find((duty) => duty.chiefId === chiefId && duty.checkDate === day) ?? null;
+
+const buildOrg = ({ buildOrgId }: BuilderRow, _: unknown, { db }: Context) =>
+  db.of("projectOrgs").get(buildOrgId) ?? null;
 
 export default defineArea({
   after: ["project"],
   seed: seedBuilders,
 
   query: {
-    getProjectBuildChiefList: ({ projectId, name }, { db }) =>
+    getProjectBuildChiefList: ({ isThree, positionStr, ...query }, { db }) =>
       db
         .of("buildChiefs")
-        .filter((chief) => chief.projectId === projectId)
-        .filter((chief) => !name || chief.name.includes(name)),
-    getSpecialPersonAndBuildChief: ({ projectId, name, buildOrgId, day, isExpire }, { db }) => {
-      const isAsked = (row: BuilderRow) =>
-        row.projectId === projectId &&
-        (!name || row.name.includes(name)) &&
-        (!buildOrgId || row.buildOrgId === buildOrgId);
+        .filter((chief) => fits(chief, query))
+        .filter((chief) => typeof isThree !== "boolean" || chief.isThree === isThree)
+        .filter((chief) => !positionStr || chief.positionStr === positionStr),
+    getProjectBuildChief: ({ id }, context) => personOf("buildChiefs", id, context),
+    getProjectChiefPositionList: ({ projectId }, { db }) => {
+      const chiefs = db.of("buildChiefs").filter((chief) => chief.projectId === projectId);
+      return [...new Set(chiefs.map(({ positionStr }) => positionStr))].filter(Boolean);
+    },
+    getProjectSpecialPersonList: (query, { db }) =>
+      db.of("specialPersons").filter((person) => fits(person, query)),
+    getProjectSpecialPerson: ({ id }, context) => personOf("specialPersons", id, context),
+    getSpecialPersonAndBuildChief: ({ day, isExpire, ...query }, { db }) => {
+      const until = inDays(day ?? 0);
       return [
         ...db
           .of("buildChiefs")
-          .filter(isAsked)
+          .filter((row) => fits(row, query))
           .flatMap((row) => certificatesOf("BuildChief", row)),
         ...db
           .of("specialPersons")
-          .filter(isAsked)
+          .filter((row) => fits(row, query))
           .flatMap((row) => certificatesOf("SpecialPerson", row)),
-      ].filter(({ certificateDate }) => !isExpire || certificateDate <= inDays(day ?? 0));
+      ].filter(({ certificateDate }) => {
+        if (!isExpire && typeof day !== "number") return true;
+        return Boolean(certificateDate) && String(certificateDate) <= until;
+      });
+    },
+    getProjectBuildChiefDutyList: ({ projectId, checkDate }, { db }) =>
+      db
+        .of("buildChiefs")
+        .filter((chief) => chief.projectId === projectId)
+        .map((chief) => ({ ...chief, checkDate })),
+    getProjectBuildChiefDuty: ({ id }, { db }) => {
+      const duty = db.of("chiefDuties").get(id);
+      if (!duty) throw notFound("到岗检查");
+      return duty;
+    },
+  },
+
+  mutation: {
+    projectQualityBuildChiefCreate: ({ form }, context) => {
+      mustBelong(form.projectId, context);
+      checkForm(form);
+      const empty = { position: "", positionStr: "", mobile: "", title: "", certificates: [] };
+      const row = { ...newPerson(), ...empty, ...given(form) } as unknown as BuildChiefRow;
+      return context.db.of("buildChiefs").insert(row);
+    },
+    projectQualityBuildChiefModify: ({ form }, context) => {
+      const chief = personOf("buildChiefs", form.id, context);
+      checkForm(form);
+      return Object.assign(chief, given(form));
+    },
+    projectQualityBuildChiefDelete: ({ id }, context) =>
+      context.db.of("buildChiefs").delete(personOf("buildChiefs", id, context).id),
+    projectQualitySpecialPersonCreate: ({ form }, context) => {
+      mustBelong(form.projectId, context);
+      checkForm(form);
+      const empty = { type: "", position: "", mobile: "", location: "", certificates: [] };
+      const row = { ...newPerson(), ...empty, ...given(form) } as unknown as SpecialPersonRow;
+      return context.db.of("specialPersons").insert(row);
+    },
+    projectQualitySpecialPersonModify: ({ form }, context) => {
+      const person = personOf("specialPersons", form.id, context);
+      checkForm(form);
+      return Object.assign(person, given(form));
+    },
+    projectQualitySpecialPersonDelete: ({ id }, context) =>
+      context.db.of("specialPersons").delete(personOf("specialPersons", id, context).id),
+
+    projectQualityBuildChiefDutyCreate: ({ form: { projectId, ...form } }, context) => {
+      personOf("buildChiefs", form.chiefId, context);
+      if (typeof form.isDuty !== "boolean") throw new Refusal("NO_RESULT", "请选择到岗情况");
+      if (dutyOf(context, form.chiefId, form.checkDate)) {
+        throw new Refusal("CHECKED", "当天已检查过该人员");
+      }
+      const fields = { remark: "", createTime: `${inDays(0)} 09:00:00`, ...given(form) };
+      return context.db.of("chiefDuties").insert(fields as unknown as DutyRow);
+    },
+    projectQualityBuildChiefDutyModify: ({ form: { dutyId, ...form } }, context) => {
+      const duty = context.db.of("chiefDuties").get(dutyId);
+      if (!duty) throw notFound("到岗检查");
+      personOf("buildChiefs", duty.chiefId, context);
+      return Object.assign(duty, given(form));
+    },
+  },
+
+  types: {
+    BuildChief: {
+      buildOrg,
+      project: ({ projectId }: BuildChiefRow, _, { db }) =>
+        db.of("projects").get(projectId) ?? null,
+      duty: ({ id, checkDate = inDays(0) }: BuildChiefRow & { checkDate?: string }, _, context) =>
+        dutyOf(context, id, checkDate),
+      isOut: ({ outDate }: BuildChiefRow) => Boolean(outDate) && outDate <= inDays(0),
+      isEffective: ({ certificates }: BuildChiefRow) =>
+        (certificates ?? []).every(({ certificateDate }) => !validity(certificateDate)),
+    },
+    SpecialPerson: {
+      buildOrg,
+      certificateName: ({ certificates: [first] }: SpecialPersonRow) => first?.certificateName,
+      certificateCode: ({ certificates: [first] }: SpecialPersonRow) => first?.certificateCode,
+      certificateDate: ({ certificates: [first] }: SpecialPersonRow) => first?.certificateDate,
+      certificatePics: ({ certificates: [first] }: SpecialPersonRow) => first?.certificatePics,
+      remark: ({ certificates: [first] }: SpecialPersonRow) => first?.remark,
+      effective: ({ certificates: [first] }: SpecialPersonRow) => validity(first?.certificateDate),
+    },
+    BuilderCertificate: {
+      effectiveMsg: ({ certificateDate }: { certificateDate?: string }) =>
+        validity(certificateDate),
+    },
+    BuildChiefDuty: {
+      chief: ({ chiefId }: DutyRow, _, { db }) => db.of("buildChiefs").get(chiefId) ?? null,
+      verifier: ({ verifierId }: DutyRow, _, { db }) => {
+        const member = memberRef(db, verifierId);
+        return member && { id: member.memberId, name: member.name };
+      },
     },
   },
 });

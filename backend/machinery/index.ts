@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
-import { notAllowed, notFound, Refusal } from "../core/errors";
+import { notFound, Refusal } from "../core/errors";
 import { memberRef } from "../people/memberRef";
+import { mustBelong } from "../people/mustBelong";
 import { exited, type MachineRow, seedMachines, statusOf } from "./records";
 
 interface Query {
@@ -16,13 +17,6 @@ const typesOf = ({ db }: Context, projectId: string, name?: string) =>
   db
     .of("machineTypes")
     .filter((type) => type.projectId === projectId && (!name || type.name.includes(name)));
-
-function mustBelong(projectId: string, { db, userId }: Context) {
-  const isMember = db
-    .of("members")
-    .find((member) => member.projectId === projectId && member.userId === userId);
-  if (!isMember) throw notAllowed();
-}
 
 function typeOf(id: string, context: Context) {
   const type = context.db.of("machineTypes").get(id);

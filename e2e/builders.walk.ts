@@ -1,0 +1,72 @@
+import { pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+const walks: Record<string, Walk> = {
+  "a crane driver is registered with a certificate, found by it and checked on a patrol": async (
+    app,
+  ) => {
+    const { page, press, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("施工人员");
+    await press("人员信息");
+    await press("特种作业人员");
+    await shown(app, "添加").last().click();
+    await write(app, "姓名", "高师傅");
+    await press("施工单位");
+    await press("上海建安第五工程有限公司");
+    await press("添加");
+    await press("证书类型");
+    await press("特种设备证书");
+    await write(app, "作业种类", "塔吊司机");
+    await write(app, "证书编号", "沪T-1");
+    await write(app, "证书名称", "塔吊操作证");
+    await press("确定");
+    await see("塔吊操作证");
+    await pressButton(app, "提交");
+    await see("塔吊司机");
+    const worker = () => backend.db.of("specialPersons").find(({ name }) => name === "高师傅");
+    if (worker()?.certificates.length !== 1) throw new Error("The certificate isn't stored");
+
+    for (let level = 0; level < 3; level += 1) await shown(app, "返回").last().click();
+    await press("巡视");
+    await press("单作业面");
+    await page.getByRole("switch", { name: "证书检查" }).click();
+    await press("人员");
+    await page.getByPlaceholder("请输入姓名").fill("高师傅");
+    await press("高师傅");
+    await press("未带");
+    await press("完成");
+    await see("(塔吊操作证)");
+    await page.getByText("(塔吊操作证)").click();
+    await see("检查结果");
+    await press("正常");
+    await pressButton(app, "完成");
+    await see("(塔吊操作证)");
+  },
+
+  "a manager's presence is recorded for the day, and corrected": async (app) => {
+    const { page, press, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("施工人员");
+    await press("到岗检查");
+    await press("未检查");
+    await press("出勤");
+    await press("确定");
+    await see("核查人: 周建国");
+    await press("出勤");
+    await press("修改");
+    await press("缺勤");
+    await press("确定");
+    await see("检查详情");
+    await page.getByText("缺勤").last().waitFor();
+    const duties = backend.db.of("chiefDuties").all();
+    if (duties.length !== 1 || duties[0]?.isDuty !== false)
+      throw new Error("Not one check, changed");
+  },
+};
+
+export default walks;

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { HeaderRightMore, Search } from "@/components/chrome";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList, type RefreshListRef } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import specialWorkerStore from "../people/SpecialWorkerStore";
+import { CertiFicateItem } from "./CertiFicateItem";
+import certificateStore from "./ProjectCertificateStore";
+
+const dayTab: FilterTab = { name: "过期时间", key: "day", type: "day", value: "", data: [] };
+
+const chosen = (tabs: readonly FilterTab[], key: string) =>
+  String(tabs.find((tab) => tab.key === key)?.value ?? "");
+
+/** The certificates of everybody on a project, by name, builder and time left. */
+export default function BuildCertificate({ navigation, params }: ScreenProps<"BuildCertificate">) {
+  const projectId = params?.projectId || appStore.projectId;
+  const list = useRef<RefreshListRef>(null);
+  const name = useRef("");
+  const search = (text: string) => {
+    name.current = text;
+    list.current?.onHeaderRefresh();
+  };
+
+  useEffect(() => {
+    if (appStore.getAuth("P_2100")) {
+      const open = () => navigation.navigate("BuildCertificateTip", { projectId });
+      navigation.setParams({
+        headerRight: <HeaderRightMore text="提醒设置" isSingle singleEvent={open} />,
+      });
+    }
+    const refresh = () => list.current?.onHeaderRefresh();
+    const listeners = ["refreshSpecialList", "refreshBuildChiefList"].map((event) =>
+      addListener(event, refresh),
+    );
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [navigation, projectId]);
+
+  const loadPage = async (_: number, tabs: readonly FilterTab[]) => {
+    const day = chosen(tabs, "day");
+    const certificates = await certificateStore.getCertificates(projectId, {
+      name: name.current,
+      buildOrgId: chosen(tabs, "buildOrgId"),
+      day: day === "" ? null : Number(day),
+      isExpire: false,
+    });
+    return { list: certificates, total: certificates.length, size: certificates.length };
+  };
+  return (
+    <View style={styles.page}>
+      <Search placeholder="请输入姓名" onChangeText={search} onClear={() => search("")} />
+      <View style={styles.page}>
+        <FilteredList
+          ref={list}
+          loadFilters={async () => {
+            const [builders] = await specialWorkerStore.getFilters(projectId);
+            return builders ? [builders, dayTab] : [dayTab];
+          }}
+          loadPage={loadPage}
+          emptyText="暂无人员"
+          renderItem={({ item }) => <CertiFicateItem item={item} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

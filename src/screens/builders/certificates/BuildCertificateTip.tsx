@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomInput, CustomText } from "@/components/basic";
+import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { rowStyles } from "@/components/form/rowStyles";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import certificateStore from "./ProjectCertificateStore";
+
+/** How many days before a certificate runs out the project is reminded. */
+export default function BuildCertificateTip({
+  navigation,
+  params,
+}: ScreenProps<"BuildCertificateTip">) {
+  const projectId = params?.projectId || appStore.projectId;
+  const [days, setDays] = useState("");
+  const [request] = useState(singleRequest);
+  const { reload, loading, failed } = useLoad(async () =>
+    setDays(String(await certificateStore.getRemindDays(projectId))),
+  );
+  const mayChange = appStore.getAuth("P_2100") && !loading && !failed;
+
+  const save = async () => {
+    const held = days === "" ? null : Number(days);
+    const send = () => certificateStore.editRemindDays(projectId, held);
+    if ((await request(send)) === null) return;
+    showToast("修改提前提醒天数成功");
+    navigation.goBack();
+  };
+  useHeaderAction(navigation, mayChange ? "确定" : null, save);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+        <TitleRow label="证书到期提醒" />
+        <View style={[rowStyles.frame, rowStyles.line]}>
+          <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>
+          <CustomInput
+            accessibilityLabel="提前提醒天数"
+            keyboardType="number-pad"
+            placeholder="请输入"
+            editable={mayChange}
+            style={styles.days}
+            value={days}
+            onChangeText={(text) => setDays(text.replace(/\D/g, ""))}
+          />
+          <CustomText style={rowStyles.text}> 天</CustomText>
+        </View>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  label: { flex: 1 },
+  days: {
+    width: getPixel(70),
+    height: getPixel(32),
+    borderRadius: getPixel(4),
+    fontSize: getPixel(15),
+    textAlign: "center",
+    color: colors.title,
+    backgroundColor: colors.page,
+  },
+});

@@ -1,0 +1,82 @@
+import { useEffect } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { TitleRow } from "@/components/chrome";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { RefreshControl } from "@/platform/RefreshControl";
+import { CertiFicateItem } from "./CertiFicateItem";
+import certificateStore from "./ProjectCertificateStore";
+
+const SOON = 30;
+
+const tiles = [
+  { label: "人员信息", icon: "shigongrenyuan_renyuan", color: "#35b2ff", route: "PersonsInfo" },
+  { label: "到岗检查", icon: "shigongzerenren", color: "#ffb00c", route: "PersonCheck" },
+  {
+    label: "证书查询",
+    icon: "shigongrenyuan_zhengshu",
+    color: "#1dc68c",
+    route: "BuildCertificate",
+  },
+] as const satisfies { label: string; icon: GlyphName; color: string; route: string }[];
+
+/** The builders' people on a project, and whose certificates soon run out. */
+export default function Builders({ navigation }: ScreenProps<"Builders">) {
+  const {
+    data: certificates,
+    reload,
+    ...state
+  } = useLoad(() =>
+    certificateStore.getCertificates(appStore.projectId, { day: SOON, isExpire: true }),
+  );
+  useEffect(() => {
+    const events = addListener("refreshSpecialList", reload);
+    return () => events.remove();
+  }, [reload]);
+  return (
+    <View style={styles.page}>
+      <View style={styles.tiles}>
+        {tiles.map(({ label, icon, color, route }) => (
+          <Pressable
+            key={route}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+            onPress={() => navigation.navigate(route)}
+          >
+            <FontIcon name={icon} size={getPixel(42)} color={color} />
+            <CustomText selectable={false} style={styles.label}>
+              {label}
+            </CustomText>
+          </Pressable>
+        ))}
+      </View>
+      <TitleRow label="证书过期提醒" />
+      <LocalLoading {...state} reload={reload} empty={certificates?.length === 0} text="暂无人员">
+        <FlatList
+          data={certificates}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <CertiFicateItem item={item} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  tiles: {
+    flexDirection: "row",
+    marginBottom: getPixel(8),
+    paddingVertical: getPixel(16),
+    backgroundColor: colors.white,
+  },
+  tile: { flex: 1, alignItems: "center", gap: getPixel(8) },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: getPixel(14), color: colors.title },
+});

@@ -1,0 +1,89 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+
+const GetCertificatesGql = graphql(`
+  query getSpecialPersonAndBuildChief(
+    $projectId: String!
+    $name: String
+    $buildOrgId: String
+    $day: Int
+    $isExpire: Boolean
+  ) {
+    getSpecialPersonAndBuildChief(
+      projectId: $projectId
+      name: $name
+      buildOrgId: $buildOrgId
+      day: $day
+      isExpire: $isExpire
+    ) {
+      id
+      name
+      certificateName
+      certificateCode
+      certificateDate
+      personType
+      effectiveMsg
+    }
+  }
+`);
+
+const GetRemindDaysGql = graphql(`
+  query getProject($id: String!) {
+    getProject(id: $id) {
+      id
+      projectConfig {
+        expireRemindDays
+      }
+    }
+  }
+`);
+
+const EditProjectConfigGql = graphql(`
+  mutation projectConfigEdit($config: ProjectConfigForm!) {
+    projectConfigEdit(config: $config) {
+      projectConfig {
+        expireRemindDays
+      }
+    }
+  }
+`);
+
+export type PersonCertificate = ItemOf<
+  ResultOf<typeof GetCertificatesGql>["getSpecialPersonAndBuildChief"]
+>;
+
+interface Conditions {
+  name?: string;
+  buildOrgId?: string;
+  /** Those that run out within so many days. */
+  day?: number | null;
+  isExpire: boolean;
+}
+
+/** When the certificates of a project's people run out, and how early the project is reminded. */
+class ProjectCertificateStore extends BaseStore {
+  async getCertificates(projectId: string, conditions: Conditions) {
+    const { getSpecialPersonAndBuildChief } = await this.graphClient.queryWrap({
+      query: GetCertificatesGql,
+      variables: { projectId, ...conditions },
+    });
+    return itemsOf(getSpecialPersonAndBuildChief);
+  }
+
+  async getRemindDays(projectId: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetRemindDaysGql,
+      variables: { id: projectId },
+    });
+    return getProject?.projectConfig?.expireRemindDays ?? 0;
+  }
+
+  editRemindDays(projectId: string, expireRemindDays: number | null) {
+    return this.graphClient.mutateWrap({
+      mutation: EditProjectConfigGql,
+      variables: { config: { projectId, expireRemindDays } },
+    });
+  }
+}
+
+export default new ProjectCertificateStore({ loading: false });

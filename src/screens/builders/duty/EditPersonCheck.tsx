@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { PanelRadio, PanelTextArea } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
+import dutyStore from "./BuildChiefDutyStore";
+import { DutyHead } from "./DutyPerson";
+
+const options = [
+  { label: "缺勤", value: false },
+  { label: "出勤", value: true },
+];
+
+interface Result {
+  isDuty?: boolean | null;
+  remark?: string | null;
+}
+
+/** Records whether a manager was on site. A changed check keeps who made it. */
+export default function EditPersonCheck({ navigation, params }: ScreenProps<"EditPersonCheck">) {
+  const { dutyId, cb } = params;
+  const [form, setForm] = useState<Result>({});
+  const [request] = useState(singleRequest);
+  const { data, reload, ...state } = useLoad(async () => {
+    const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
+    if (duty) setForm({ isDuty: duty.isDuty, remark: duty.remark });
+    return duty;
+  });
+  const chief = data?.chief ?? params.chief;
+  const checkDate = data?.checkDate || params.checkDate || formatDate(new Date(), "yyyy-MM-dd");
+
+  const save = async () => {
+    const { projectId, project } = appStore;
+    const verifierId = data ? data.verifier?.id : project.projectMemberId;
+    const duty = { ...form, chiefId: chief?.id ?? "", checkDate, verifierId };
+    const send = async () =>
+      dutyId
+        ? await dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId })
+        : await dutyStore.projectQualityBuildChiefDutyCreate({ ...duty, projectId });
+    if ((await request(send)) === null) return;
+    emit("refreshBuildDutyList");
+    cb?.();
+    navigation.goBack();
+  };
+  useHeaderAction(navigation, state.loading || state.failed ? null : "确定", save);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FormScroll>
+          <DutyHead chief={chief} builder={chief?.buildOrg?.companyName} />
+          <TitleRow label={checkDate} />
+          <PanelRadio
+            title="到岗情况"
+            radioOptions={options}
+            value={form.isDuty}
+            change={(isDuty) => setForm((now) => ({ ...now, isDuty }))}
+          />
+          <PanelTextArea
+            title="备注"
+            placeholder="请输入"
+            value={form.remark}
+            onChangeText={(remark) => setForm((now) => ({ ...now, remark }))}
+          />
+        </FormScroll>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

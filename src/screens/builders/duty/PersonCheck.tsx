@@ -1,0 +1,53 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { PanelDatetime } from "@/components/form";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { addListener } from "@/core/utils/events";
+import { RefreshControl } from "@/platform/RefreshControl";
+import dutyStore, { type CheckedChief } from "./BuildChiefDutyStore";
+import { DutyPerson } from "./DutyPerson";
+
+/** Whether the builders' managers were on site on one day. */
+export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) {
+  const [checkDate, setCheckDate] = useState(() => formatDate(new Date(), "yyyy-MM-dd"));
+  const {
+    data: chiefs,
+    reload,
+    ...state
+  } = useLoad(() => dutyStore.getProjectBuildChiefDutyList(checkDate), checkDate);
+  useEffect(() => {
+    const events = addListener("refreshBuildDutyList", reload);
+    return () => events.remove();
+  }, [reload]);
+
+  const open = (chief: CheckedChief) => {
+    const { duty } = chief;
+    if (duty) {
+      const params = { dutyId: duty.id ?? "", chief, checkDate: duty.checkDate ?? checkDate };
+      navigation.navigate("PersonCheckDetail", params);
+    } else navigation.navigate("EditPersonCheck", { dutyId: "", chief, checkDate });
+  };
+  return (
+    <View style={styles.page}>
+      <PanelDatetime
+        title="检查日期"
+        mode="date"
+        value={checkDate}
+        onSelect={(date) => date && setCheckDate(date)}
+      />
+      <LocalLoading {...state} reload={reload} empty={chiefs?.length === 0} text="暂无责任人">
+        <FlatList
+          data={chiefs}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item }) => <DutyPerson item={item} press={() => open(item)} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow, PanelFormRow } from "@/components/detail";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import dutyStore from "./BuildChiefDutyStore";
+import { absent, DutyHead, present } from "./DutyPerson";
+
+/** One day's check of one manager. */
+export default function PersonCheckDetail({
+  navigation,
+  params,
+}: ScreenProps<"PersonCheckDetail">) {
+  const { dutyId = "" } = params;
+  const {
+    data: duty,
+    reload,
+    ...state
+  } = useLoad(() => dutyStore.getProjectBuildChiefDuty(dutyId));
+  const chief = duty?.chief ?? params.chief;
+  const checkDate = duty?.checkDate || params.checkDate;
+  useHeaderAction(navigation, duty ? "修改" : null, () =>
+    navigation.navigate("EditPersonCheck", { dutyId, chief, checkDate, cb: reload }),
+  );
+  const result = duty?.isDuty ? present : absent;
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <ScrollView>
+          <DutyHead chief={chief} />
+          <TitleRow label={checkDate ?? ""} />
+          <PanelFormRow label="到岗情况" value={result.text} color={result.color} />
+          <PanelDetailRow label="备注" value={duty?.remark} layout="col" />
+          <PanelDetailRow label="核查人" value={duty?.verifier?.name} />
+        </ScrollView>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

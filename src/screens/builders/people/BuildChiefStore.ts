@@ -1,0 +1,81 @@
+import type { FilterTab } from "@/components/filter";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  GetChiefChoicesGql,
+  GetProjectBuildChiefGql,
+  GetProjectBuildChiefListGql,
+  ProjectQualityBuildChiefCreateGql,
+  ProjectQualityBuildChiefDeleteGql,
+  ProjectQualityBuildChiefModifyGql,
+} from "./peopleGql";
+import { builderTab, dutyTab, personQuery } from "./personFilter";
+
+export type Chief = NonNullable<ResultOf<typeof GetProjectBuildChiefGql>["getProjectBuildChief"]>;
+export type ChiefSummary = ItemOf<
+  ResultOf<typeof GetProjectBuildChiefListGql>["getProjectBuildChiefList"]
+>;
+export type ChiefForm = VariablesOf<typeof ProjectQualityBuildChiefCreateGql>["form"];
+export type ChiefEditForm = VariablesOf<typeof ProjectQualityBuildChiefModifyGql>["form"];
+
+/** The people who run a project's site for the builders. */
+class BuildChiefStore extends BaseStore {
+  async getFilters(): Promise<FilterTab[]> {
+    const { getProject, getProjectChiefPositionList } = await this.graphClient.queryWrap({
+      query: GetChiefChoicesGql,
+      variables: { projectId: appStore.projectId, orgType: "CON" },
+    });
+    const positions = itemsOf(getProjectChiefPositionList);
+    return [
+      builderTab(getProject?.organizations),
+      {
+        name: "岗位",
+        key: "positionStr",
+        type: "single",
+        value: "",
+        data: positions.map((position) => ({ value: position, label: position })),
+      },
+      dutyTab,
+    ];
+  }
+
+  async getProjectBuildChiefList(tabs: readonly FilterTab[]) {
+    const { getProjectBuildChiefList } = await this.graphClient.queryWrap({
+      query: GetProjectBuildChiefListGql,
+      variables: { projectId: appStore.projectId, ...personQuery(tabs) },
+    });
+    return itemsOf(getProjectBuildChiefList);
+  }
+
+  async getProjectBuildChief(id: string) {
+    const { getProjectBuildChief } = await this.graphClient.queryWrap({
+      query: GetProjectBuildChiefGql,
+      variables: { id },
+    });
+    return getProjectBuildChief;
+  }
+
+  projectQualityBuildChiefCreate(form: ChiefForm) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectQualityBuildChiefCreateGql,
+      variables: { form },
+    });
+  }
+
+  projectQualityBuildChiefModify(form: ChiefEditForm) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectQualityBuildChiefModifyGql,
+      variables: { form },
+    });
+  }
+
+  projectQualityBuildChiefDelete(id: string) {
+    return this.graphClient.mutateWrap({
+      mutation: ProjectQualityBuildChiefDeleteGql,
+      variables: { id },
+    });
+  }
+}
+
+export default new BuildChiefStore({ loading: false });

@@ -1,0 +1,108 @@
+import { useEffect, useState } from "react";
+import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { SpecialPersonCertificateTypeMap } from "@/components/maps";
+import { PanelInputImage, type UploadItem } from "@/components/media";
+import { EditorPage, passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { getListLabel } from "@/core/utils/lists";
+import type { Certificate } from "./personForms";
+
+const newCertificate: Certificate = {
+  certificateName: "",
+  certificateCode: "",
+  certificateDate: null,
+  certificatePics: [],
+  remark: "",
+};
+
+interface Props {
+  screen: ScreenProps<"CreateSpecialCertificate" | "CreateBuildCertificate">;
+  /** Certificates for dangerous work also say for which. */
+  isSpecial?: boolean;
+}
+
+/** One certificate, handed back to the form of the person who holds it. */
+export function CertificatePage({ screen, isSpecial = false }: Props) {
+  const { navigation, params } = screen;
+  const isEdit = Boolean(params.cer?.certificateName);
+  const [cer, setCer] = useState<Certificate>(() => ({
+    ...newCertificate,
+    ...(isSpecial && { certificateType: "", taskType: "" }),
+    ...(isEdit && params.cer),
+  }));
+  useEffect(() => {
+    navigation.setParams({ title: isEdit ? "编辑证书" : "新增证书" });
+  }, [navigation, isEdit]);
+  const change = (fields: Certificate) => setCer((now) => ({ ...now, ...fields }));
+  const changePictures = (next: (all: UploadItem[]) => UploadItem[]) =>
+    setCer((now) => ({ ...now, certificatePics: next(now.certificatePics ?? []) }));
+
+  const chooseType = () =>
+    navigation.navigate("CommonPage", {
+      title: "证书类型",
+      type: "selectSingleType",
+      datasource: SpecialPersonCertificateTypeMap,
+      onPress: ({ value }: { value: string }) => change({ certificateType: value }),
+    });
+  const submit = () => {
+    const isComplete = passes([
+      [isSpecial && !cer.certificateType, "请选择证书类型"],
+      [isSpecial && !cer.taskType, "请输入作业种类"],
+      [!cer.certificateCode, "请输入证书编号"],
+      [!cer.certificateName, "请输入证书名称"],
+    ]);
+    if (!isComplete) return;
+    params.onOk({ cer, isEdit });
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      {isSpecial && (
+        <>
+          <PanelSelect
+            title="证书类型"
+            required
+            value={getListLabel(cer.certificateType, SpecialPersonCertificateTypeMap)}
+            onPress={chooseType}
+          />
+          <PanelInput
+            title="作业种类"
+            required
+            placeholder="请输入"
+            value={cer.taskType}
+            onChangeText={(taskType) => change({ taskType })}
+          />
+        </>
+      )}
+      <PanelInput
+        title="证书编号"
+        required
+        placeholder="请输入"
+        value={cer.certificateCode}
+        onChangeText={(certificateCode) => change({ certificateCode })}
+      />
+      <PanelInput
+        title="证书名称"
+        required
+        placeholder="请输入"
+        value={cer.certificateName}
+        onChangeText={(certificateName) => change({ certificateName })}
+      />
+      <PanelDatetime
+        title="证书有效期"
+        mode="date"
+        value={cer.certificateDate}
+        onSelect={(certificateDate) => change({ certificateDate })}
+      />
+      <PanelInputImage
+        title="其他说明"
+        placeholder="请输入"
+        inputValue={cer.remark}
+        inputChange={(remark) => change({ remark })}
+        imageList={cer.certificatePics}
+        pushPhoto={(photo) => changePictures((all) => [...all, photo])}
+        deletePhoto={(index) => changePictures((all) => all.filter((_, at) => at !== index))}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,85 @@
+import { useEffect } from "react";
+import { PanelInput, PanelRadio } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { CertificateList } from "./CertificateList";
+import { PersonForm, SiteDates } from "./PersonForm";
+import { type Certificate, dutyOptions, toSend, workerForm } from "./personForms";
+import specialWorkerStore, { type SpecialWorkerEditForm } from "./SpecialWorkerStore";
+
+type Form = Omit<SpecialWorkerEditForm, "id" | "certificates"> & {
+  certificates: Certificate[];
+};
+
+const newWorker: Form = { certificates: [], isDuty: true, idNumber: "" };
+
+/** Enters or changes somebody who does dangerous work. */
+export default function CreateSpecialPerson({
+  navigation,
+  params,
+}: ScreenProps<"CreateSpecialPerson">) {
+  const { id, cb } = params;
+  const { data, reload, ...state } = useLoad(async () =>
+    id ? specialWorkerStore.getProjectSpecialPerson(id) : null,
+  );
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑特种作业人员" : "新增特种作业人员" });
+  }, [navigation, id]);
+
+  const save = (form: Form) =>
+    id
+      ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })
+      : specialWorkerStore.createQualitySpecialPerson({
+          ...toSend(form),
+          projectId: appStore.projectId,
+        });
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <PersonForm<Form>
+        navigation={navigation}
+        route="CreateSpecialPerson"
+        initial={data ? workerForm(data) : newWorker}
+        builderName={data?.buildOrg?.companyName}
+        mobileRequired
+        save={save}
+        event="refreshSpecialList"
+        cb={cb}
+      >
+        {(form, change) => ({
+          afterMobile: (
+            <PanelRadio
+              title="在场状态"
+              required
+              radioOptions={dutyOptions}
+              value={form.isDuty}
+              change={(isDuty) => change({ isDuty })}
+            />
+          ),
+          afterBuilder: (
+            <>
+              <PanelInput
+                title="身份证号"
+                placeholder="请输入"
+                value={form.idNumber}
+                onChangeText={(idNumber) => change({ idNumber })}
+              />
+              <PanelInput
+                title="工作地点"
+                placeholder="请输入"
+                value={form.location}
+                onChangeText={(location) => change({ location })}
+              />
+              <SiteDates form={form} change={change} />
+              <CertificateList
+                certificates={form.certificates}
+                onChange={(certificates) => change({ certificates })}
+                open={(onOk, cer) => navigation.push("CreateSpecialCertificate", { onOk, cer })}
+              />
+            </>
+          ),
+        })}
+      </PersonForm>
+    </TimeLoadingForPage>
+  );
+}

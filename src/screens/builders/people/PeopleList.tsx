@@ -1,0 +1,49 @@
+import { type ReactElement, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList, type RefreshListRef } from "@/components/list";
+import { addListener } from "@/core/utils/events";
+
+interface Props<T> {
+  loadFilters: () => Promise<readonly FilterTab[]>;
+  load: (tabs: readonly FilterTab[]) => Promise<T[]>;
+  renderItem: (row: { item: T }) => ReactElement;
+  /** Told when one of them was saved or deleted. */
+  event: string;
+  add: () => void;
+  emptyText?: string;
+}
+
+/** A project's people of one kind, all at once. */
+export function PeopleList<T>({
+  loadFilters,
+  load,
+  renderItem,
+  event,
+  add,
+  emptyText = "暂无人员",
+}: Props<T>) {
+  const list = useRef<RefreshListRef>(null);
+  useEffect(() => {
+    const events = addListener(event, () => list.current?.onHeaderRefresh());
+    return () => events.remove();
+  }, [event]);
+  return (
+    <View style={styles.page}>
+      <FilteredList
+        ref={list}
+        loadFilters={loadFilters}
+        loadPage={async (_, tabs) => {
+          const people = await load(tabs);
+          return { list: people, total: people.length, size: people.length };
+        }}
+        renderItem={renderItem}
+        emptyText={emptyText}
+      />
+      <AddBtn onPress={add} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,125 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore, TitleRow } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelDivider } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { SpecialPersonCertificateTypeMap } from "@/components/maps";
+import { askFirst, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import type { Chief } from "./BuildChiefStore";
+import type { SpecialWorker } from "./SpecialWorkerStore";
+
+interface Props<P> {
+  navigation: Navigation;
+  load: () => Promise<P | null>;
+  /** Opens the form, which tells when it has saved. */
+  edit: (saved: () => void) => void;
+  remove: () => Promise<unknown>;
+  /** What the user is asked before, and the answer that does it. */
+  question: readonly [text: string, yes: string];
+  event: string;
+  children: (person: P) => ReactNode;
+}
+
+/** One of the builders' people, to be read, changed or deleted. */
+export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
+  const { navigation, load, children } = props;
+  const { data, reload, ...state } = useLoad(load);
+  const latest = useRef(props);
+  latest.current = props;
+  const [request] = useState(singleRequest);
+
+  useEffect(() => {
+    const remove = async () => {
+      if ((await request(latest.current.remove)) === null) return;
+      showToast("删除成功");
+      emit(latest.current.event);
+      navigation.goBack();
+    };
+    const ask = () => {
+      const [text, yes] = latest.current.question;
+      askFirst(text, remove, yes);
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[() => latest.current.edit(reload), ask]}
+        />
+      ),
+    });
+  }, [navigation, reload, request]);
+
+  const certificates = itemsOf<Certificate>(data?.certificates);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <ScrollView>
+          {data && children(data)}
+          {certificates.length > 0 && <TitleRow label="证书信息" />}
+          {certificates.map((certificate, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: certificates may repeat
+            <CertificateRows key={index} certificate={certificate} />
+          ))}
+        </ScrollView>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+type Certificate = Partial<NonNullable<NonNullable<SpecialWorker["certificates"]>[number]>>;
+
+/** Whether somebody is on site, as far as anybody has said. */
+export const presence = (isDuty?: boolean | null) => {
+  if (typeof isDuty !== "boolean") return "";
+  return isDuty ? "在岗" : "离岗";
+};
+
+const Validity = ({ text }: { text?: string | null }) =>
+  text ? <CustomText style={styles.invalid}>{text}</CustomText> : null;
+
+function CertificateRows({ certificate }: { certificate: Certificate }) {
+  const { certificateType, taskType, effectiveMsg } = certificate;
+  const isSpecial = taskType !== undefined;
+  const validity = <Validity text={effectiveMsg} />;
+  return (
+    <View style={styles.certificate}>
+      {isSpecial && (
+        <>
+          <PanelDetailRow
+            label="证书类型"
+            value={getListLabel(certificateType, SpecialPersonCertificateTypeMap)}
+          />
+          <PanelDetailRow label="作业种类" value={taskType} />
+        </>
+      )}
+      <PanelDetailRow label="证书名称" value={certificate.certificateName} />
+      <PanelDetailRow
+        label="证书编号"
+        value={certificate.certificateCode}
+        after={isSpecial && validity}
+      />
+      <PanelDetailRow
+        label="有效期"
+        value={certificate.certificateDate}
+        after={!isSpecial && validity}
+      />
+      <PanelDetailRow label="其他说明" value={certificate.remark} />
+      <PanelImageList files={itemsOf(certificate.certificatePics)} />
+      <PanelDivider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  certificate: { backgroundColor: colors.white },
+  invalid: { color: colors.red },
+});

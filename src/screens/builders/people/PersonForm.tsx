@@ -1,0 +1,126 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { Navigation } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import type { Certificate } from "./personForms";
+
+/** What the forms of both kinds of people hold alike. */
+export interface PersonFields {
+  name?: string | null;
+  mobile?: string | null;
+  buildOrgId?: string | null;
+  inDate?: string | null;
+  outDate?: string | null;
+  certificates?: Certificate[];
+}
+
+type Route = "CreateSpecialPerson" | "CreateBuildManagerPerson";
+
+interface Props<F> {
+  navigation: Navigation;
+  /** The form's own, to which the pickers return. */
+  route: Route;
+  initial: F;
+  builderName?: string | null;
+  mobileRequired?: boolean;
+  /** What must hold beyond a name and a builder. */
+  checks?: (form: F) => readonly [missing: unknown, message: string][];
+  save: (form: F) => Promise<unknown>;
+  event: string;
+  cb?: () => void;
+  children: (form: F, change: (fields: Partial<F>) => void) => PersonRows;
+}
+
+interface PersonRows {
+  afterMobile?: ReactNode;
+  afterBuilder: ReactNode;
+}
+
+/** Somebody of the builders' people, while they are entered or changed. */
+export function PersonForm<F extends PersonFields>(props: Props<F>) {
+  const { navigation, route, children, save, event, cb } = props;
+  const [form, setForm] = useState(props.initial);
+  const [builderName, setBuilderName] = useState(props.builderName);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<F>) => setForm((now) => ({ ...now, ...fields }));
+  const changeCommon = (fields: PersonFields) => setForm((now) => ({ ...now, ...fields }));
+
+  const chooseBuilder = () =>
+    navigation.push("SelectOrganization", {
+      orgType: "CON",
+      orgIds: form.buildOrgId ? [form.buildOrgId] : [],
+      confirm: ([builder]) => {
+        if (builder) {
+          changeCommon({ buildOrgId: builder.id });
+          setBuilderName(builder.companyName);
+        }
+        navigation.navigate(route, {}, navigation.key);
+      },
+    });
+  const submit = async () => {
+    const isComplete = passes([
+      [!form.name, "请输入姓名"],
+      [!form.buildOrgId, "请选择施工单位"],
+      ...(props.checks?.(form) ?? []),
+    ]);
+    if (!isComplete || (await request(() => save(form))) === null) return;
+    navigation.goBack();
+    emit(event);
+    cb?.();
+  };
+  const { afterMobile, afterBuilder } = children(form, change);
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelInput
+          title="姓名"
+          required
+          placeholder="请输入"
+          value={form.name}
+          onChangeText={(name) => changeCommon({ name })}
+        />
+        <PanelInput
+          title="手机号"
+          required={props.mobileRequired}
+          keyboardType="number-pad"
+          placeholder="请输入"
+          value={form.mobile}
+          onChangeText={(mobile) => changeCommon({ mobile: mobile?.replace(/\D/g, "") })}
+        />
+        {afterMobile}
+        <PanelSelect title="施工单位" required value={builderName} onPress={chooseBuilder} />
+        {afterBuilder}
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </View>
+  );
+}
+
+interface DatesProps {
+  form: PersonFields;
+  change: (fields: Pick<PersonFields, "inDate" | "outDate">) => void;
+}
+
+/** When somebody came to the site, and left it. */
+export const SiteDates = ({ form, change }: DatesProps) => (
+  <>
+    <PanelDatetime
+      title="进场时间"
+      mode="date"
+      value={form.inDate}
+      onSelect={(inDate) => change({ inDate })}
+    />
+    <PanelDatetime
+      title="退场时间"
+      mode="date"
+      lowerLimit={form.inDate || undefined}
+      value={form.outDate}
+      onSelect={(outDate) => change({ outDate })}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BottomTab } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import buildChiefStore from "./BuildChiefStore";
+import { PeopleList } from "./PeopleList";
+import { BuildPerson, Special } from "./PersonEntry";
+import specialWorkerStore from "./SpecialWorkerStore";
+
+/** The people of the builders: who runs the site, and who does dangerous work on it. */
+export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) {
+  const [type, setType] = useState<"build" | "special">("build");
+  const show = (next: typeof type, title: string) => () => {
+    setType(next);
+    navigation.setParams({ title });
+  };
+  return (
+    <View style={styles.page}>
+      {type === "build" ? (
+        <PeopleList
+          key="build"
+          loadFilters={() => buildChiefStore.getFilters()}
+          load={(tabs) => buildChiefStore.getProjectBuildChiefList(tabs)}
+          event="refreshBuildChiefList"
+          add={() => navigation.navigate("CreateBuildManagerPerson", {})}
+          renderItem={({ item }) => (
+            <BuildPerson
+              item={item}
+              press={() => navigation.navigate("BuildManagerPersonDetail", { id: item.id ?? "" })}
+            />
+          )}
+        />
+      ) : (
+        <PeopleList
+          key="special"
+          loadFilters={() => specialWorkerStore.getFilters()}
+          load={(tabs) => specialWorkerStore.getProjectSpcialList(tabs)}
+          event="refreshSpecialList"
+          add={() => navigation.navigate("CreateSpecialPerson", {})}
+          renderItem={({ item }) => (
+            <Special
+              item={item}
+              press={() => navigation.navigate("SpecialPersonDetail", { id: item.id ?? "" })}
+            />
+          )}
+        />
+      )}
+      <BottomTab
+        tabs={[
+          {
+            label: "施工管理人员",
+            icon: "shigongrenyguanli_guanlirenyuan",
+            value: "build",
+            press: show("build", "施工管理人员"),
+          },
+          {
+            label: "特种作业人员",
+            icon: "shigongrenyguanli_tezhodngzuoye",
+            value: "special",
+            press: show("special", "特种作业人员"),
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

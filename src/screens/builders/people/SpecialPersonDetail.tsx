@@ -1,0 +1,35 @@
+import { PanelDetailRow } from "@/components/detail";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { PersonDetail, presence } from "./PersonDetail";
+import { Special } from "./PersonEntry";
+import specialWorkerStore, { type SpecialWorker } from "./SpecialWorkerStore";
+
+/** Somebody who does dangerous work on the site. */
+export default function SpecialPersonDetail({
+  navigation,
+  params: { id },
+}: ScreenProps<"SpecialPersonDetail">) {
+  return (
+    <PersonDetail<SpecialWorker>
+      navigation={navigation}
+      load={() => specialWorkerStore.getProjectSpecialPerson(id)}
+      edit={(cb) => navigation.navigate("CreateSpecialPerson", { id, cb })}
+      remove={() => specialWorkerStore.deleteQualitySpecialPerson(id)}
+      question={["是否删除?", "确定"]}
+      event="refreshSpecialList"
+    >
+      {(worker) => (
+        <>
+          <Special item={worker} />
+          <PanelDetailRow label="手机号" value={worker.mobile} />
+          <PanelDetailRow label="在场状态" value={presence(worker.isDuty)} />
+          <PanelDetailRow label="施工单位" value={worker.buildOrg?.companyName} />
+          <PanelDetailRow label="身份证号" value={worker.idNumber} />
+          <PanelDetailRow label="工作地点" value={worker.location} />
+          <PanelDetailRow label="进场时间" value={worker.inDate} />
+          <PanelDetailRow label="退场时间" value={worker.outDate} />
+        </>
+      )}
+    </PersonDetail>
+  );
+}

@@ -1,0 +1,72 @@
+import type { FilterTab } from "@/components/filter";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  CreateQualitySpecialPersonGql,
+  DeleteQualitySpecialPersonGql,
+  GetBuildersGql,
+  GetProjectSpecialPersonGql,
+  GetProjectSpecialPersonListGql,
+  ModifyQualitySpecialPersonGql,
+} from "./peopleGql";
+import { builderTab, dutyTab, personQuery } from "./personFilter";
+
+export type SpecialWorker = NonNullable<
+  ResultOf<typeof GetProjectSpecialPersonGql>["getProjectSpecialPerson"]
+>;
+export type SpecialWorkerSummary = ItemOf<
+  ResultOf<typeof GetProjectSpecialPersonListGql>["getProjectSpecialPersonList"]
+>;
+export type SpecialWorkerForm = VariablesOf<typeof CreateQualitySpecialPersonGql>["form"];
+export type SpecialWorkerEditForm = VariablesOf<typeof ModifyQualitySpecialPersonGql>["form"];
+
+/** The people on a project's site who do dangerous work, and are certified for it. */
+class SpecialWorkerStore extends BaseStore {
+  async getFilters(projectId = appStore.projectId): Promise<FilterTab[]> {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetBuildersGql,
+      variables: { id: projectId, orgType: "CON" },
+    });
+    return [builderTab(getProject?.organizations), dutyTab];
+  }
+
+  async getProjectSpcialList(tabs: readonly FilterTab[]) {
+    const { getProjectSpecialPersonList } = await this.graphClient.queryWrap({
+      query: GetProjectSpecialPersonListGql,
+      variables: { projectId: appStore.projectId, ...personQuery(tabs) },
+    });
+    return itemsOf(getProjectSpecialPersonList);
+  }
+
+  async getProjectSpecialPerson(id: string) {
+    const { getProjectSpecialPerson } = await this.graphClient.queryWrap({
+      query: GetProjectSpecialPersonGql,
+      variables: { id },
+    });
+    return getProjectSpecialPerson;
+  }
+
+  createQualitySpecialPerson(form: SpecialWorkerForm) {
+    return this.graphClient.mutateWrap({
+      mutation: CreateQualitySpecialPersonGql,
+      variables: { form },
+    });
+  }
+
+  modifyQualitySpecialPerson(form: SpecialWorkerEditForm) {
+    return this.graphClient.mutateWrap({
+      mutation: ModifyQualitySpecialPersonGql,
+      variables: { form },
+    });
+  }
+
+  deleteQualitySpecialPerson(id: string) {
+    return this.graphClient.mutateWrap({
+      mutation: DeleteQualitySpecialPersonGql,
+      variables: { id },
+    });
+  }
+}
+
+export default new SpecialWorkerStore({ loading: false });

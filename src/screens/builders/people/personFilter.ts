@@ -1,0 +1,45 @@
+import type { FilterTab } from "@/components/filter";
+import { itemsOf } from "@/core/data/graphql";
+
+interface Organization {
+  id: string | null;
+  companyName: string | null;
+}
+
+/** The builders that a list can be narrowed to. */
+export const builderTab = (organizations?: readonly (Organization | null)[] | null): FilterTab => ({
+  name: "施工单位",
+  key: "buildOrgId",
+  type: "single",
+  value: "",
+  data: itemsOf(organizations).map(({ id, companyName }) => ({
+    value: id ?? "",
+    label: companyName ?? "",
+  })),
+});
+
+export const dutyTab: FilterTab = {
+  name: "状态",
+  key: "isDuty",
+  type: "single",
+  value: "",
+  data: [
+    { value: "true", label: "在岗" },
+    { value: "false", label: "离岗" },
+  ],
+};
+
+const chosen = (tabs: readonly FilterTab[], key: string) =>
+  String(tabs.find((tab) => tab.key === key)?.value ?? "");
+
+/** The filters as the back end is asked; all of them on site or not asks for neither. */
+export function personQuery(tabs: readonly FilterTab[]) {
+  const isDuty = chosen(tabs, "isDuty");
+  return {
+    buildOrgId: chosen(tabs, "buildOrgId"),
+    ...(tabs.some(({ key }) => key === "positionStr") && {
+      positionStr: chosen(tabs, "positionStr"),
+    }),
+    ...((isDuty === "true" || isDuty === "false") && { isDuty: isDuty === "true" }),
+  };
+}

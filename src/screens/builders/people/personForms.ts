@@ -1,0 +1,52 @@
+import { toFileInfo, type UploadItem } from "@/components/media";
+import { itemsOf } from "@/core/data/graphql";
+import type { Chief } from "./BuildChiefStore";
+import type { SpecialWorker, SpecialWorkerEditForm } from "./SpecialWorkerStore";
+
+/** A certificate as the forms hold it and send it. */
+export type Certificate = Omit<
+  NonNullable<NonNullable<SpecialWorkerEditForm["certificates"]>[number]>,
+  "certificatePics"
+> & { certificatePics?: UploadItem[] };
+
+type Stored = Chief["certificates"] | SpecialWorker["certificates"];
+
+/** What the back end says of a certificate isn't sent back with it. */
+const certificatesOf = (stored: Stored): Certificate[] =>
+  itemsOf<NonNullable<NonNullable<Stored>[number]>>(stored).map(
+    ({ effectiveMsg: _, certificatePics, ...certificate }) => ({
+      ...certificate,
+      certificatePics: itemsOf(certificatePics),
+    }),
+  );
+
+export const dutyOptions = [
+  { label: "在岗", value: true },
+  { label: "离岗", value: false },
+];
+
+export const chiefForm = ({ buildOrg, certificates, id, ...fields }: Chief) => ({
+  ...fields,
+  id: id ?? "",
+  buildOrgId: buildOrg?.id,
+  certificates: certificatesOf(certificates),
+});
+
+export const workerForm = (worker: SpecialWorker) => {
+  const { buildOrg, certificates, id, ...fields } = worker;
+  return {
+    ...fields,
+    id: id ?? "",
+    buildOrgId: buildOrg?.id,
+    certificates: certificatesOf(certificates),
+  };
+};
+
+/** The form as it is sent. */
+export const toSend = <F extends { certificates: Certificate[] }>(form: F) => ({
+  ...form,
+  certificates: form.certificates.map((certificate) => ({
+    ...certificate,
+    certificatePics: toFileInfo(certificate.certificatePics ?? []),
+  })),
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { PeopleList } from "../people/PeopleList";
+import specialWorkerStore from "../people/SpecialWorkerStore";
+import { SpecialPersonItem } from "./SpecialPersonItem";
+import specialPersonStore from "./SpecialPersonStore";
+
+/** A project's register of people who do dangerous work. */
+export default function SpecialPerson({ navigation, params }: ScreenProps<"SpecialPerson">) {
+  const projectId = params?.projectId || appStore.projectId;
+  useHeaderAction(navigation, "设置", () =>
+    navigation.navigate("SpecialPersonSetting", { projectId }),
+  );
+  return (
+    <View style={styles.page}>
+      <PeopleList
+        loadFilters={() => specialWorkerStore.getFilters(projectId)}
+        load={(tabs) => specialPersonStore.getProjectSpecialPersonList(projectId, tabs)}
+        emptyText="当前清单为空"
+        event="refreshSpecialList"
+        add={() => navigation.navigate("CreateSpecialPerson", { projectId })}
+        renderItem={({ item }) => (
+          <SpecialPersonItem
+            name={item.name}
+            isDuty={item.isDuty}
+            bottomText={`${item.type ?? ""} · 证书有效期 ${item.certificateDate ?? ""}`}
+            cerStatus={item.effective}
+            press={() => navigation.navigate("SpecialDetail", { id: item.id ?? "", projectId })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

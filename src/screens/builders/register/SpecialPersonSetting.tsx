@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { TitleRow } from "@/components/chrome";
+import { PanelSwitch } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import certificateStore from "../certificates/ProjectCertificateStore";
+
+const rules = [
+  { label: "到期前一个月提醒", days: 30 },
+  { label: "到期前一天提醒", days: 1 },
+];
+
+/** When the project is reminded of a certificate that runs out. */
+export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPersonSetting">) {
+  const projectId = params?.projectId || appStore.projectId;
+  const [held, setHeld] = useState(0);
+  const { reload, loading, failed } = useLoad(async () =>
+    setHeld(await certificateStore.getRemindDays(projectId)),
+  );
+  const change = async (days: number) => {
+    setHeld(days);
+    try {
+      await certificateStore.editRemindDays(projectId, days);
+    } catch (failure) {
+      setHeld(held);
+      dealSysError(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+        <TitleRow label="证件到期提醒规则" />
+        {rules.map(({ label, days }) => (
+          <PanelSwitch
+            key={days}
+            label={label}
+            value={held === days}
+            onPress={(isOn) => change(isOn ? days : 0)}
+          />
+        ))}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
