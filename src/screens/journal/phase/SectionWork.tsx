@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -20,6 +21,7 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
   const { parentItem, above = [], board } = params;
   const parentId = parentItem?.id ?? params.parentId ?? "0";
   const projectId = board?.projectId || appStore.projectId;
+  const [isRefreshing, setRefreshing] = useState(false);
   const levels = [...above, { name: parentItem?.name ?? "阶段工作", key: navigation.key }];
 
   const { data, reload, ...state } = useLoad(async (): Promise<Level> => {
@@ -40,7 +42,12 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
       above: levels,
       board,
     });
-  const refreshControl = <RefreshControl refreshing={false} onRefresh={reload} />;
+  const refresh = async () => {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  };
+  const refreshControl = <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />;
   return (
     <View style={styles.page}>
       {levels.length > 1 && (
