@@ -1,3 +1,4 @@
+import pStore from "@/components/record/PStore";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -20,6 +21,12 @@ export type Overview = NonNullable<
   ResultOf<typeof GetOverviewGql>["getDangerousEngineersOverview"]
 >;
 export type WorkInput = Omit<VariablesOf<typeof EditWorkGql>["form"], "id">;
+
+/** Forms keep the works that they choose from. */
+function renewChoices(projectId: string) {
+  if (!pStore.isLoaded(projectId, "dangerousEngineers")) return;
+  pStore.getDangerousEngineersHiddenDanger(projectId).catch(() => {});
+}
 
 /** The dangerous works of a project. */
 class DangerousWorksStore extends BaseStore {
@@ -73,6 +80,7 @@ class DangerousWorksStore extends BaseStore {
       const variables = { form: { ...work, projectId } };
       await this.graphClient.mutateWrap({ mutation: CreateWorkGql, variables });
     }
+    renewChoices(projectId);
     return true;
   }
 
