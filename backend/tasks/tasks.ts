@@ -3,9 +3,9 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { rangeOf } from "../patrol/records";
 import { given, mustManage, ownMember } from "./members";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
+import { relationOf } from "./relation";
 
 /** Those with a record of their own come after the general one. */
 const types = new Map([
@@ -91,25 +91,6 @@ function listTasks(query: Query, context: Context) {
     );
   });
   return pageOf(found, query.pageable);
-}
-
-/** The record made for a task, as far as this back end holds its kind. */
-function relationOf(task: TaskRow, db: Database) {
-  const id = task.relationId;
-  if (!id) return null;
-  const kind = taskTypeOf(task).typeDesc;
-  if (task.taskTypeKey === "Patrol") {
-    const patrol = db.of("patrols").get(id);
-    return patrol && { id, desc: `巡视 ${rangeOf(db, patrol)}`, isCommit: patrol.isCommit };
-  }
-  if (task.taskTypeKey === "WorkSupervise") {
-    const site = db.of("sites").get(id);
-    if (!site) return null;
-    const { workSuperviseType, location, isCommit, auditMemberId, log } = site;
-    const desc = `${workSuperviseType}旁站 ${location}`;
-    return { id, desc, isCommit, auditMemberId, logUrl: log?.key ?? "" };
-  }
-  return { id, desc: `${kind}记录`, isCommit: true };
 }
 
 export const membersOf = (db: Database, ids: readonly (string | null)[] | null | undefined) =>

@@ -21,7 +21,7 @@ test.each([
   ["WorkSupervise", draft, "Finish", true, "SiteDetail"],
   ["WorkSupervise", { isCommit: false, auditMemberId: "7" }, "Finish", false, "EditSiteLog"],
   ["WorkSupervise", { isCommit: true, auditMemberId: "7" }, "Finish", false, "SiteDetail"],
-  ["LotAccept", draft, "Perform", true, undefined],
+  ["LotAccept", draft, "Perform", true, "CreateAccept"],
   ["LotAccept", sent, "Perform", false, "LotAcceptDetail"],
   ["EquipmentAccept", draft, "Perform", true, "AcceptMaterialCreate"],
   ["PieceWitnessInspect", draft, "Perform", false, "ExamineDetail"],

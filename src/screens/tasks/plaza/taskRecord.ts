@@ -65,7 +65,7 @@ export function recordOf(task: ProjectTask, { memberId, isExecutor }: Viewer): T
     return { name: isEdited ? "SiteEdit" : "SiteDetail", params: { id } };
   }
   if (typeFlag === "LotAccept") {
-    return isCommit ? { name: "LotAcceptDetail", params: { id } } : undefined;
+    return { name: isOwnDraft ? "CreateAccept" : "LotAcceptDetail", params: { id } };
   }
   if (typeFlag === "SiteAccept" || typeFlag in entries) {
     const name = isOwnDraft ? "AcceptMaterialCreate" : "MaterialsRecordDetail";
