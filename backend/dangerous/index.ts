@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
 import { problemsOf } from "../problems/records";
 import { findProblems } from "../problems/save";
@@ -13,6 +14,14 @@ import {
   sourceType,
 } from "./acceptances";
 import { cabinetOf, seedCabinets } from "./cabinet";
+import {
+  type DocumentRow,
+  deleteDocument,
+  editDocument,
+  fileDocuments,
+  listDocuments,
+  workOfDocument,
+} from "./documents";
 import { memberOf } from "./member";
 import { overviewOf } from "./overview";
 import {
@@ -75,6 +84,8 @@ export default defineArea({
       return cabinetOf(context.db, projectId);
     },
     getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),
+    getDangerousEngineerDocs: (query, { db }) => listDocuments(db, query),
+    getDangerousEngineerDoc: ({ id }, { db }) => db.of("dangerousDocuments").get(id) ?? null,
     getDangerousEngineerAccepts: ({ query }, { db }) => listAcceptances(db, query),
     getDangerousEngineerAccept: ({ id }, { db }) => db.of("dangerousAcceptances").get(id) ?? null,
     getDangerousEngineerTypes: ({ projectId, pageable }, { db }) =>
@@ -112,6 +123,9 @@ export default defineArea({
       ),
     dangerousEngineerAttachDelete: ({ id, attachId }, context) =>
       changeFiles(id, (files) => files.filter((file) => file.id !== attachId), context),
+    dangerousEngineerDocCreate: ({ form }, context) => fileDocuments(form, context),
+    dangerousEngineerDocEdit: ({ id, form }, context) => editDocument(id, form, context),
+    dangerousEngineerDocDelete: ({ id }, context) => deleteDocument(id, context),
     dangerousEngineerAcceptSave: ({ form }, context) => saveAcceptance(form, false, context),
     dangerousEngineerAcceptCommit: ({ form }, context) => saveAcceptance(form, true, context),
     dangerousEngineerAcceptDelete: ({ id }, context) => deleteAcceptance(id, context),
@@ -147,6 +161,17 @@ export default defineArea({
     },
     DangerousEngineerProcess: {
       checkMember: (stage: Stage, _, { db }) => db.of("members").get(stage.checkMemberId) ?? null,
+    },
+    DangerousEngineerDoc: {
+      dangerEngineerType: (row: DocumentRow, _, { db }) =>
+        db.of("dangerousTypes").get(row.dangerTypeId) ?? null,
+      unitEngineers: (row: DocumentRow, args, context) => {
+        const work = workOfDocument(row, context.db);
+        return work ? unitsOf(work, args, context) : [];
+      },
+      location: (row: DocumentRow, _, { db }) => workOfDocument(row, db)?.location,
+      uri: ({ uri }: DocumentRow, _, { origin }) => store.addressOf(uri ?? "", origin),
+      previewUri: ({ uri }: DocumentRow, _, { origin }) => store.addressOf(uri ?? "", origin),
     },
     DangerousEngineerAccept: {
       project: (row: AcceptanceRow, _, { db }) => db.of("projects").get(row.projectId),

@@ -40,6 +40,14 @@ declare module "@/core/navigation/navigation" {
       | undefined;
     MutateDangerous: { id?: string } | undefined;
     DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
+    DangerousDocCreate:
+      | {
+          /** The document to change; none for new ones. */
+          id?: string;
+          /** Runs after a save. */
+          cb?: () => void;
+        }
+      | undefined;
     DangerousDetail: { id: string; board?: WorkBoard };
     DangerousSchema: { id: string };
     MutateFlow: {
@@ -81,6 +89,7 @@ export const routes: AreaRoutes<"dangerous"> = {
   DangerousMaterial: { screen: () => import("./DangerousMaterial"), title: "危大工程资料" },
   MutateDangerous: { screen: () => import("./fullForm/MutateDangerous") },
   DangerousFlow: { screen: () => import("./fullForm/DangerousFlow"), title: "流程设置" },
+  DangerousDocCreate: { screen: () => import("./documents/DangerousDocCreate") },
   DangerousDetail: { screen: () => import("./work/DangerousDetail") },
   DangerousSchema: { screen: () => import("./work/DangerousSchema"), title: "危大工程详情" },
   MutateFlow: { screen: () => import("./work/MutateFlow") },

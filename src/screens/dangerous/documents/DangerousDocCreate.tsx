@@ -1,0 +1,155 @@
+import { useEffect, useState } from "react";
+import { PanelInput, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DangerousAttachTypeMap } from "@/components/maps";
+import { PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import worksStore, { type ListedWork } from "../works/DangerousWorksStore";
+import { unitNames } from "../works/workGroups";
+import documentStore from "./DocumentStore";
+
+interface DocumentFields {
+  dangerTypeId: string;
+  dangerEngineerId: string;
+  attachType: string;
+  fileName: string;
+  files: readonly UploadItem[];
+}
+
+const placeText = (work?: ListedWork) => (work ? `${unitNames(work)}${work.location ?? ""}` : "");
+
+/** Files documents under a kind of dangerous work, or changes where one is filed. */
+export default function DangerousDocCreate({
+  navigation,
+  params,
+}: ScreenProps<"DangerousDocCreate">) {
+  const { id, cb } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const { projectId } = appStore;
+    const [{ types }, works, document] = await Promise.all([
+      worksStore.getFormChoices(projectId),
+      worksStore.getDangerousEngineers(projectId),
+      id ? documentStore.getDangerousEngineerDoc(id) : null,
+    ]);
+    const initial: DocumentFields = {
+      dangerTypeId: document?.dangerEngineerType?.id ?? "",
+      dangerEngineerId: document?.dangerEngineerId ?? "",
+      attachType: document?.attachType ?? "",
+      fileName: document?.fileName ?? "",
+      files: [],
+    };
+    return { types, works, initial };
+  });
+  useEffect(() => navigation.setParams({ title: id ? "编辑文件" : "添加文件" }), [navigation, id]);
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      {data && <DocumentForm {...data} navigation={navigation} id={id} onSaved={cb} />}
+    </TimeLoadingForPage>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  initial: DocumentFields;
+  types: readonly { id: string | null; name: string | null }[];
+  works: readonly ListedWork[];
+  onSaved?: () => void;
+}
+
+function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props) {
+  const [form, setForm] = useState(initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<DocumentFields>) => setForm((now) => ({ ...now, ...fields }));
+  const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;
+
+  const choose = (
+    title: string,
+    value: string,
+    datasource: readonly { value: string | null; label: string | null }[],
+    take: (value: string) => void,
+  ) =>
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      onPress: (option: { value: string }) => take(option.value),
+      title,
+      value,
+      datasource,
+    });
+  const typeOptions = types.map((type) => ({ value: type.id, label: type.name }));
+  const placeOptions = works
+    .filter((work) => !dangerTypeId || work.dangerousEngineerType?.id === dangerTypeId)
+    .map((work) => ({ value: work.id, label: placeText(work) }));
+
+  const submit = async () => {
+    const isComplete = passes([
+      [id && !fileName.trim(), "请输入文件名"],
+      [!dangerTypeId, "请选择危大类型"],
+      [!attachType, "请选择类别"],
+      [!id && files.length === 0, "请上传文件"],
+    ]);
+    if (!isComplete) return;
+    const filing = { dangerTypeId, dangerEngineerId, attachType };
+    const { projectId } = appStore;
+    const send = () =>
+      id
+        ? documentStore.dangerousEngineerDocEdit({ ...filing, fileName }, id)
+        : documentStore.dangerousEngineerDocCreate({
+            ...filing,
+            fileList: toFileInfo(files),
+            projectId,
+          });
+    if (!(await request(send))) return;
+    showToast(id ? "编辑成功" : "创建成功");
+    onSaved?.();
+    navigation.goBack();
+  };
+
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      {id && (
+        <PanelInput
+          title="文件名"
+          required
+          placeholder="请输入"
+          value={fileName}
+          onChangeText={(name) => change({ fileName: name })}
+        />
+      )}
+      <PanelSelect
+        title="危大类型"
+        required
+        value={types.find((type) => type.id === dangerTypeId)?.name}
+        onPress={() =>
+          choose("选择危大类型", dangerTypeId, typeOptions, (value) =>
+            change({ dangerTypeId: value, dangerEngineerId: "" }),
+          )
+        }
+      />
+      <PanelSelect
+        title="位置"
+        value={placeText(works.find((work) => work.id === dangerEngineerId))}
+        onPress={() =>
+          choose("选择位置", dangerEngineerId, placeOptions, (value) =>
+            change({ dangerEngineerId: value }),
+          )
+        }
+      />
+      <PanelSelect
+        title="类别"
+        required
+        value={getListLabel(attachType, DangerousAttachTypeMap)}
+        onPress={() =>
+          choose("选择类别", attachType, DangerousAttachTypeMap, (value) =>
+            change({ attachType: value }),
+          )
+        }
+      />
+      {!id && <PanelAnnex pushFile={(list) => change({ files: list })} />}
+    </EditorPage>
+  );
+}
