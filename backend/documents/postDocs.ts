@@ -131,7 +131,7 @@ export const postDocs = defineArea({
     projectPostDocumentCreate: ({ form }, context) => create(form, context),
     projectPostDocumentEdit: ({ form }, context) => edit(form, context),
     projectPostDocumentReCommit: ({ form }, context) =>
-      Object.assign(edit(form, context), { status: "WaitCommit" }),
+      Object.assign(edit(form, context), { status: "WaitAudit", auditTime: "" }),
     projectPostDocumentCommit: ({ id, auditorId }, context) => {
       const { doc, member } = docOf(id, context);
       if (doc.submitterId !== member.id) throw notAllowed();

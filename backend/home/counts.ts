@@ -36,6 +36,10 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
   const unFinishAccept = unFinishSiteAccept + unFinishLotAccept;
   const unFinishRecords = unFinishPatrol.length + unFinishSite.length + unTraceProblem.length;
   const journals = journalTodo(db, projectId, member.id);
+  const docLogNum = db
+    .of("postDocs")
+    .filter((row) => row.projectId === projectId && row.auditorId === member.id)
+    .filter((row) => row.status === "WaitAudit" && !row.isDelete).length;
   return {
     ...journals,
     unFinishTask,
@@ -43,7 +47,8 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     unFinishSiteAccept,
     unFinishLotAccept,
     unFinishAccept,
-    approveNum: journals.logNum + journals.unApprovePhaseWork,
+    docLogNum,
+    approveNum: journals.logNum + journals.unApprovePhaseWork + docLogNum,
     unFinishPatrol: unFinishPatrol.length,
     unTraceProblem: unTraceProblem.length,
     unFinishSite: unFinishSite.length,

@@ -143,7 +143,7 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
     const saved = await request(async () => {
       if (isAgain) {
         await postDocStore.projectPostDocumentReCommit(document);
-        return { id, status: "WaitCommit" };
+        return { id, status: "WaitAudit" };
       }
       const answer = id
         ? await postDocStore.projectPostDocumentEdit(document)
