@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
-import { PanelSelect } from "@/components/form";
+import { PanelSlot } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine, askFirst } from "@/components/record";
@@ -40,7 +40,11 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
 
   return (
     <>
-      <PanelSelect title="检查项" required placeholder="从隐患库选择" onPress={openLibrary} />
+      <PanelSlot title="检查项" required>
+        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={openLibrary}>
+          从隐患库选择
+        </CustomText>
+      </PanelSlot>
       {form.checkItems.length === 0 && (
         <View style={styles.empty}>
           <CustomText style={styles.emptyText}>暂无内容</CustomText>

@@ -1,0 +1,62 @@
+import type { Context } from "../core/area";
+import { startBackend } from "../server";
+import { listAcceptances, saveAcceptance } from "./acceptances";
+import { checkStage, createWork, editWork } from "./works";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+
+/** The first project as its manager sees it, or as another member does. */
+function enter(manager = true) {
+  const { db } = backend;
+  const projectId = db.of("projects").all()[0]?.id ?? "";
+  const member = db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.manager === manager);
+  const work = db.of("dangerousWorks").find((row) => row.projectId === projectId);
+  if (!member || !work) throw new Error("The demonstration lacks a member or a work");
+  const context: Context = { db, userId: member.userId, origin: "" };
+  return { projectId, member, work, context };
+}
+
+test("only who manages the project registers its dangerous works", () => {
+  const { projectId, work, context } = enter(false);
+  const form = { projectId, dangerTypeId: work.typeId, unitEngineerIds: work.unitEngineerIds };
+  expect(() => createWork(form, context)).toThrow("您没有权限进行此操作");
+  expect(createWork(form, enter().context)).toMatchObject({ typeId: work.typeId });
+});
+
+test("signed-off stages last until the stages themselves change", () => {
+  const { work, member, context } = enter();
+  const { id } = work;
+  checkStage({ id, processId: "1", checkTime: "2026-12-01 08:00", remark: "已编制" }, context);
+  const processNames = work.processes.map(({ name }) => name);
+  expect(editWork({ id, processNames }, context).processes[0]?.checkMemberId).toBe(member.id);
+  const fewer = processNames.slice(1);
+  expect(editWork({ id, processNames: fewer }, context).processes[0]).toEqual({
+    id: "1",
+    name: fewer[0],
+  });
+});
+
+test("an acceptance is listed once it is submitted, and then belongs to who accepted", () => {
+  const { projectId, member, work, context } = enter();
+  const count = () => listAcceptances(context.db, { projectId }).items.length;
+  const before = count();
+  const form = {
+    projectId,
+    dangerEngineerId: work.id,
+    checkItems: [{ name: "立杆间距", isPass: true }],
+    supervisorIds: [member.id],
+    acceptTime: "2026-12-01 08:00",
+  };
+  const { id } = saveAcceptance(form, false, context);
+  expect(count()).toBe(before);
+  saveAcceptance({ ...form, id }, true, context);
+  expect(count()).toBe(before + 1);
+  const change = () => saveAcceptance({ ...form, id }, true, enter(false).context);
+  expect(change).toThrow("您没有权限进行此操作");
+});
