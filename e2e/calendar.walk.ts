@@ -27,6 +27,20 @@ const walks: Record<string, Walk> = {
     await app.page.getByText(date + String(day.getDate()).padStart(2, "0")).waitFor();
   },
 
+  "without a network the day on show stays the picked one": async (app) => {
+    const { page } = app;
+    await openCalendar(app);
+    const picked = page.getByRole("radio", { checked: true });
+    const today = await picked.getAttribute("aria-label");
+    await shown(app, "展开月历").click();
+    await page.route("**/graphql", (route) => route.abort());
+    await page.getByRole("radio", { name: /月1日/ }).last().click();
+    await app.see("查询失败");
+    await shown(app, "展开月历").waitFor();
+    await page.waitForTimeout(700);
+    if ((await picked.getAttribute("aria-label")) !== today) throw new Error("the mark has moved");
+  },
+
   "a document is entered, changed and deleted, and the day counts it": async (app) => {
     const { page, backend } = app;
     const documents = () => backend.db.of("superviseDocuments").all();

@@ -22,9 +22,9 @@ export function DayButton({ day, isPicked, onPick }: Props) {
   ];
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole="radio"
       accessibilityLabel={formatDate(day, "yyyy年M月d日")}
-      accessibilityState={{ selected: isPicked, disabled: isToCome }}
+      aria-checked={isPicked}
       disabled={isToCome}
       hitSlop={getPixel(5)}
       style={[styles.day, isPicked && !isToCome && styles.picked]}

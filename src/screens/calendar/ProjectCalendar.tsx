@@ -46,7 +46,11 @@ const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">
   };
   const pick = async (date: string) => {
     calendar.setMarkDate(date);
-    await calendar.getProjectCalendar().catch(() => showToast("查询失败"));
+    await calendar.getProjectCalendar().catch(() => {
+      showToast("查询失败");
+      // Back to the day whose records are still on show.
+      calendar.setMarkDate(calendar.engineerCalendar?.date ?? date);
+    });
     if (hasMonths) unfold(0);
   };
   const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, deviceHeight] });

@@ -71,7 +71,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
     <Pressable
       accessibilityRole="imagebutton"
       accessibilityLabel={`${title} ${commitTime ?? ""}`}
-      accessibilityState={isTicked === undefined ? undefined : { checked: isTicked }}
+      aria-checked={isTicked}
       style={styles.cell}
       onPress={onPress}
     >
