@@ -8,22 +8,39 @@ interface Range {
   endDate?: string | null;
 }
 
-const POINTS = 5;
+/** What each kind of work is worth. */
+const rules = [
+  { code: "SupervisePatrol", name: "巡视作业面", score: 5 },
+  { code: "WorkSupervise", name: "提交旁站记录", score: 10 },
+  { code: "WorkSuperviseParticipate", name: "参与旁站", score: 5 },
+  { code: "DiscoverProblem", name: "发现问题", score: 3 },
+  { code: "ResolveProblem", name: "跟踪问题", score: 3 },
+  { code: "Meeting", name: "会议纪要", score: 2 },
+  { code: "PersonalDayLog", name: "个人日记", score: 2 },
+].map((rule) => ({ ...rule, desc: `每次${rule.score}分`, limitType: "None", limit: 0 }));
 
 const sum = (list: { totalScore: number }[]) =>
   list.reduce((total, { totalScore }) => total + totalScore, 0);
 
-/** A member's points: so many for each patrol. */
-function scoresOf(db: Database, member: MemberRow, { startDate, endDate }: Range) {
-  const patrols = db
-    .of("patrols")
-    .filter((row) => row.patrolManId === member.id && row.isCommit)
-    .map((row) => row.startDate.replaceAll("/", "-").slice(0, 10))
-    .filter((day) => (!startDate || day >= startDate) && (!endDate || day <= endDate));
-  const count = patrols.length;
-  return count === 0
-    ? []
-    : [{ itemCode: "Patrol", itemName: "巡视", count, totalScore: count * POINTS }];
+/** A member's points, by what they were given for. */
+function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range) {
+  const isWithin = (time: string | null | undefined) => {
+    const day = (time ?? "").replaceAll("/", "-").slice(0, 10);
+    return day !== "" && (!startDate || day >= startDate) && (!endDate || day <= endDate);
+  };
+  const patrols = db.of("patrols").filter((row) => row.isCommit && row.patrolManId === id);
+  const sites = db.of("sites").filter((row) => row.isCommit && row.supervisorList.includes(id));
+  const problems = db.of("problems").filter((row) => row.discoverPersonId === id);
+  const counts: Record<string, number> = {
+    SupervisePatrol: patrols.filter((row) => isWithin(row.startDate)).length,
+    WorkSuperviseParticipate: sites.filter((row) => isWithin(row.startTime)).length,
+    DiscoverProblem: problems.filter((row) => isWithin(row.discoveryTime)).length,
+  };
+  return rules.flatMap(({ code, name, score }) => {
+    const count = counts[code] ?? 0;
+    const totalScore = count * score;
+    return count > 0 ? [{ itemCode: code, itemName: name, count, totalScore }] : [];
+  });
 }
 
 /** Places from the highest score down; equal scores share one. */
@@ -56,8 +73,61 @@ function reportOf(db: Database, project: ProjectRow, range: Range) {
   };
 }
 
+interface PersonQuery extends Range {
+  companyId?: string | null;
+  projectId?: string | null;
+  userId?: string | null;
+  departmentIds?: string[] | null;
+  position?: string[] | null;
+}
+
+/** What the people of a company have earned, in all its projects together or in one. */
+function personReports(db: Database, query: PersonQuery) {
+  const { companyId, projectId, userId, departmentIds, position, ...range } = query;
+  const isAsked = (list: string[] | null | undefined, value: string) =>
+    !list?.length || list.includes(value);
+  const people = db
+    .of("staffs")
+    .filter((staff) => staff.companyId === companyId && Boolean(staff.userId))
+    .filter((staff) => !userId || staff.userId === userId)
+    .filter((staff) => isAsked(position, staff.position))
+    .filter((staff) => isAsked(departmentIds, staff.departmentId));
+  const reports = people.map((staff) => {
+    const items = db
+      .of("members")
+      .filter((member) => member.userId === staff.userId)
+      .filter((member) => !projectId || member.projectId === projectId)
+      .flatMap((member) => scoresOf(db, member, range));
+    const itemList = [...new Set(items.map(({ itemCode }) => itemCode))].flatMap((code) => {
+      const same = items.filter(({ itemCode }) => itemCode === code);
+      const count = same.reduce((total, item) => total + item.count, 0);
+      return same[0] ? [{ ...same[0], count, totalScore: sum(same) }] : [];
+    });
+    const { userId: id, name: userName, position: post } = staff;
+    return { userId: id, userName, position: post, itemList, totalScore: sum(itemList) };
+  });
+  return ranked(reports.filter(({ totalScore }) => totalScore > 0));
+}
+
 export default defineArea({
   query: {
+    getPersonScoreReports: ({ pageable, ...query }, { db }) => ({
+      data: pageOf(personReports(db, query), pageable),
+    }),
+    getScoreItemConfig: () => rules,
+    getCompanyPositions: ({ companyId }, { db }) => {
+      const staffs = db.of("staffs").filter((staff) => staff.companyId === companyId);
+      return [...new Set(staffs.map(({ position }) => position))].filter(Boolean);
+    },
+    getCompanyApplication: ({ companyId, appCode }, { db }) => {
+      const setting = db.of("applicationSettings").get(`${companyId}/0/${appCode}`);
+      const staffs = (setting?.manageStaffIds ?? []).flatMap((id) => db.of("staffs").get(id) ?? []);
+      const manages = staffs.map((manageStaff) => {
+        const own = db.of("departments").get(manageStaff.departmentId);
+        return { manageStaff, managerScope: "Department", depts: own ? [own] : [] };
+      });
+      return { manages };
+    },
     getProjectScoreReports: ({ companyId, projectId, pageable, ...range }, { db }) => {
       const projects = db
         .of("projects")

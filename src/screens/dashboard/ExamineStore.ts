@@ -1,7 +1,15 @@
 import { observable, runInAction } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf } from "@/core/data/graphql";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import {
+  GetAffiliationGql,
+  GetCompanyApplicationGql,
+  GetCompanyPositionsGql,
+  GetPersonScoresGql,
+  GetProjectCompanyGql,
+  GetScoreItemConfigGql,
+} from "./scoreGql";
 
 const GetCompanyScoresStatGql = graphql(`
   query getProjectScoreReports(
@@ -61,19 +69,14 @@ const GetCompanyScoresStatGql = graphql(`
   }
 `);
 
-const GetProjectGql = graphql(`
-  query getProject($id: String!) {
-    getProject(id: $id) {
-      company {
-        id
-      }
-    }
-  }
-`);
-
 type Answer = NonNullable<ResultOf<typeof GetCompanyScoresStatGql>["getProjectScoreReports"]>;
 type Rows = NonNullable<NonNullable<Answer["data"]>["items"]>;
 export type ProjectScoreReport = NonNullable<Rows[number]>;
+export type MemberScoreEntry = ItemOf<ProjectScoreReport["personList"]>;
+type PersonAnswer = NonNullable<ResultOf<typeof GetPersonScoresGql>["getPersonScoreReports"]>;
+export type PersonScoreReport = ItemOf<NonNullable<PersonAnswer["data"]>["items"]>;
+export type ScoreItem = ItemOf<PersonScoreReport["itemList"]>;
+export type ScoreItemRule = ItemOf<ResultOf<typeof GetScoreItemConfigGql>["getScoreItemConfig"]>;
 
 interface ScoresFilter {
   monthStart: string;
@@ -82,6 +85,11 @@ interface ScoresFilter {
   page?: number;
   size?: number;
   deptId?: string;
+}
+
+interface PeopleFilter extends Omit<ScoresFilter, "projectId"> {
+  /** The posts that are asked for; none for all. */
+  position: string[];
 }
 
 /** The points that people earn by their records. */
@@ -96,7 +104,10 @@ export class ExamineStore extends BaseStore {
   }
 
   async getProject(id: string) {
-    const data = await this.graphClient.queryWrap({ query: GetProjectGql, variables: { id } });
+    const data = await this.graphClient.queryWrap({
+      query: GetProjectCompanyGql,
+      variables: { id },
+    });
     runInAction(() => (this.ProjectCompanyId = data.getProject?.company?.id ?? ""));
   }
 
@@ -116,6 +127,62 @@ export class ExamineStore extends BaseStore {
     const list = (data?.items ?? []).flatMap((row) => row ?? []);
     runInAction(() => (this.scoreList = list));
     return { list, total: data?.page?.totalElements ?? 0, size: data?.page?.pageSize ?? size };
+  }
+
+  async getProjectMemberScores({ deptId, position, page = 0, size = 15, ...range }: PeopleFilter) {
+    const variables = {
+      companyId: appStore.companyId,
+      projectId: "",
+      startDate: range.monthStart,
+      endDate: range.monthEnd,
+      pageable: { page, size },
+      departmentIds: deptId ? [deptId] : [],
+      position,
+      userId: "",
+    };
+    const answer = await this.graphClient.queryWrap({ query: GetPersonScoresGql, variables });
+    const data = answer.getPersonScoreReports?.data;
+    const { totalElements, pageSize } = data?.page ?? {};
+    return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
+  }
+
+  /** The departments that the user manages for an application of the current company. */
+  async getManagedDepartments(appCode: string) {
+    const { companyId, userId } = appStore;
+    const { getUser } = await this.graphClient.queryWrap({
+      query: GetAffiliationGql,
+      variables: { userId, companyId },
+    });
+    const myStaffId = getUser?.myCompanies?.[0]?.myStaff?.id;
+    const { getCompanyApplication } = await this.graphClient.queryWrap({
+      query: GetCompanyApplicationGql,
+      variables: { companyId, appCode },
+    });
+    const own = itemsOf(getCompanyApplication?.manages).find(
+      ({ manageStaff }) => manageStaff?.id === myStaffId,
+    );
+    return itemsOf(own?.depts);
+  }
+
+  async getCompanyPositions() {
+    const { getCompanyPositions } = await this.graphClient.queryWrap({
+      query: GetCompanyPositionsGql,
+      variables: { companyId: appStore.companyId },
+    });
+    return itemsOf(getCompanyPositions);
+  }
+
+  /** What each kind of work is worth in a project's company. */
+  async getScoreRules(projectId: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetProjectCompanyGql,
+      variables: { id: projectId },
+    });
+    const { getScoreItemConfig } = await this.graphClient.queryWrap({
+      query: GetScoreItemConfigGql,
+      variables: { companyId: getProject?.company?.id ?? "" },
+    });
+    return itemsOf(getScoreItemConfig);
   }
 }
 

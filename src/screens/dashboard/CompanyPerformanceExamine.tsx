@@ -1,0 +1,254 @@
+import { useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { BottomTab, useHeaderAction } from "@/components/chrome";
+import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { helpSite } from "@/core/config/sites";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { getCurrentMonthFirst, getCurrentMonthLast } from "@/messaging/core/Im";
+import { DayRange } from "./DayRange";
+import examineStore, { type PersonScoreReport, type ProjectScoreReport } from "./ExamineStore";
+import { NumberLabel } from "./NumberLabel";
+
+const APP_CODE = "C_0700";
+
+interface Filter {
+  deptId: string;
+  deptName: string;
+  monthStart: string;
+  monthEnd: string;
+  position: string[];
+}
+
+const newFilter = (): Filter => ({
+  deptId: "",
+  deptName: "",
+  monthStart: getCurrentMonthFirst(),
+  monthEnd: getCurrentMonthLast(),
+  position: [],
+});
+
+/** Resolves with nothing when the user has been told of a failure. */
+const reported = <T,>(answer: Promise<T>) => answer.catch((failure) => void dealSysError(failure));
+
+/** The points of a company's projects and people. */
+export default function CompanyPerformanceExamine({
+  navigation,
+}: ScreenProps<"CompanyPerformanceExamine">) {
+  const [tab, setTab] = useState<"projects" | "people">("projects");
+  const [filter, setFilter] = useState(newFilter);
+  const latest = useRef(filter);
+  latest.current = filter;
+  const list = useRef<RefreshListRef>(null);
+  const change = (fields: Partial<Filter>) => {
+    latest.current = { ...latest.current, ...fields };
+    setFilter(latest.current);
+    list.current?.onHeaderRefresh();
+  };
+  const {
+    data: managed,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const departments = await examineStore.getManagedDepartments(APP_CODE);
+    const [first] = departments;
+    if (first) change({ deptId: first.id ?? "", deptName: first.name ?? "" });
+    return departments;
+  });
+  useHeaderAction(navigation, "设置规则", () =>
+    navigation.navigate("CommonPage", {
+      type: "webview",
+      title: "设置绩效规则",
+      link: `${helpSite}/score-rules`,
+    }),
+  );
+
+  const chooseDepartment = () =>
+    navigation.push("RadioCompanyContact", {
+      type: "dept",
+      manageDeptIds: managed?.map(({ id }) => id ?? "") ?? [],
+      deptValue: filter.deptId ? [{ id: filter.deptId, name: filter.deptName }] : [],
+      confirm: ([department]: { id?: string | null; name?: string | null }[]) => {
+        navigation.navigate("CompanyPerformanceExamine");
+        change({ deptId: department?.id ?? "", deptName: department?.name ?? "" });
+      },
+    });
+  const choosePosts = async () => {
+    const posts = await examineStore.getCompanyPositions().catch(() => []);
+    navigation.navigate("CommonPage", {
+      title: "选择岗位",
+      type: "selectMultiType",
+      datasource: posts.map((post) => ({ label: post, value: post })),
+      onPress: (chosen: { value: string }[]) =>
+        change({ position: chosen.map(({ value }) => value) }),
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <View style={styles.bar}>
+          <Cell icon="s_bumen" text={filter.deptName || "所属部门"} onPress={chooseDepartment} />
+          {tab === "people" && (
+            <Cell text={filter.position.join(",") || "岗位"} onPress={choosePosts} />
+          )}
+          <View style={styles.days}>
+            <FontIcon name="s_shijian" size={getPixel(14)} color={colors.textHint} />
+            <DayRange days={filter} onChange={change} />
+          </View>
+        </View>
+        {tab === "projects" ? (
+          <RefreshListViewWrap
+            key="projects"
+            ref={list}
+            loadDataList={(page = 0) =>
+              reported(examineStore.getCompanyScoresStat({ ...daysOf(latest.current), page }))
+            }
+            renderItem={({ item }) => (
+              <ProjectRow
+                report={item}
+                onPress={() =>
+                  navigation.navigate("MemberScore", {
+                    ...daysOf(filter),
+                    projectId: item.projectId ?? "",
+                    projectName: item.projectName,
+                    form: item,
+                  })
+                }
+              />
+            )}
+          />
+        ) : (
+          <RefreshListViewWrap
+            key="people"
+            ref={list}
+            loadDataList={(page = 0) =>
+              reported(examineStore.getProjectMemberScores({ ...latest.current, page }))
+            }
+            emptyText="暂无员工获得积分"
+            renderItem={({ item }) => (
+              <PersonRow
+                report={item}
+                onPress={() => navigation.navigate("ScoreDetail", { form: item })}
+              />
+            )}
+          />
+        )}
+        <BottomTab
+          tabs={[
+            {
+              label: "项目积分",
+              icon: "gongyongkongjian",
+              value: "projects",
+              press: () => setTab("projects"),
+            },
+            {
+              label: "员工积分",
+              icon: "xiangmukongjian",
+              value: "people",
+              press: () => setTab("people"),
+            },
+          ]}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const daysOf = ({ monthStart, monthEnd, deptId }: Filter) => ({ monthStart, monthEnd, deptId });
+
+const Cell = (props: { icon?: GlyphName; text: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.cell} onPress={props.onPress}>
+    {props.icon && <FontIcon name={props.icon} size={getPixel(14)} color={colors.textHint} />}
+    <CustomText numberOfLines={1} selectable={false} style={styles.cellText}>
+      {props.text}
+    </CustomText>
+  </Pressable>
+);
+
+const ProjectRow = (props: { report: ProjectScoreReport; onPress: () => void }) => {
+  const { rank, projectName, totalScore, averageScore } = props.report;
+  return (
+    <Pressable accessibilityRole="button" style={styles.row} onPress={props.onPress}>
+      <NumberLabel index={rank ?? 0} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {projectName}
+        </CustomText>
+        <CustomText selectable={false} style={styles.note}>
+          总得分 {totalScore}
+          {"　"}平均分 {averageScore}
+        </CustomText>
+      </View>
+    </Pressable>
+  );
+};
+
+const PersonRow = (props: { report: PersonScoreReport; onPress: () => void }) => {
+  const { rank, userName, position, totalScore } = props.report;
+  return (
+    <Pressable accessibilityRole="button" style={styles.row} onPress={props.onPress}>
+      <NumberLabel index={rank ?? 0} />
+      <Avatar name={userName} size={40} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {userName}
+        </CustomText>
+        <CustomText selectable={false} style={styles.note}>
+          {position}
+        </CustomText>
+      </View>
+      <CustomText selectable={false} style={styles.score}>
+        {totalScore}
+      </CustomText>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  bar: {
+    minHeight: getPixel(44),
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  cell: {
+    flex: 1,
+    minWidth: 0,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: getPixel(5),
+    paddingHorizontal: getPixel(8),
+    paddingVertical: getPixel(12),
+  },
+  cellText: { flexShrink: 1, fontSize: getPixel(14), color: colors.text },
+  days: {
+    width: getPixel(160),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: getPixel(5),
+  },
+  row: {
+    minHeight: getPixel(66),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
+  name: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  score: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
+});

@@ -1,0 +1,74 @@
+import { useRef } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CustomText } from "@/components/basic";
+import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+
+export interface Days {
+  monthStart: string;
+  monthEnd: string;
+}
+
+interface Props {
+  days: Days;
+  onChange: (days: Days) => void;
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+interface DayProps {
+  label: string;
+  day: string;
+  color: string;
+  onSelect: (day: string) => void;
+}
+
+function Day({ label, day, color, onSelect }: DayProps) {
+  const wheel = useRef<DatetimeWheelRef>(null);
+  return (
+    <>
+      <CustomText
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        selectable={false}
+        style={[styles.text, { color }]}
+        onPress={() => wheel.current?.show()}
+      >
+        {day.slice(5)}
+      </CustomText>
+      <DatetimeWheel ref={wheel} mode="date" value={day} onSelect={onSelect} />
+    </>
+  );
+}
+
+/** A range of days that figures are shown for; each end is changed by itself. */
+export function DayRange({ days, onChange, color = colors.text, containerStyle }: Props) {
+  const change = (next: Days) => {
+    if (next.monthStart > next.monthEnd) showToast("开始时间不能大于结束时间");
+    else onChange(next);
+  };
+  return (
+    <View style={[styles.range, containerStyle]}>
+      <Day
+        label="开始时间"
+        day={days.monthStart}
+        color={color}
+        onSelect={(monthStart) => change({ ...days, monthStart })}
+      />
+      <CustomText style={[styles.text, { color }]}>至</CustomText>
+      <Day
+        label="结束时间"
+        day={days.monthEnd}
+        color={color}
+        onSelect={(monthEnd) => change({ ...days, monthEnd })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  range: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  text: { paddingVertical: getPixel(6), fontSize: getPixel(14) },
+});
