@@ -16,7 +16,7 @@ export function tell(db: Database, sheet: FlowSheetRow, staffIds: string[], stat
     notify(db, userId, {
       type: "CompanyWorkflow",
       msgName: "审批",
-      title: `${title}${state}`,
+      title: `申请${state}`,
       content: `${title.replace(/申请$/, "")}申请${state}`,
       keyId: sheet.id,
       companyId: sheet.companyId,

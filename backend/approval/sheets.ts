@@ -183,11 +183,10 @@ export function create(form: Form & { companyId: string; flowAppId: string }, co
 
 export function reApply(form: Form & { id: string }, context: Context) {
   const { sheet, me } = readable(form.id, context);
-  if (sheet.staffId !== me.id) throw new Refusal("NOT_YOURS", "只有发起人可以重新申请");
   if (sheet.status !== "Reject" && sheet.status !== "Cancel") {
     throw new Refusal("STILL_OPEN", "审批单无需重新申请");
   }
-  const fields = started(form, sheet.flowAppId, me.id, context.db);
+  const fields = started(form, sheet.flowAppId, sheet.staffId, context.db);
   sheet.auditLogs.push({ status: "ReApply", auditTime: fields.submitTime, auditorId: me.id });
   Object.assign(sheet, fields);
   tell(context.db, sheet, todoOf(sheet), WAITS);

@@ -60,7 +60,8 @@ export class CardReply {
     const { cards, ...quota } = await attendanceRuleStore.getStaffReplyCards(this.staffId, time);
     if (round !== this.round) return;
     const wanted = cards.find(({ cardId }) => cardId === recordId);
-    const card = wanted ?? cards[0] ?? null;
+    const atThatTime = cards.find(({ cardTime }) => cardTime?.startsWith(time.slice(0, 16)));
+    const card = wanted ?? atThatTime ?? cards[0] ?? null;
     runInAction(() => {
       this.cards = cards;
       this.card = card;

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
@@ -11,7 +11,8 @@ import { uniqueArray } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Explanation } from "../Explanation";
 import { Person } from "../Person";
-import type { AuditLog, FlowSheet } from "./flowSheetGql";
+import { AuditHistory } from "./AuditHistory";
+import type { FlowSheet } from "./flowSheetGql";
 import { addressesOf } from "./pictures";
 import { statusOf } from "./sheetStatus";
 import { durationUnit, entriesOf, listOf, type SheetEntry, valueText } from "./sheetText";
@@ -35,7 +36,6 @@ export function SheetDetails({ sheet, depts }: Props) {
   const navigation = useNavigation();
   const { id, staffName, staffAvatar, status, sheetNumber } = sheet;
   const unit = durationUnit(sheet);
-  const logs = itemsOf(sheet.auditLogs);
   const copies = uniqueArray(itemsOf(sheet.copyPersons), "staffId");
   const isOpen = status === "Approving";
   return (
@@ -63,17 +63,7 @@ export function SheetDetails({ sheet, depts }: Props) {
         addText="查看流程"
         onPress={() => navigation.navigate("ScanAllFlow", { sheetId: id ?? "" })}
       />
-      <View style={styles.logs}>
-        {logs.map((log, index) => (
-          <Log
-            key={`${log.auditTime}${String(index)}`}
-            log={log}
-            role={index === 0 && log.auditorName === staffName ? "申请人" : "审批人"}
-            isLast={!isOpen && index === logs.length - 1}
-          />
-        ))}
-        <DueApprovers sheet={sheet} />
-      </View>
+      <AuditHistory sheet={sheet} />
       {copies.length > 0 && (
         <>
           <PanelDivider />
@@ -121,81 +111,6 @@ function Entry({ entry, unit, depts }: { entry: SheetEntry; unit: string; depts:
   return <PanelDetailRow layout="col" label={label} value={valueText(entry, depts, ",")} />;
 }
 
-const decisions: Record<string, string> = {
-  Approved: "(已同意)",
-  Canceled: "(已撤销)",
-  Rejected: "(已拒绝)",
-  ReApply: "(重新申请)",
-  Transfer: "(转办)",
-};
-
-function Log({ log, role, isLast }: { log: AuditLog; role: string; isLast: boolean }) {
-  const files = itemsOf(log.attaches);
-  return (
-    <View style={styles.log}>
-      <View style={styles.side}>
-        <Avatar uri={log.auditorAvatar} name={log.auditorName} size={36} />
-        {!isLast && <View style={styles.join} />}
-      </View>
-      <View style={styles.said}>
-        <View style={styles.line}>
-          <CustomText style={styles.role}>{role}</CustomText>
-          <CustomText style={styles.time}>{log.auditTime?.slice(0, 16)}</CustomText>
-        </View>
-        <CustomText style={styles.auditor}>
-          {log.auditorName}
-          {decisions[log.status ?? ""] ?? "(发起申请)"}
-        </CustomText>
-        {log.comment ? (
-          <CustomText selectable style={styles.comment}>
-            {log.comment}
-          </CustomText>
-        ) : null}
-        {log.signatureUrl ? (
-          <View style={styles.signature}>
-            <CustomText style={styles.role}>签名: </CustomText>
-            <View style={styles.hand}>
-              <Image
-                accessibilityLabel="签名"
-                source={{ uri: log.signatureUrl }}
-                style={log.signatureMode === "Horizontal" ? styles.sideways : styles.upright}
-              />
-            </View>
-          </View>
-        ) : null}
-        {files.length > 0 && <PanelImageList files={files} containerStyle={styles.files} />}
-      </View>
-    </View>
-  );
-}
-
-/** Who has to decide now. */
-function DueApprovers({ sheet: { currentNode } }: { sheet: FlowSheet }) {
-  const due = itemsOf(currentNode?.todoPersons);
-  const [first] = due;
-  if (!first) return null;
-  const rule = currentNode?.auditType === "And" ? "会签" : "或签";
-  const isAlone = due.length === 1;
-  return (
-    <View style={styles.log}>
-      <Avatar uri={first.user?.avatar} name={isAlone ? first.name : "审批"} size={36} />
-      <View style={styles.said}>
-        <CustomText style={styles.role}>审批人</CustomText>
-        <CustomText style={styles.auditor}>
-          {isAlone ? `${first.name ?? ""}(审批中)` : `${due.length}人${rule}(审批中)`}
-        </CustomText>
-        {!isAlone && (
-          <View style={styles.people}>
-            {due.map(({ id, name, user }) => (
-              <Person key={id} avatar={user?.avatar} name={name} />
-            ))}
-          </View>
-        )}
-      </View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   head: {
     flexDirection: "row",
@@ -209,40 +124,6 @@ const styles = StyleSheet.create({
   name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   state: { fontSize: getPixel(14) },
   values: { paddingVertical: getPixel(8), backgroundColor: colors.white },
-  logs: { paddingHorizontal: getPixel(20), backgroundColor: colors.white },
-  log: { flexDirection: "row", gap: getPixel(12), paddingTop: getPixel(14) },
-  side: { alignItems: "center" },
-  join: { flex: 1, width: 1, marginBottom: getPixel(-14), backgroundColor: "#E3E3E3" },
-  said: { flex: 1, minWidth: 0, gap: getPixel(3), paddingBottom: getPixel(14) },
-  line: { flexDirection: "row", justifyContent: "space-between" },
-  role: { fontSize: getPixel(13), color: colors.textHint },
-  time: { fontSize: getPixel(12), color: colors.textHint },
-  auditor: { fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
-  comment: {
-    marginTop: getPixel(4),
-    padding: getPixel(10),
-    fontSize: getPixel(14),
-    lineHeight: getPixel(20),
-    borderRadius: getPixel(4),
-    color: colors.textSecond,
-    backgroundColor: colors.page,
-  },
-  signature: { flexDirection: "row", alignItems: "center", marginTop: getPixel(4) },
-  hand: {
-    width: getPixel(100),
-    height: getPixel(56),
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  upright: { width: "100%", height: "100%", resizeMode: "contain" },
-  sideways: {
-    width: getPixel(56),
-    height: getPixel(100),
-    resizeMode: "contain",
-    transform: [{ rotate: "-90deg" }],
-  },
-  files: { marginHorizontal: getPixel(-20) },
-  people: { flexDirection: "row", flexWrap: "wrap", marginTop: getPixel(8), rowGap: getPixel(8) },
   copies: {
     paddingHorizontal: getPixel(12),
     paddingVertical: getPixel(12),
