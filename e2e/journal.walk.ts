@@ -12,7 +12,7 @@ async function openJournals(app: App, mobile: string) {
 
 /** Writes on the office page, which stands in a frame of its own. */
 const writeDocument = ({ page }: App, text: string) =>
-  page.frameLocator("iframe").locator("textarea").fill(text);
+  page.frameLocator('iframe[title="网页"]').locator("textarea").fill(text);
 
 const walks: Record<string, Walk> = {
   "a day's journal: claimed, written, handed to an auditor, signed and published": async (app) => {
@@ -34,7 +34,7 @@ const walks: Record<string, Walk> = {
     await app.press(auditor?.name ?? "");
     await pressButton(app, "提交");
     await page.getByText("提交", { exact: true }).waitFor({ state: "hidden" });
-    const text = page.frameLocator("iframe").getByText("三号楼十二层浇筑完成");
+    const text = page.frameLocator('iframe[title="网页"]').getByText("三号楼十二层浇筑完成");
     await text.waitFor();
 
     await page.evaluate(() => localStorage.clear());
