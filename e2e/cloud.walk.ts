@@ -71,6 +71,20 @@ const walks: Record<string, Walk> = {
     await page.getByRole("button").click();
     await app.see("基坑工程监理细则.docx");
   },
+
+  "a setting takes the folder that was chosen for it": async (app) => {
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("项目设置");
+    await app.press("项目日志");
+    await app.press("监理日志");
+    await app.press("归档目录");
+    await shown(app, "监理细则").click();
+    await app.see("基坑工程监理细则.docx");
+    await app.press("设置当前目录");
+    await app.see("/监理细则");
+  },
 };
 
 export default walks;

@@ -197,7 +197,7 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
             }
           />
         ))}
-        <PanelDivider />
+        {properties.length > 0 && <PanelDivider />}
         <FileRows
           files={form.files}
           change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
