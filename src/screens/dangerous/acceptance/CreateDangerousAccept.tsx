@@ -66,6 +66,7 @@ const CreateDangerousAccept = observer(
         record={record}
         isStored={id !== undefined}
         isCommitted={form.isCommit}
+        mayDelete={!form.isCommit}
         staysOpen
         onSent={() => cb?.()}
       >
