@@ -42,7 +42,7 @@ const siteJournal = (site: SiteRow): JournalRow => ({
 });
 
 const isWritten = (site: SiteRow) =>
-  site.log !== null && ["WaitCommit", "WaitAudit", "Published", "Rejected"].includes(site.status);
+  Boolean(site.log) && ["WaitCommit", "WaitAudit", "Published", "Rejected"].includes(site.status);
 
 export const journalsOf = (db: Database, projectId: string, kind: JournalKind): JournalRow[] =>
   kind === "Site"
