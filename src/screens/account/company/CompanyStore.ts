@@ -22,6 +22,7 @@ const GetCompany = graphql(`
         region {
           fullName
         }
+        isAuth
         myPose
         owner {
           id

@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
-import { PanelDivider, PanelSelect } from "@/components/form";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { StaffSizeMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { IconRow } from "../IconRow";
 import companyStore from "./CompanyStore";
 
 /** What the owner can do with a company. */
@@ -26,6 +27,14 @@ export default function ManagementCompany({
               <CustomText numberOfLines={2} style={styles.name}>
                 {company?.name}
               </CustomText>
+              {company?.isAuth && (
+                <FontIcon
+                  name="renzheng"
+                  size={getPixel(16)}
+                  color="#ffb00c"
+                  accessibilityLabel="已认证"
+                />
+              )}
               <IconButton
                 name="erweima-2"
                 label="企业二维码"
@@ -38,22 +47,23 @@ export default function ManagementCompany({
           </View>
           {company?.myPose === "Owner" && (
             <>
-              <PanelSelect
+              <IconRow
+                icon="s_xiangmushezhi5"
                 title="基本信息"
-                placeholder=""
                 onPress={() => navigation.navigate("CompanyInfo", { companyId })}
               />
               <PanelDivider />
-              <PanelSelect
+              <IconRow
+                icon="s_xiangmuchengyuan"
                 title="更换拥有者"
-                placeholder=""
                 onPress={() => navigation.push("ChangeOwner", { companyId })}
               />
             </>
           )}
-          <PanelSelect
+          <IconRow
+            icon="s_xiangmuguanli_huishou"
+            color={colors.red}
             title="解散企业"
-            placeholder=""
             onPress={() =>
               navigation.navigate("DissolveCompany", {
                 companyId,
@@ -76,6 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
-  name: { flex: 1, fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
+  name: { flexShrink: 1, fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   size: { fontSize: getPixel(13), color: colors.textHint },
 });

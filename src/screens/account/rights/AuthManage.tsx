@@ -1,31 +1,25 @@
 import { useEffect, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
-import { RowArrow } from "@/components/form/FormRow";
-import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { IconRow } from "../IconRow";
 import appAuth, { type AppSetting, type Organisation } from "./AppAuthStore";
 
 const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: () => void }) => {
   const logo = applicationLogo[setting.application?.code ?? ""];
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={[rowStyles.frame, rowStyles.line, styles.row]}
+    <IconRow
+      icon={logo?.iconName}
+      color={logo?.color}
+      size={30}
+      title={setting.application?.name}
       onPress={onPress}
-    >
-      {logo && <FontIcon name={logo.iconName} size={getPixel(30)} color={logo.color} />}
-      <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-        {setting.application?.name}
-      </CustomText>
-      <RowArrow />
-    </Pressable>
+    />
   );
 };
 
@@ -87,6 +81,4 @@ export default function AuthManage({ navigation, params }: ScreenProps<"AuthMana
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   organisation: { marginBottom: getPixel(10) },
-  row: { gap: getPixel(12) },
-  name: { flex: 1, minWidth: 0 },
 });
