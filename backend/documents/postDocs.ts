@@ -73,7 +73,7 @@ interface AuditQuery {
   endDate?: string;
 }
 
-function auditRows(query: AuditQuery, isDone: boolean, context: Context) {
+export function auditRows(query: AuditQuery, isDone: boolean, context: Context) {
   const { projectId, auditMemberId, postTypeId, startDate, endDate } = query;
   memberIn(projectId, context);
   return context.db

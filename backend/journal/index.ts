@@ -1,5 +1,6 @@
 import { type AreaPart, type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { auditRows as auditedDocs } from "../documents/postDocs";
 import { store } from "../files/store";
 import { mayManageProject } from "../project/rights";
 import { periodOf, titleOf, writeJournal, writePersonLog } from "./documents";
@@ -161,8 +162,10 @@ export default defineArea({
 
   query: {
     ...Object.fromEntries(audited),
-    getProjectWaitAuditLogs: (who, context) =>
-      kinds.flatMap((kind) => auditRows(context, who, kind, WAITING)),
+    getProjectWaitAuditLogs: (who, context) => [
+      ...kinds.flatMap((kind) => auditRows(context, who, kind, WAITING)),
+      ...auditedDocs(who, false, context),
+    ],
     getProjectPersonDayLog: ({ id }, context) => personLogOf(id, context),
     getProjectPersonDayLogs: (filter, context) => listPersonLogs(filter, context),
     checkDayLogsByDate: (like, context) => hasLogOf(context, like),
