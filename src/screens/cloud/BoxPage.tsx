@@ -78,7 +78,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
   const box = boxOf(place);
   const { queue, uploads, folder } = routesOf(place);
   const isTop = parentId === "0";
-  const { order } = useSorting(navigation, place, isTop, explainsLinks(box, isTop) ?? false);
+  const { order } = useSorting(navigation, place, isTop, Boolean(explainsLinks(box, isTop)));
 
   const store = async (form: NewFileForm) => {
     try {

@@ -8,15 +8,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import {
-  isUploading,
-  mergeAnnex,
-  PanelAnnex,
-  PanelMultiImage,
-  toFileInfo,
-  type UploadItem,
-  withUpload,
-} from "@/components/media";
+import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
@@ -27,6 +19,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { FileRows } from "../FileRows";
 import { DispatchStatus } from "./documentTypes";
 import officailStore, { type CompanyDocument } from "./OfficailStore";
 import { receiverSummary } from "./receiverSummary";
@@ -111,12 +104,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
-  const changeFiles = (next: (files: Fields["files"]) => Fields["files"]) =>
-    setForm((now) => ({ ...now, files: next(now.files) }));
   const closePicker = () => navigation.navigate("CreateAnnouncement", undefined, navigation.key);
-
-  const pictures = form.files.filter(({ fileType }) => fileType === "Pic" || fileType === "Video");
-  const others = form.files.filter((file) => !pictures.includes(file));
 
   const chooseDepartment = async () => {
     const managed = await request(() => CommonFetch.getManagerDeptIds("C_0400"));
@@ -236,26 +224,10 @@ function DocumentForm({ navigation, id, initial }: Props) {
           <OfficePage ref={page} uri={form.contentUrl} />
         </View>
         <PanelDivider />
-        <PanelMultiImage
-          title="图片"
-          hideInput
+        <FileRows
           type="photo"
-          imageList={pictures}
-          addPhotos={(list) => changeFiles(() => [...list, ...others])}
-          deletePhoto={(index) =>
-            changeFiles((files) => files.filter((file) => file !== pictures[index]))
-          }
-          updatePhoto={(index, url, cover, size) =>
-            changeFiles((files) =>
-              files.map((file) =>
-                file === pictures[index] ? withUpload(file, url, cover, size) : file,
-              ),
-            )
-          }
-        />
-        <PanelAnnex
-          fileList={others}
-          pushFile={(list, removed) => changeFiles((files) => mergeAnnex(list, files, removed))}
+          files={form.files}
+          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
         />
       </FormScroll>
       <PanelButton btnText={id ? "保存并重新发布" : "发布"} onSubmit={publish} />

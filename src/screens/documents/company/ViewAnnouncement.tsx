@@ -2,9 +2,7 @@ import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
-import { PanelImageList } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { PanelFileList } from "@/components/media/PanelFileList";
 import { askFirst, singleRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
@@ -13,6 +11,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { FileBlocks } from "../FileBlocks";
 import officailStore, { type CompanyDocument } from "./OfficailStore";
 
 const request = singleRequest();
@@ -88,9 +87,6 @@ interface Props {
 function Letter({ document, address, onReaders }: Props) {
   const { title, code, author, publishTime, publisher, outLine } = document;
   const total = document.totalNum ?? 0;
-  const files = itemsOf(document.files);
-  const pictures = files.filter(({ fileType }) => fileType === "Pic");
-  const others = files.filter(({ fileType }) => fileType !== "Pic");
   return (
     <ScrollView style={styles.letter}>
       <CustomText selectable style={styles.title}>
@@ -118,8 +114,7 @@ function Letter({ document, address, onReaders }: Props) {
           <WebPage uri={`${address}#toolbar=0`} />
         </View>
       ) : null}
-      {pictures.length > 0 && <PanelImageList hasTitle files={pictures} />}
-      {others.length > 0 && <PanelFileList label="附件" jumpIcon files={others} />}
+      <FileBlocks files={itemsOf(document.files)} />
     </ScrollView>
   );
 }

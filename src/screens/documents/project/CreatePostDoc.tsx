@@ -19,7 +19,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import { FileRows } from "./FileRows";
+import { FileRows } from "../FileRows";
 import postDocStore, { type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";

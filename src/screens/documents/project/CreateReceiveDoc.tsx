@@ -20,8 +20,8 @@ import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
+import { FileRows } from "../FileRows";
 import { docTitle } from "./docStatus";
-import { FileRows } from "./FileRows";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
 interface Fields {

@@ -12,9 +12,9 @@ import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
+import { FileBlocks } from "../FileBlocks";
 import type { DocBoard } from "./docBoard";
 import { docTitle } from "./docStatus";
-import { FileBlocks } from "./FileBlocks";
 import postDocStore, { type PostDoc } from "./PostDocStore";
 
 const stamps: Record<string, ImageSourcePropType> = {

@@ -13,8 +13,8 @@ import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
+import { FileBlocks } from "../FileBlocks";
 import { docTitle } from "./docStatus";
-import { FileBlocks } from "./FileBlocks";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
 const request = singleRequest();
