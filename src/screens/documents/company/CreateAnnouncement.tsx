@@ -20,6 +20,7 @@ import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { FileRows } from "../FileRows";
+import { useGuardedForm } from "../useGuardedForm";
 import { DispatchStatus } from "./documentTypes";
 import officailStore, { type CompanyDocument } from "./OfficailStore";
 import { receiverSummary } from "./receiverSummary";
@@ -99,7 +100,7 @@ interface Props {
 }
 
 function DocumentForm({ navigation, id, initial }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;

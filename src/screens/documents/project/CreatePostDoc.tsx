@@ -20,6 +20,7 @@ import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
+import { useGuardedForm } from "../useGuardedForm";
 import postDocStore, { type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";
@@ -75,7 +76,7 @@ interface Props {
 }
 
 function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...props }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const type = types.find((known) => known.id === form.postTypeId);

@@ -21,6 +21,7 @@ import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
+import { useGuardedForm } from "../useGuardedForm";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
@@ -89,7 +90,7 @@ interface Props {
 }
 
 function ReceiveForm({ navigation, id, projectId, projectName, types, initial }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
