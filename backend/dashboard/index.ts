@@ -2,6 +2,7 @@ import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import type { MemberRow, ProjectRow } from "../people/records";
+import { boardQueries, boardTypes } from "./board";
 
 interface Range {
   startDate?: string | null;
@@ -29,7 +30,7 @@ function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range
     return day !== "" && (!startDate || day >= startDate) && (!endDate || day <= endDate);
   };
   const patrols = db.of("patrols").filter((row) => row.isCommit && row.patrolManId === id);
-  const sites = db.of("sites").filter((row) => row.isCommit && row.supervisorList.includes(id));
+  const sites = db.of("sites").filter((row) => row.isCommit && row.supervisorList?.includes(id));
   const problems = db.of("problems").filter((row) => row.discoverPersonId === id);
   const counts: Record<string, number> = {
     SupervisePatrol: patrols.filter((row) => isWithin(row.startDate)).length,
@@ -110,7 +111,9 @@ function personReports(db: Database, query: PersonQuery) {
 }
 
 export default defineArea({
+  types: boardTypes,
   query: {
+    ...boardQueries,
     getPersonScoreReports: ({ pageable, ...query }, { db }) => ({
       data: pageOf(personReports(db, query), pageable),
     }),

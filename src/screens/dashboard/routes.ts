@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { WorkFaceRecord } from "./board/ProjectKanbanStore";
 import type { MemberScoreEntry, PersonScoreReport, ProjectScoreReport } from "./ExamineStore";
 
 declare module "@/core/navigation/navigation" {
@@ -15,6 +16,16 @@ declare module "@/core/navigation/navigation" {
     };
     ScoreDetail: { projectId?: string; form: MemberScoreEntry | PersonScoreReport };
     RankRules: undefined;
+    ProjectBulletinBoard: { projectId?: string } | undefined;
+    SelectDateBoard: {
+      title: string;
+      /** The chosen entry's; "" stands for the days. */
+      value?: string;
+      datasource?: readonly { label: string; value: string; date?: readonly string[] }[];
+      confirm?: (period: { value: string; startDate: string; endDate: string }) => void;
+    };
+    SelectWorkFace: { projectId: string; time: string };
+    CheckWrokFaceList: { list?: readonly WorkFaceRecord[]; projectId?: string };
   }
 }
 
@@ -25,5 +36,12 @@ export const routes: AreaRoutes<"dashboard"> = {
   },
   MemberScore: { screen: () => import("./MemberScore"), title: "积分排名" },
   ScoreDetail: { screen: () => import("./ScoreDetail"), title: "个人积分排名" },
+  ProjectBulletinBoard: {
+    screen: () => import("./board/ProjectBulletinBoard"),
+    title: "项目看板",
+  },
+  SelectDateBoard: { screen: () => import("./board/SelectDateBoard") },
+  SelectWorkFace: { screen: () => import("./board/SelectWorkFace"), title: "施工作业面" },
+  CheckWrokFaceList: { screen: () => import("./board/CheckWrokFaceList"), title: "检查记录" },
   RankRules: { screen: () => import("./RankRules"), title: "积分规则" },
 };

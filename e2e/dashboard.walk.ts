@@ -1,0 +1,32 @@
+import { shown } from "./forms";
+import type { Walk } from "./walk";
+
+const walks: Record<string, Walk> = {
+  "the project's board counts its records and opens them; its ranking leads to a person": async (
+    app,
+  ) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("项目看板");
+    await see("工作台帐");
+    const period = page.getByText(/^全部 /).first();
+    await period.click();
+    await press("今日");
+    await press("确定");
+    await page.getByRole("button", { name: /巡视$/ }).last().click();
+    await see("今日");
+    await shown(app, "返回").last().click();
+
+    await press("查看更多");
+    await press("周建国");
+    await see("得分项");
+    await shown(app, "返回").last().click();
+    await shown(app, "返回").last().click();
+    await press("施工");
+    await see("危大动态");
+  },
+};
+
+export default walks;

@@ -1,0 +1,107 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { type ChartOption, Echarts } from "@/components/chart";
+import { EmptyView, LocalLoading } from "@/components/loading";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface BlockProps {
+  title: string;
+  /** Chooses what the block is about. */
+  right?: ReactNode;
+  loading?: boolean;
+  failed?: boolean;
+  reload?: () => void;
+  /** Drawn once there is something to show. */
+  children: () => ReactNode;
+}
+
+/** One subject of the board. It loads by itself and fails by itself. */
+export const BoardBlock = ({ title, right, loading, failed, reload, children }: BlockProps) => (
+  <View style={styles.block}>
+    <View style={styles.caption}>
+      <CustomText style={styles.title}>{title}</CustomText>
+      {right}
+    </View>
+    {loading || failed ? (
+      <View style={styles.waiting}>
+        <LocalLoading loading={loading} failed={failed} reload={reload}>
+          {null}
+        </LocalLoading>
+      </View>
+    ) : (
+      children()
+    )}
+  </View>
+);
+
+interface ChartProps {
+  option: ChartOption | null;
+  /** Design length. */
+  height: number;
+  emptyText: string;
+  /** Given the data of what was touched. */
+  onPress?: (item: { data?: unknown; dataIndex?: number }) => void;
+}
+
+/** A chart, or word that there is nothing to draw. */
+export const BoardChart = ({ option, height, emptyText, onPress }: ChartProps) =>
+  option ? (
+    <Echarts
+      option={option}
+      height={getPixel(height)}
+      onPress={onPress && ((item) => onPress(JSON.parse(item)))}
+    />
+  ) : (
+    <Nothing text={emptyText} />
+  );
+
+/** Stands in a block that has nothing to show. */
+export const Nothing = ({ text }: { text: string }) => (
+  <View style={styles.nothing}>
+    <EmptyView text={text} />
+  </View>
+);
+
+/** What a block is narrowed to, and the way to change it. */
+export const PeriodLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <CustomText accessibilityRole="button" style={styles.period} onPress={onPress}>
+    {text} <FontIcon name="down" size={getPixel(10)} color={colors.arrow} />
+  </CustomText>
+);
+
+/** The bordered button under a list that goes on elsewhere. */
+export const MoreButton = ({ onPress }: { onPress: () => void }) => (
+  <CustomText accessibilityRole="button" style={styles.more} onPress={onPress}>
+    查看更多
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  block: { marginBottom: getPixel(8), backgroundColor: colors.white },
+  caption: {
+    minHeight: getPixel(48),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(16),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
+  waiting: { height: getPixel(240) },
+  nothing: { height: getPixel(220) },
+  period: { paddingVertical: getPixel(8), fontSize: getPixel(13), color: colors.textHint },
+  more: {
+    alignSelf: "center",
+    marginVertical: getPixel(14),
+    paddingHorizontal: getPixel(24),
+    paddingVertical: getPixel(7),
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: getPixel(4),
+    fontSize: getPixel(13),
+    color: colors.textSecond,
+  },
+});

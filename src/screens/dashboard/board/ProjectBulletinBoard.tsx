@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { Tabs } from "@/components/chrome";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import { ConstructSide } from "./ConstructSide";
+import kanbanStore, { type BoardProject } from "./ProjectKanbanStore";
+import { SuperviseSide } from "./SuperviseSide";
+
+const UNKNOWN = "未填写";
+
+/** Problems are counted since the project began, or from today when it hasn't yet. */
+export function firstDay({ planStart, actualStart }: Partial<BoardProject>) {
+  const today = formatDate(new Date(), "yyyy-MM-dd");
+  const [first] = [planStart, actualStart]
+    .flatMap((date) => (date ? [date.slice(0, 10)] : []))
+    .sort();
+  return first && first < today ? first : today;
+}
+
+/** The figures of one project, seen by its supervisors and by its builders. */
+export default function ProjectBulletinBoard({ params }: ScreenProps<"ProjectBulletinBoard">) {
+  const projectId = params?.projectId || appStore.projectId;
+  const [side, setSide] = useState(0);
+  const { data: project, reload, ...state } = useLoad(() => kanbanStore.getProject(projectId));
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {project && (
+          <ScrollView stickyHeaderIndices={[1]}>
+            <View style={styles.head}>
+              <View style={styles.line}>
+                <FontIcon name="xiangmukongjian" size={getPixel(18)} color={colors.accent} />
+                <CustomText numberOfLines={1} style={styles.name}>
+                  {project.name}
+                </CustomText>
+              </View>
+              <CustomText numberOfLines={1} style={styles.note}>
+                {project.location?.address || UNKNOWN}
+              </CustomText>
+              <CustomText numberOfLines={1} style={styles.note}>
+                {project.planStart || UNKNOWN} 至 {project.planEnd || UNKNOWN}
+              </CustomText>
+            </View>
+            <View style={styles.tabs}>
+              <Tabs tab={["监理", "施工"]} value={side} onPress={setSide} />
+            </View>
+            {side === 0 ? (
+              <SuperviseSide
+                projectId={projectId}
+                projectName={project.name}
+                start={firstDay(project)}
+              />
+            ) : (
+              <ConstructSide projectId={projectId} start={firstDay(project)} />
+            )}
+          </ScrollView>
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: { gap: getPixel(8), padding: getPixel(16), backgroundColor: colors.white },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  name: { flex: 1, fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  tabs: { marginBottom: getPixel(8), backgroundColor: colors.white },
+});

@@ -1,0 +1,100 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import {
+  GetArrivalsGql,
+  GetBoardDangersGql,
+  GetBoardProjectGql,
+  GetBriefingGql,
+  GetContructsGql,
+  GetDocumentCountGql,
+  GetProblemCountGql,
+  GetSiteActivityGql,
+  GetWorkFaceListGql,
+} from "./boardGql";
+
+export type BoardProject = NonNullable<ResultOf<typeof GetBoardProjectGql>["getProject"]>;
+export type Contructs = NonNullable<ResultOf<typeof GetContructsGql>["getProjectKanbanContructs"]>;
+export type Briefing = NonNullable<
+  ResultOf<typeof GetBriefingGql>["getProjectKanbanSupervises"]
+>["workBriefing"];
+export type SiteActivity = ResultOf<typeof GetSiteActivityGql>;
+export type ProblemCount = NonNullable<ResultOf<typeof GetProblemCountGql>["getProblemCount"]>;
+export type WorkFaceEntry = ItemOf<ResultOf<typeof GetWorkFaceListGql>["getWorkFaceList"]>;
+export type WorkFaceRecord = ItemOf<WorkFaceEntry["detail"]>;
+
+/** A period of a board: "All", "Today", or "" for the days. */
+export interface Period {
+  type: string;
+  startDate: string;
+  endDate: string;
+}
+
+/** The figures of one project. Each part of the board reads its own, so none waits for another. */
+class ProjectKanbanStore extends BaseStore {
+  async getProject(id: string) {
+    const variables = { id };
+    const data = await this.graphClient.queryWrap({ query: GetBoardProjectGql, variables });
+    return data.getProject;
+  }
+
+  async getBriefing(projectId: string, { type, startDate, endDate }: Period) {
+    const data = await this.graphClient.queryWrap({
+      query: GetBriefingGql,
+      variables: {
+        projectId,
+        workBriefType: type,
+        workBriefStartDate: startDate,
+        workBriefEndDate: endDate,
+      },
+    });
+    return data.getProjectKanbanSupervises?.workBriefing ?? null;
+  }
+
+  async getArrivals(projectId: string, date: string) {
+    const variables = { projectId, date };
+    const data = await this.graphClient.queryWrap({ query: GetArrivalsGql, variables });
+    return data.getProjectKanbanSupervises?.arrivalInfosBydate ?? null;
+  }
+
+  async getDocumentCount(projectId: string, { startDate, endDate }: Period) {
+    const data = await this.graphClient.queryWrap({
+      query: GetDocumentCountGql,
+      variables: { projectId, DocumentStartDate: startDate, DocumentEndDate: endDate },
+    });
+    return itemsOf(data.getProjectKanbanSupervises?.projectDocumentCount);
+  }
+
+  async getContructs(projectId: string, startDate: string, endDate: string) {
+    const variables = { projectId, startDate, endDate };
+    const data = await this.graphClient.queryWrap({ query: GetContructsGql, variables });
+    return data.getProjectKanbanContructs;
+  }
+
+  getSiteActivity(projectId: string, date: string) {
+    const variables = { projectId, date };
+    return this.graphClient.queryWrap({ query: GetSiteActivityGql, variables });
+  }
+
+  async getProblemCount(projectId: string, type: string, startDate: string, endDate: string) {
+    const variables = { projectId, type, startDate, endDate };
+    const data = await this.graphClient.queryWrap({ query: GetProblemCountGql, variables });
+    return data.getProblemCount;
+  }
+
+  async getWorkFaceList(projectId: string, date: string) {
+    const variables = { projectId, date };
+    const data = await this.graphClient.queryWrap({ query: GetWorkFaceListGql, variables });
+    return itemsOf(data.getWorkFaceList);
+  }
+
+  async getDangers(projectId: string) {
+    const variables = { projectId };
+    const data = await this.graphClient.queryWrap({ query: GetBoardDangersGql, variables });
+    return {
+      works: itemsOf(data.getDangerousEngineers),
+      units: itemsOf(data.getDangerousEngineersCount),
+    };
+  }
+}
+
+export default new ProjectKanbanStore({ loading: false });

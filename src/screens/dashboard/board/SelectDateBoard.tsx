@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { rowStyles } from "@/components/form/rowStyles";
+import { CheckRadio } from "@/components/list";
+import { EmptyView } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { ToggleMonthPanel } from "./ToggleMonthPanel";
+
+/** Chooses a named period, or the days of one. */
+export default function SelectDateBoard({ navigation, params }: ScreenProps<"SelectDateBoard">) {
+  const { datasource = [], confirm } = params;
+  const [value, setValue] = useState(params.value);
+  const [days, setDays] = useState(() => {
+    const today = formatDate(new Date(), "yyyy-MM-dd");
+    const [start, end] = datasource.find((entry) => entry.value === "")?.date ?? [];
+    return params.value === "" && start
+      ? { startDate: start, endDate: end || today }
+      : { startDate: today, endDate: today };
+  });
+  const change = (fields: Partial<typeof days>) => {
+    setValue("");
+    setDays((now) => ({ ...now, ...fields }));
+  };
+  useHeaderAction(navigation, "确定", () => {
+    confirm?.({ value: value ?? "", ...days });
+    navigation.goBack();
+  });
+  if (datasource.length === 0) return <EmptyView />;
+  return (
+    <View style={styles.page}>
+      {datasource.map((entry) => (
+        <Pressable
+          key={entry.value}
+          accessibilityRole="radio"
+          aria-checked={entry.value === value}
+          accessibilityLabel={entry.label}
+          style={[rowStyles.frame, rowStyles.line]}
+          onPress={() => setValue(entry.value)}
+        >
+          <CheckRadio
+            title={entry.label}
+            checked={entry.value === value}
+            onPress={() => setValue(entry.value)}
+          />
+          {entry.value === "" && (
+            <View style={styles.days}>
+              <ToggleMonthPanel
+                date={days.startDate}
+                showIcon={false}
+                onSelect={(startDate) => change({ startDate })}
+              />
+              <CustomText style={styles.dash}> - </CustomText>
+              <ToggleMonthPanel
+                date={days.endDate}
+                showIcon={false}
+                onSelect={(endDate) => change({ endDate })}
+              />
+            </View>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  days: { flex: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "center" },
+  dash: { color: colors.textHint },
+});

@@ -1,0 +1,31 @@
+import { labelledPie, problemBuckets, unitChart } from "./boardCharts";
+
+test("problems are counted by type over all unit projects; types without any are left out", () => {
+  const detail = (type: string, resolved: number, unResolved: number) => ({
+    type,
+    resolved,
+    unResolved,
+  });
+  const problemInfo = [
+    { details: [detail("Other", 1, 0), detail("Program", 9, 9)] },
+    { details: [detail("Quality", 2, 1), detail("Other", 0, 3)] },
+  ];
+  expect(problemBuckets({ problemInfo })).toEqual([detail("Quality", 2, 1), detail("Other", 1, 3)]);
+});
+
+test("only the first five unit projects get a line", () => {
+  const unitCount = ["一", "二", "三", "四", "五", "六"].map((name, at) => ({
+    unitEngineer: { id: name, name },
+    detail: at === 1 ? [] : [{ date: "2026-12-01", count: at }],
+  }));
+  const chart = unitChart({ unitCount, buildOrgCount: null, unitCountList: null });
+  expect(chart?.series).toEqual(
+    ["一", "三", "四", "五"].map((name) => expect.objectContaining({ name })),
+  );
+});
+
+test("a pie shortens long names, and isn't drawn without slices", () => {
+  const pie = labelledPie("", [{ id: "1", name: "上海建安第五工程有限公司", count: 2 }]);
+  expect(JSON.stringify(pie)).toContain('"name":"上海建安第...","value":2,"id":"1"');
+  expect(labelledPie("", [])).toBeNull();
+});
