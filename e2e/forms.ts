@@ -1,6 +1,6 @@
 import type { App } from "./app";
 
-const photo = {
+export const photo = {
   name: "site.png",
   mimeType: "image/png",
   buffer: Buffer.from(

@@ -1,4 +1,5 @@
 import type { App } from "./app";
+import { photo, shown } from "./forms";
 import type { Walk } from "./walk";
 
 const goBack = ({ page }: App) =>
@@ -71,6 +72,21 @@ const walks: Record<string, Walk> = {
     await press("项目待办");
     await page.getByText(/^未完成工作/).click();
     await see("未完成巡视");
+  },
+
+  "a user changes the own picture": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "我的" }).click();
+    await page.getByText("李晓东").last().click();
+    await shown(app, "更换头像").click();
+    const chooser = page.waitForEvent("filechooser");
+    await app.press("选择照片");
+    await (await chooser).setFiles(photo);
+    const mine = () => backend.db.of("users").find(({ mobile }) => mobile === "13800000002");
+    for (let tries = 0; !mine()?.avatar && tries < 50; tries += 1) await page.waitForTimeout(100);
+    if (!mine()?.avatar) throw new Error("The picture isn't stored");
   },
 
   "a card that can't be read holds up nothing": async (app) => {
