@@ -77,7 +77,11 @@ const walks: Record<string, Walk> = {
     await app.press("更多");
     await app.press("删除");
     await app.press("确认");
-    await page.getByText("关于塔吊限位的补充通知").waitFor({ state: "hidden" });
+    await page
+      .getByText("关于塔吊限位的补充通知")
+      .filter({ visible: true })
+      .first()
+      .waitFor({ state: "hidden" });
     if (documents().length !== before) throw new Error("the document is still there");
   },
 

@@ -9,17 +9,27 @@ import { startApp } from "./app";
 import { openBrowser } from "./browser";
 import type { Walk } from "./walk";
 
+/** Walks mostly wait, so several go at once. */
+const AT_ONCE = 4;
+
+// What a failed walk has left behind may fail after it; the walk itself is counted.
+process.on("unhandledRejection", () => {});
+
 async function main() {
   const wanted = process.argv[2] ?? "";
   const files = readdirSync(__dirname).filter((file) => /\.walk\.ts$/.test(file));
   if (!process.env.SKIP_BUILD) buildWeb();
   const browser = await openBrowser();
   const tally = { numPassedTests: 0, numFailedTests: 0 };
-
+  const waiting: [name: string, walk: Walk][] = [];
   for (const file of files.filter((name) => name.includes(wanted)).sort()) {
-    const walks = ((await import(join(__dirname, file))) as { default: Record<string, Walk> })
-      .default;
-    for (const [name, walk] of Object.entries(walks)) {
+    const walks = (await import(join(__dirname, file))) as { default: Record<string, Walk> };
+    waiting.push(...Object.entries(walks.default));
+  }
+
+  const goOn = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [name, walk] = next;
       // Each walk gets a back end and a phone of its own, so that none leans on another.
       const app = await startApp(browser);
       try {
@@ -33,7 +43,8 @@ async function main() {
       }
       await app.close();
     }
-  }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, goOn));
   await browser.close();
   console.log(`${tally.numPassedTests} passed, ${tally.numFailedTests} failed`);
   if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(tally));
