@@ -1,3 +1,10 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { clockRoutes } from "./clock/routes";
+import { groupsRoutes } from "./groups/routes";
+import { statisticsRoutes } from "./statistics/routes";
 
-export const routes: AreaRoutes<"attendance"> = {};
+export const routes: AreaRoutes<"attendance"> = {
+  ...clockRoutes,
+  ...groupsRoutes,
+  ...statisticsRoutes,
+};

@@ -1,0 +1,3 @@
+import type { AreaRoutes } from "@/core/navigation/routeEntry";
+
+export const groupsRoutes: AreaRoutes<"attendance"> = {};
