@@ -1,4 +1,5 @@
 export { AddBtn } from "./AddBtn";
+export { Backdrop } from "./Backdrop";
 export { CustomButton, CustomButtonBorder } from "./CustomButton";
 export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";

@@ -1,5 +1,5 @@
-import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Backdrop, CustomText } from "@/components/basic";
 import { agreementUrl } from "@/core/config/sites";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -17,7 +17,7 @@ async function openAgreement() {
 /** Asks for consent to the service agreement and the privacy policy. */
 export function ConsentPage({ onAnswer }: { onAnswer: (accepted: boolean) => void }) {
   return (
-    <ImageBackground
+    <Backdrop
       source={require("@/assets/images/permission_bg.png")}
       resizeMode="cover"
       style={styles.page}
@@ -38,7 +38,7 @@ export function ConsentPage({ onAnswer }: { onAnswer: (accepted: boolean) => voi
           </View>
         </View>
       </View>
-    </ImageBackground>
+    </Backdrop>
   );
 }
 

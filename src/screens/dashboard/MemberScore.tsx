@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { FlatList, ImageBackground, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Backdrop, CustomText, FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { Avatar } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -48,7 +48,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
         <FontIcon name="down" size={getPixel(12)} color={colors.arrow} />
       </View>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <ImageBackground
+        <Backdrop
           source={require("@/assets/brl/images/work/project/score_banner_bg.png")}
           style={styles.banner}
           imageStyle={styles.bannerPicture}
@@ -59,7 +59,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
               <CustomText style={styles.label}>{label}</CustomText>
             </View>
           ))}
-        </ImageBackground>
+        </Backdrop>
         <FlatList
           style={styles.list}
           data={itemsOf(report?.personList)}
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
   },
-  bannerPicture: { width: "100%", height: "100%", borderRadius: getPixel(8) },
+  bannerPicture: { borderRadius: getPixel(8) },
   figure: { flex: 1, alignItems: "center", gap: getPixel(6) },
   number: { fontSize: getPixel(24), fontWeight: "bold", color: colors.white },
   label: { fontSize: getPixel(13), color: colors.white },

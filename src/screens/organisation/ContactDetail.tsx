@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import {
   Image,
-  ImageBackground,
   type ImageSourcePropType,
   Pressable,
   ScrollView,
@@ -9,7 +8,7 @@ import {
   View,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, IconButton } from "@/components/basic";
+import { Backdrop, CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, GoBack } from "@/components/chrome";
 import { Shade } from "@/components/chrome/Shade";
 import contactStore from "@/components/contacts/ContactStore";
@@ -69,7 +68,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
 
   return (
     <View style={styles.page}>
-      <ImageBackground
+      <Backdrop
         source={avatar ? cover(avatar) : undefined}
         style={[styles.cover, { paddingTop: top }]}
       >
@@ -89,7 +88,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
         <CustomText numberOfLines={1} style={styles.name}>
           {name}
         </CustomText>
-      </ImageBackground>
+      </Backdrop>
       <ScrollView>
         {card.rows.map(([title, value]) => (
           <View key={title} style={styles.row}>

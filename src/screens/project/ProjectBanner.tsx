@@ -1,6 +1,6 @@
-import { ImageBackground, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, IconButton } from "@/components/basic";
+import { Backdrop, CustomText, IconButton } from "@/components/basic";
 import { GoBack } from "@/components/chrome";
 import { Shade } from "@/components/chrome/Shade";
 import { colors } from "@/core/utils/colors";
@@ -19,7 +19,7 @@ interface Props {
 export function ProjectBanner({ name, address, aerialView, onCode }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <ImageBackground
+    <Backdrop
       source={aerialView ? { uri: cropImage({ u: aerialView, s: 600 }) } : undefined}
       style={[styles.banner, { paddingTop: top }]}
     >
@@ -44,7 +44,7 @@ export function ProjectBanner({ name, address, aerialView, onCode }: Props) {
           {address}
         </CustomText>
       </View>
-    </ImageBackground>
+    </Backdrop>
   );
 }
 

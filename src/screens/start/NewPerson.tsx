@@ -1,14 +1,13 @@
 import { reaction } from "mobx";
 import {
   Image,
-  ImageBackground,
   type ImageSourcePropType,
   Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { Backdrop, CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
@@ -95,7 +94,7 @@ interface CardProps {
 function Card({ image, label, line, onPress }: CardProps) {
   return (
     <Pressable accessibilityRole="button" onPress={onPress}>
-      <ImageBackground
+      <Backdrop
         source={require("@/assets/images/shadow.png")}
         resizeMode="stretch"
         style={styles.card}
@@ -105,7 +104,7 @@ function Card({ image, label, line, onPress }: CardProps) {
           <CustomText style={styles.cardLabel}>{label}</CustomText>
           <CustomText style={styles.cardLine}>{line}</CustomText>
         </View>
-      </ImageBackground>
+      </Backdrop>
     </Pressable>
   );
 }

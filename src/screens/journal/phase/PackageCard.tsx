@@ -1,5 +1,5 @@
-import { ImageBackground, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { Backdrop, CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { planText } from "./phaseWork";
@@ -9,11 +9,7 @@ const stages: Record<string, string> = { NotStarted: "0%", OnGoing: "50%" };
 
 /** A work package's plan, above its documents. */
 export const PackageCard = ({ work }: { work: PhaseWork }) => (
-  <ImageBackground
-    source={require("@/assets/images/section_bg.png")}
-    style={styles.card}
-    imageStyle={styles.ground}
-  >
+  <Backdrop source={require("@/assets/images/section_bg.png")} style={styles.card}>
     <View style={styles.texts}>
       <CustomText style={styles.text}>计划时间: {planText(work)}</CustomText>
       <CustomText style={styles.text}>负责人:{work.principalMember?.name || "无"}</CustomText>
@@ -23,7 +19,7 @@ export const PackageCard = ({ work }: { work: PhaseWork }) => (
         <CustomText style={styles.stageText}>{stages[work.status] ?? "100%"}</CustomText>
       </View>
     ) : null}
-  </ImageBackground>
+  </Backdrop>
 );
 
 const styles = StyleSheet.create({
@@ -33,7 +29,6 @@ const styles = StyleSheet.create({
     margin: getPixel(15),
     padding: getPixel(20),
   },
-  ground: { width: "100%", height: "100%" },
   texts: { flex: 1, gap: getPixel(8) },
   text: { fontSize: getPixel(14), color: colors.white },
   stage: {
