@@ -12,11 +12,13 @@ interface Props {
   address?: string | null;
   /** A photo of the site from above. */
   aerialView?: string | null;
+  /** Loads the project again; given only after that has failed. */
+  onRetry?: () => void;
   onCode: () => void;
 }
 
 /** The head of a project's settings: the site, its name and where it is. */
-export function ProjectBanner({ name, address, aerialView, onCode }: Props) {
+export function ProjectBanner({ name, address, aerialView, onRetry, onCode }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Backdrop
@@ -40,8 +42,8 @@ export function ProjectBanner({ name, address, aerialView, onCode }: Props) {
             onPress={onCode}
           />
         </View>
-        <CustomText numberOfLines={1} style={styles.address}>
-          {address}
+        <CustomText numberOfLines={1} style={styles.address} onPress={onRetry}>
+          {onRetry ? "加载失败，点击重新加载" : address}
         </CustomText>
       </View>
     </Backdrop>

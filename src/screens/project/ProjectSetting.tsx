@@ -14,7 +14,7 @@ const Line = () => <PanelDivider height={1} color={colors.line} />;
 /** Where a project is set up: its data, people, units, breakdown and journals. */
 export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
   const { projectId = appStore.projectId, from } = params;
-  const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
+  const { data: project, failed, reload } = useLoad(() => projectSetting.pullProject(projectId));
 
   const maySetJournals = appStore.project.isProjectManager || appStore.getAuth("P_0100");
   const isManager = maySetJournals || params.isManager === true;
@@ -29,6 +29,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         name={project?.name}
         address={project?.location?.address}
         aerialView={project?.aerialView}
+        onRetry={failed ? reload : undefined}
         onCode={() => navigation.navigate("Qrcode", { codeType: "project", projectId })}
       />
       <ScrollView>
