@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
 import { applicationOf } from "./applications";
+import { departmentOf } from "./departmentOf";
 import { imTokenOf } from "./imToken";
 import type {
   CompanyRow,
@@ -117,7 +118,7 @@ export default defineArea({
     Project: {
       company: (project: ProjectRow, _, { db }) => db.of("companies").get(project.companyId),
       department: (project: ProjectRow, _, { db }) =>
-        db.of("departments").get(project.departmentId) ?? null,
+        departmentOf(db, project.companyId, project.departmentId),
       managerMember: (project: ProjectRow, _, { db }) =>
         db.of("members").find((member) => member.projectId === project.id && member.manager),
       myMember: (project: ProjectRow, _, context) =>
