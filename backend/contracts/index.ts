@@ -1,0 +1,40 @@
+import { defineArea } from "../core/area";
+import { departmentOf } from "../people/departmentOf";
+import { regionOf } from "../people/region";
+import { contractMutation, contractQuery } from "./contracts";
+import { paymentMutation, paymentQuery, paymentTypes, returnsOf } from "./payments";
+import { projectMutation, projectQuery, projectTypes } from "./projects";
+import type { AgreementRow, BidRow, ContractRow } from "./records";
+import { seedContracts } from "./seed";
+
+export default defineArea({
+  after: ["people", "account"],
+  seed: seedContracts,
+  query: { ...projectQuery, ...contractQuery, ...paymentQuery },
+  mutation: { ...projectMutation, ...contractMutation, ...paymentMutation },
+
+  types: {
+    ...projectTypes,
+    ...paymentTypes,
+    CompanyContract: {
+      company: ({ companyId }: ContractRow, _, { db }) => db.of("companies").get(companyId) ?? null,
+      signDept: ({ companyId, signDeptId }: ContractRow, _, { db }) =>
+        departmentOf(db, companyId, signDeptId),
+      returnList: ({ id }: ContractRow, _, context) => returnsOf(context, id),
+      agreementList: ({ id }: ContractRow, _, { db }) =>
+        db.of("contractAgreements").filter((agreement) => agreement.contractId === id),
+    },
+    ContractAgreement: {
+      signDept: ({ contractId, signDeptId }: AgreementRow, _, { db }) =>
+        departmentOf(db, db.of("contracts").get(contractId)?.companyId ?? "", signDeptId),
+    },
+    CompanyBid: {
+      company: ({ companyId }: BidRow, _, { db }) => db.of("companies").get(companyId) ?? null,
+      projectArea: ({ regionCode }: BidRow) => regionOf(regionCode),
+      chargeDepartment: ({ chargeDepartmentId }: BidRow, _, { db }) =>
+        db.of("departments").get(chargeDepartmentId) ?? null,
+      chargeStaff: ({ chargeStaffId }: BidRow, _, { db }) =>
+        db.of("staffs").get(chargeStaffId) ?? null,
+    },
+  },
+});
