@@ -45,6 +45,23 @@ export const library: Record<string, Partial<Record<"Material" | "Crafts" | "Mod
   },
   金属门窗安装: { Crafts: ["*门窗框固定是否牢固"], Model: ["门窗开启是否灵活"] },
   保温层: { Material: ["*保温材料厚度是否符合设计要求"] },
+  墙体节能: {
+    Material: ["*保温材料导热系数是否有复验报告"],
+    Crafts: ["*保温板与基层粘结是否牢固", "锚栓数量是否符合设计要求"],
+  },
+  门窗节能: { Material: ["门窗气密性能是否有检测报告"], Model: ["框与洞口缝隙是否填充饱满"] },
+  导管敷设: { Crafts: ["*金属导管接地是否可靠", "导管弯曲半径是否符合要求"] },
+  灯具安装: { Model: ["*灯具固定是否牢固", "同一室内灯具是否排列整齐"] },
+};
+
+/** What material the check points of a work are about, where the work isn't named after it. */
+export const materialTypes: Record<string, string> = {
+  灌注桩排桩: "钢筋笼",
+  卷材防水层: "防水卷材",
+  砖砌体: "烧结砖",
+  保温层: "保温板",
+  墙体节能: "保温板",
+  门窗节能: "节能门窗",
 };
 
 export const checkMethods = { Material: "检查质量证明文件", Crafts: "观察检查", Model: "尺量检查" };
