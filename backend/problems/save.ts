@@ -89,6 +89,7 @@ interface Query {
   unitEngineerId?: string | null;
   buildOrgId?: string | null;
   dangerTypeId?: string | null;
+  hiddenTypeName?: string | null;
   isDangerous?: boolean | null;
 }
 
@@ -113,5 +114,8 @@ export function findProblems(db: Database, query: Query): ProblemRow[] {
       return day >= (query.startDate ?? "") && (!query.endDate || day <= query.endDate);
     })
     .filter((problem) => !query.isDangerous || workOf(problem) !== undefined)
+    .filter((problem) =>
+      fits(query.hiddenTypeName, workOf(problem) ? undefined : problem.hiddenTypeId),
+    )
     .filter((problem) => fits(query.dangerTypeId, workOf(problem)?.typeId));
 }
