@@ -1,0 +1,63 @@
+import type { AreaPart } from "../core/area";
+import { pageOf } from "../core/collection";
+import type { Database } from "../core/database";
+import { notFound } from "../core/errors";
+import { localTime } from "../core/localTime";
+import type { CertificateRow } from "./records";
+import { mustWorkIn } from "./staff";
+
+/** Whether a department is another or lies below it. */
+function isWithin(db: Database, departmentId: string, topId: string): boolean {
+  if (departmentId === topId) return true;
+  const department = db.of("departments").get(departmentId);
+  return department !== undefined && isWithin(db, department.parentId, topId);
+}
+
+const today = () => localTime(Date.now()).slice(0, 10);
+
+export const certificatePart: AreaPart = {
+  query: {
+    getPersonalCertificates: ({ query }, context) => {
+      const { companyId, name, staffName, deptId, pageable } = query;
+      mustWorkIn(companyId, context);
+      const { db } = context;
+      const holder = (row: CertificateRow) =>
+        row.attrType === "Inner" ? (db.of("staffs").get(row.staffId)?.name ?? "") : row.staffName;
+      const found = db
+        .of("personalCertificates")
+        .filter((row) => row.companyId === companyId)
+        .filter((row) => !name || row.name === name)
+        .filter((row) => !deptId || isWithin(db, row.departmentId, deptId))
+        .filter((row) => !staffName || holder(row).includes(staffName));
+      return pageOf(found, pageable);
+    },
+    getPersonalCertificate: ({ id }, context) => {
+      const row = context.db.of("personalCertificates").get(id);
+      if (!row) throw notFound("资质证书");
+      mustWorkIn(row.companyId, context);
+      return row;
+    },
+    getCompanyCertTypes: ({ companyId, catalog }, context) => {
+      mustWorkIn(companyId, context);
+      return context.db
+        .of("companyCertTypes")
+        .filter((type) => type.companyId === companyId && (!catalog || type.catalog === catalog));
+    },
+  },
+
+  types: {
+    PersonalCertificate: {
+      staff: ({ staffId }: CertificateRow, _, { db }) => db.of("staffs").get(staffId) ?? null,
+      department: ({ departmentId }: CertificateRow, _, { db }) =>
+        db.of("departments").get(departmentId) ?? null,
+      isEffective: ({ validDateEnd }: CertificateRow) => !validDateEnd || validDateEnd >= today(),
+      usingNum: ({ uses }: CertificateRow) =>
+        uses.filter(({ startDate, endDate }) => startDate <= today() && today() <= endDate).length,
+      useInfoList: ({ uses }: CertificateRow, _, { db }) =>
+        uses.map(({ departmentId, ...use }) => ({
+          ...use,
+          department: db.of("departments").get(departmentId) ?? null,
+        })),
+    },
+  },
+};
