@@ -1,7 +1,7 @@
-import { staffRights } from "../account/applicationSettings";
+import { mustManageAttendance } from "../attendance/rights";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
-import { notAllowed, notFound } from "../core/errors";
+import { notFound } from "../core/errors";
 import type { StaffCardConfigRow } from "./records";
 
 /** What holds for a staff member who has changed nothing yet. */
@@ -18,20 +18,10 @@ export const cardConfigOf = (db: Database, staffId: string): StaffCardConfigRow 
     deviceName: "",
   });
 
-/** Whether the asker looks after the attendance of this company. */
-export function managesAttendance(companyId: string, context: Context) {
-  const { db, userId } = context;
-  const own = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
-  const rights = own ? staffRights(own, context) : [];
-  return rights.some((right) => right.application?.code === "C_0200" && right.isManager);
-}
-
-/** A staff member whose settings the asker may change: themselves, or anybody of their company. */
+/** The asker's own record, or that of somebody whose attendance they look after. */
 export function ownOrManaged(staffId: string, context: Context) {
   const staff = context.db.of("staffs").get(staffId);
   if (!staff) throw notFound("员工");
-  if (staff.userId !== context.userId && !managesAttendance(staff.companyId, context)) {
-    throw notAllowed();
-  }
+  if (staff.userId !== context.userId) mustManageAttendance(staff.companyId, context);
   return staff;
 }

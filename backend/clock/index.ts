@@ -1,30 +1,73 @@
-import { defineArea } from "../core/area";
+import { replyRule } from "../approval/attendance";
+import { groupOf } from "../attendance/groupOf";
+import { ownStaff } from "../attendance/rights";
+import { type Context, defineArea } from "../core/area";
+import { notAllowed } from "../core/errors";
+import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { StaffRow } from "../people/records";
 import { cardConfigOf, ownOrManaged } from "./cardConfig";
+import { cardOf, type DayCard, dayOf } from "./day";
 import { compareFace } from "./faces";
+import { checkReply } from "./makeUp";
+import { monthOf } from "./month";
+import { punch } from "./punch";
 import type { StaffCardConfigRow } from "./records";
+import { seedClock } from "./seed";
+
+/** Punches are seen by whoever made them, and by those who manage their group or all attendance. */
+function readable(staffId: string, context: Context) {
+  const { db } = context;
+  const staff = db.of("staffs").get(staffId);
+  const isManager = (group = groupOf(db, staffId)) =>
+    group?.managerIds.includes(ownStaff(group.companyId, context).id) === true;
+  return staff && staff.userId !== context.userId && isManager()
+    ? staff
+    : ownOrManaged(staffId, context);
+}
+
+const absolute = (uri: string, { origin }: Context) => store.addressOf(uri, origin);
 
 export default defineArea({
-  after: ["people", "approval"],
+  after: ["people", "approval", "attendance"],
+  seed: seedClock,
 
   query: {
+    getStaffAttendanceCardsByDate: ({ staffId, dateTime }, context) => {
+      const { db } = context;
+      const { id } = readable(staffId, context);
+      const date = dateTime.slice(0, 10).replaceAll("/", "-");
+      const group = groupOf(db, id, date) ?? null;
+      const currentDateTime = localTime(Date.now());
+      return { ...dayOf(db, id, date), isHaveGroup: group !== null, group, currentDateTime };
+    },
+    getCompanyAttendanceMonthCard: ({ staffId, month }, context) => {
+      const staff = readable(staffId, context);
+      return { staff, details: monthOf(context.db, staff.id, month) };
+    },
+    checkIsCanCardReply: ({ cardId }, context) => {
+      const { db, userId } = context;
+      const staff = db.of("staffs").get(cardOf(db, cardId)?.staffId);
+      if (staff?.userId !== userId) throw notAllowed();
+      return checkReply(db, cardId, replyRule(db, staff.id, ""));
+    },
     getStaffCardConfig: ({ staffId }, context) =>
       cardConfigOf(context.db, ownOrManaged(staffId, context).id),
     compareFace: ({ staffId, uri }, context) =>
       compareFace(ownOrManaged(staffId, context).id, uri, context),
-    getWorkFlowApps: ({ companyId, isEnabled }, { db, userId }) => {
-      const isStaff = db
-        .of("staffs")
-        .find((staff) => staff.companyId === companyId && staff.userId === userId);
-      if (!isStaff) return [];
-      return db
+    getWorkFlowApps: ({ companyId, isEnabled }, context) => {
+      ownStaff(companyId, context);
+      return context.db
         .of("flowApps")
         .filter((app) => app.companyId === companyId && (!isEnabled || app.isEnabled));
     },
   },
 
   mutation: {
+    attendanceCardNormalCreate: ({ card }, context) => punch(card, context),
+    attendanceCardFacedCreate: ({ card }, context) => punch(card, context, true),
+    // The reports help those who run the real servers; nobody reads them here.
+    attendanceCardCreateCallBack: () => true,
     companyStaffCardConfigModify: ({ form: { staffId, ...fields } }, context) => {
       const { db } = context;
       const { id } = cardConfigOf(db, ownOrManaged(staffId, context).id);
@@ -33,14 +76,26 @@ export default defineArea({
   },
 
   types: {
+    AttendanceCard: {
+      company: ({ staffId }: DayCard, _, { db }) =>
+        db.of("companies").get(db.of("staffs").get(staffId)?.companyId),
+      puncher: ({ staffId }: DayCard, _, { db }) => db.of("staffs").get(staffId),
+      pics: ({ pics = [] }: DayCard, _, context) => pics.map((uri) => absolute(uri, context)),
+      coordinates: ({ staffId, date }: DayCard, _, { db }) =>
+        groupOf(db, staffId, date)?.coordinates ?? [],
+      range: ({ staffId, date }: DayCard, _, { db }) => groupOf(db, staffId, date)?.range,
+      isReplyCard: ({ reply }: DayCard) => reply !== undefined,
+      replyStatus: ({ reply }: DayCard) =>
+        reply?.status === "Reject" ? "Rejected" : reply?.status,
+      sheet: ({ reply }: DayCard) => reply,
+    },
     StaffCardConfig: {
-      staff: (config: StaffCardConfigRow, _, { db }) => db.of("staffs").get(config.id),
-      faceUrl: (config: StaffCardConfigRow, _, { origin }) =>
-        store.addressOf(config.faceUrl, origin),
+      staff: ({ id }: StaffCardConfigRow, _, { db }) => db.of("staffs").get(id),
+      faceUrl: ({ faceUrl }: StaffCardConfigRow, _, context) => absolute(faceUrl, context),
     },
     Staff: {
-      faceUrl: (staff: StaffRow, _, { db, origin }) =>
-        store.addressOf(db.of("staffCardConfigs").get(staff.id)?.faceUrl ?? "", origin),
+      faceUrl: ({ id }: StaffRow, _, context) =>
+        absolute(context.db.of("staffCardConfigs").get(id)?.faceUrl ?? "", context),
     },
   },
 });

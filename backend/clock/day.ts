@@ -1,0 +1,109 @@
+import { groupOf, workDayOf } from "../attendance/groupOf";
+import type { AttendanceGroupRow, GroupWorkDay } from "../attendance/records";
+import type { Database } from "../core/database";
+import { localTime } from "../core/localTime";
+import type { AttendanceDayRow, PunchCard } from "./records";
+import { absencesOn, repliesOf } from "./sheets";
+
+const MINUTE = 60_000;
+
+export const dayId = (staffId: string, date: string) => `${staffId}-${date}`;
+
+/** When a clock time "HH:mm+N" of that day's shift comes, in milliseconds. */
+export function momentOf(date: string, clock: string): number {
+  const [time, days] = clock.split("+");
+  const moment = new Date(`${date}T${time}:00`);
+  moment.setDate(moment.getDate() + Number(days ?? 0));
+  return moment.getTime();
+}
+
+/** The open cards of a shift: a start and an end for each period. */
+export function plannedCards(date: string, { shiftTimes, flexMinutes }: GroupWorkDay): PunchCard[] {
+  return shiftTimes.flatMap((period, at) => {
+    const start = period.workStart ?? "";
+    const end = period.workEnd ?? "";
+    const next = shiftTimes[at + 1]?.workStart;
+    const open = { flexMinutes, punchTime: "", statuses: [] };
+    const endOfDay = new Date(momentOf(date, end)).setHours(24, 0, 0, 0);
+    return [
+      {
+        startFlag: true,
+        requireTime: start,
+        opensAt: period.startFrom ? momentOf(date, period.startFrom) : 0,
+        closesAt: momentOf(date, period.startTo ?? end),
+        ...open,
+      },
+      {
+        startFlag: false,
+        requireTime: end,
+        opensAt: period.endFrom ? momentOf(date, period.endFrom) : 0,
+        closesAt: period.endTo || next ? momentOf(date, period.endTo ?? next ?? end) : endOfDay,
+        ...open,
+      },
+    ];
+  });
+}
+
+/** The stored day, or what the group's rules make of it. */
+export function rowOf(db: Database, staffId: string, date: string): AttendanceDayRow {
+  const id = dayId(staffId, date);
+  const stored = db.of("attendanceDays").get(id);
+  if (stored) return stored;
+  const group = groupOf(db, staffId, date);
+  const workDay = group && workDayOf(group, date);
+  const cards = workDay ? plannedCards(date, workDay) : [];
+  return { isDayOff: group !== undefined && !workDay, id, staffId, date, cards };
+}
+
+/** How late or early a punch is. */
+export function judge(date: string, card: PunchCard, time: number, group?: AttendanceGroupRow) {
+  if (!card.requireTime) return [];
+  const required = momentOf(date, card.requireTime);
+  if (!card.startFlag) return time < required ? ["Earlier"] : [];
+  const minutes = (time - required) / MINUTE;
+  if (minutes <= card.flexMinutes) return [];
+  if (group?.enableAbsentLate && minutes >= group.absentLateMinutes) return ["AbsentLate"];
+  if (group?.enableSeriousLate && minutes >= group.seriousLateMinutes) return ["SeriousLate"];
+  return ["Late"];
+}
+
+/**
+ * A staff member's day as everybody sees it: cards that nobody punched in time are missed, unless
+ * the staff member was excused, and those made up for count as punched.
+ */
+export function dayOf(db: Database, staffId: string, date: string, now = Date.now()) {
+  const { id, isDayOff, cards } = rowOf(db, staffId, date);
+  const absences = absencesOn(db, staffId, date);
+  const replies = repliesOf(db, staffId);
+  return {
+    date,
+    staffId,
+    isDayOff,
+    cards: cards.map((card, at) => {
+      const cardId = `${id}-${at}`;
+      const reply = replies.get(cardId);
+      const isMadeUp = reply?.status === "Approved";
+      const isMissed = !card.punchTime && now >= card.closesAt && absences.length === 0;
+      const required = card.requireTime && localTime(momentOf(date, card.requireTime));
+      return {
+        ...card,
+        id: cardId,
+        staffId,
+        date,
+        isCarded: isMadeUp || card.punchTime !== "",
+        punchTime: card.punchTime || (isMadeUp ? required : ""),
+        statuses: isMadeUp ? [] : isMissed ? ["MissCard"] : card.statuses,
+        sheetNames: isMadeUp ? ["补卡", ...absences] : absences,
+        reply,
+      };
+    }),
+  };
+}
+
+export type DayCard = ReturnType<typeof dayOf>["cards"][number];
+
+/** A card by its id, with the day that it is part of. */
+export function cardOf(db: Database, cardId: string) {
+  const [, staffId = "", date = "", at] = /^(.+)-(\d{4}-\d\d-\d\d)-(\d+)$/.exec(cardId) ?? [];
+  return db.of("staffs").get(staffId) && dayOf(db, staffId, date).cards[Number(at)];
+}
