@@ -96,20 +96,6 @@ export const balancesOf = (db: Database, staffId: string) =>
     return { id: `${staffId}-${id}`, holiday, unitType, balance: days < 0 ? -1 : days - taken };
   });
 
-/** The clock-ins that somebody has missed and not yet made up for, the latest first. */
-export function missedCards(db: Database, staffId: string) {
-  const madeUp = new Set(
-    db
-      .of("flowSheets")
-      .filter(counts)
-      .map((sheet) => textOf(sheet, "recordId")),
-  );
-  return db
-    .of("missedCards")
-    .filter((card) => card.staffId === staffId && !madeUp.has(card.id))
-    .sort((a, b) => b.cardTime.localeCompare(a.cardTime));
-}
-
 export function replyRule(db: Database, staffId: string, date: string) {
   const month = (date || localTime(Date.now())).slice(0, 7);
   const cardApps = new Set(

@@ -1,3 +1,4 @@
+import { lastMissedTime, replyCardsOn } from "../clock/makeUp";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -8,7 +9,6 @@ import {
   dateType,
   durationOf,
   holidayName,
-  missedCards,
   overTimeRule,
   replyRule,
 } from "./attendance";
@@ -143,21 +143,14 @@ export default defineArea({
       overTimeConvertHours: 8,
     }),
     getStaffNearlyMissCardTime: ({ staffId }, context) =>
-      missedCards(context.db, mine(staffId, context))[0]?.cardTime.slice(0, 16) ?? "",
+      lastMissedTime(context.db, mine(staffId, context)).slice(0, 16),
     getStaffReplyCards: ({ staffId, cardTime }, context) =>
-      missedCards(context.db, mine(staffId, context))
-        .filter((card) => card.cardTime.slice(0, 10) === cardTime.slice(0, 10))
+      replyCardsOn(context.db, mine(staffId, context), cardTime.slice(0, 10))
         // The one that was asked for comes first.
         .sort(
           (a, b) =>
             Number(b.cardTime.startsWith(cardTime)) - Number(a.cardTime.startsWith(cardTime)),
-        )
-        .map(({ id, ...card }) => ({
-          ...card,
-          cardId: id,
-          date: card.cardTime.slice(0, 10),
-          status: "缺卡",
-        })),
+        ),
     getStaffCardReplyRuleInfo: ({ staffId, date }, context) =>
       replyRule(context.db, mine(staffId, context), date),
   },

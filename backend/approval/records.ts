@@ -87,18 +87,9 @@ export interface FlowSheetRow {
   auditLogs: AuditLog[];
 }
 
-/** A clock-in that somebody forgot. */
-export interface MissedCardRow {
-  id: string;
-  staffId: string;
-  cardTime: string;
-  startFlag: boolean;
-}
-
 declare module "../core/database" {
   interface Records {
     flowApps: FlowAppRow;
     flowSheets: FlowSheetRow;
-    missedCards: MissedCardRow;
   }
 }

@@ -140,15 +140,4 @@ export function seedApprovals(db: Database) {
       decide(sheet, { status: verdict, auditTime, auditorId, comment });
     }
   }
-
-  for (const { id } of accounts) {
-    for (const [back, time, startFlag] of [
-      [1, "08:30:00", true],
-      [1, "17:30:00", false],
-      [3, "17:30:00", false],
-    ] as const) {
-      const day = localTime(Date.now() - back * DAY).slice(0, 10);
-      db.of("missedCards").insert({ staffId: id, cardTime: `${day} ${time}`, startFlag });
-    }
-  }
 }
