@@ -1,0 +1,96 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+import { groupOf, shiftOn, today } from "./groupOf";
+import { isHoliday } from "./holidays";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+
+const MANAGER = "1";
+const SUPERVISOR = "2";
+const WEDNESDAY = "2026-12-23";
+
+async function ask(userId: string, query: string, variables: object) {
+  const { access_token } = backend.sessions.begin(userId);
+  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
+  const body = JSON.stringify({ query, variables });
+  const { data, errors } = JSON.parse((await post(`${backend.url}/graphql`, body, headers)).text);
+  return errors ? errors[0].message : data;
+}
+
+const createGql =
+  "mutation($group: AttendanceGroupForm!) { attendanceGroupCreate(group: $group) { id } }";
+const editGql =
+  "mutation($group: AttendanceGroupEditForm!) { attendanceGroupEdit(group: $group) { id } }";
+
+const staffOf = (userId: string) => {
+  const staff = backend.db.of("staffs").find((row) => row.userId === userId);
+  if (!staff) throw new Error("nobody");
+  return staff;
+};
+
+const days = (workStart: string) => [
+  { day: "Wednesday", shiftTimes: [{ workStart, workEnd: "18:00+0" }] },
+];
+
+const form = (name: string) => ({
+  companyId: "1",
+  coordinates: [{ longitude: "121.5", latitude: "31.2", address: "川和路 55 弄" }],
+  staffIds: [staffOf(SUPERVISOR).id],
+  days: days("09:00+0"),
+  name,
+});
+
+test("whoever is chosen by name leaves the group of their department, until it is deleted", async () => {
+  const { id } = staffOf(SUPERVISOR);
+  const before = groupOf(backend.db, id)?.name;
+  const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group: form("临时组") });
+  expect(groupOf(backend.db, id)?.name).toBe("临时组");
+  expect(shiftOn(backend.db, id, WEDNESDAY)?.shiftTimes[0]?.workStart).toBe("09:00+0");
+  expect(shiftOn(backend.db, id, "2026-12-24")).toBeUndefined();
+
+  const conflicts = `query($groupId: String) {
+    getStaffsAttendanceGroup(staffIds: ["${id}"], companyId: "1", groupId: $groupId)
+  }`;
+  const groupId = attendanceGroupCreate.id;
+  expect(await ask(MANAGER, conflicts, { groupId })).toEqual({ getStaffsAttendanceGroup: [] });
+  expect(await ask(MANAGER, conflicts, {})).toEqual({ getStaffsAttendanceGroup: ["李晓东"] });
+
+  await ask(MANAGER, `mutation { attendanceGroupDelete(groupId: "${groupId}") }`, {});
+  expect(groupOf(backend.db, id)?.name).toBe(before);
+});
+
+test("new rules that are to wait leave the day as it began", async () => {
+  const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group: form("等待组") });
+  const group = backend.db.of("attendanceGroups").get(attendanceGroupCreate.id);
+  const change = (workStart: string, isEffectImmediate: boolean) =>
+    ask(MANAGER, editGql, { group: { id: group?.id, days: days(workStart), isEffectImmediate } });
+  const startOn = (day: string) =>
+    groupOf(backend.db, staffOf(SUPERVISOR).id, day)?.weekDays[0]?.shiftTimes[0]?.workStart;
+
+  await change("10:00+0", false);
+  await change("11:00+0", false);
+  expect([startOn(today()), startOn("2999-01-01")]).toEqual(["09:00+0", "11:00+0"]);
+  await change("12:00+0", true);
+  expect(startOn(today())).toBe("12:00+0");
+});
+
+test.each([
+  ["an ordinary supervisor", SUPERVISOR, {}, "您没有权限进行此操作"],
+  ["a name that is taken", MANAGER, { name: "本部考勤组" }, "名称重复"],
+  ["no members", MANAGER, { staffIds: [] }, "请选择参与考勤人员或部门"],
+  ["no place", MANAGER, { coordinates: [] }, "请选择考勤地点"],
+  ["no project", MANAGER, { groupObject: "Project" }, "请选择参与考勤项目"],
+])("a group isn't made with %s", async (_, userId, fields, message) => {
+  const group = { ...form("不成立的组"), ...fields };
+  expect(await ask(userId, createGql, { group })).toBe(message);
+});
+
+test("holidays follow the sun and the moon", () => {
+  const holidays = ["2026-02-17", "2026-04-05", "2024-04-04", "2026-06-19", "2026-09-25"];
+  expect(holidays.filter(isHoliday)).toEqual(holidays);
+  expect(isHoliday(WEDNESDAY)).toBe(false);
+});

@@ -1,0 +1,76 @@
+import type { Database } from "../core/database";
+import { localTime } from "../core/localTime";
+import type { StaffRow } from "../people/records";
+import { isHoliday } from "./holidays";
+import type { AttendanceGroupRow, GroupWorkDay } from "./records";
+
+const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
+
+export const today = () => localTime(Date.now()).slice(0, 10);
+
+/** How near a department is to the staff member: 0 for their own, none when they aren't below it. */
+function distanceTo(db: Database, departmentId: string, chosen: string[]) {
+  let distance = 0;
+  for (let id = departmentId; id; id = db.of("departments").get(id)?.parentId ?? "") {
+    if (chosen.includes(id)) return distance;
+    distance += 1;
+  }
+  return null;
+}
+
+/** The staff member's own record among the people of a project. */
+const memberIn = (db: Database, projectId: string, staff: StaffRow) =>
+  db
+    .of("members")
+    .find(
+      (member) =>
+        member.projectId === projectId &&
+        member.isActive &&
+        (staff.userId ? member.userId === staff.userId : member.mobile === staff.mobile),
+    );
+
+/** The less, the stronger: chosen by name, then by project, then by the nearest department. */
+function claimOn(db: Database, group: AttendanceGroupRow, staff: StaffRow) {
+  if (group.groupObject === "Project") {
+    const member = memberIn(db, group.projectId, staff);
+    return member && !group.excludeStaffIds.includes(member.id) ? 1 : null;
+  }
+  if (group.excludeStaffIds.includes(staff.id)) return null;
+  if (group.staffIds.includes(staff.id)) return 0;
+  const distance = distanceTo(db, staff.departmentId, group.departmentIds);
+  return distance === null ? null : 2 + distance;
+}
+
+const rulesOn = (group: AttendanceGroupRow, day: string): AttendanceGroupRow =>
+  group.earlier && day <= group.earlier.lastDay ? { ...group, ...group.earlier.rules } : group;
+
+/** The group of a staff member, with the rules of that day ("yyyy-MM-dd"). */
+export function groupOf(
+  db: Database,
+  staffId: string,
+  day = today(),
+): AttendanceGroupRow | undefined {
+  const staff = db.of("staffs").get(staffId);
+  if (!staff) return undefined;
+  let best: { group: AttendanceGroupRow; claim: number } | undefined;
+  for (const group of db.of("attendanceGroups").all()) {
+    if (group.companyId !== staff.companyId) continue;
+    const claim = claimOn(db, group, staff);
+    if (claim !== null && (!best || claim < best.claim)) best = { group, claim };
+  }
+  return best && rulesOn(best.group, day);
+}
+
+/** What a group works on a day ("yyyy-MM-dd"); nothing on a rest day. */
+export function workDayOf(group: AttendanceGroupRow, day: string): GroupWorkDay | undefined {
+  if (group.restOnHoliday && isHoliday(day)) return undefined;
+  const weekday = weekdays[new Date(`${day}T00:00:00`).getDay()];
+  const workDay = rulesOn(group, day).weekDays.find((one) => one.day === weekday);
+  return workDay && { ...workDay, flexMinutes: group.flexMinutes || workDay.flexMinutes };
+}
+
+/** A staff member's shift of a day; nothing on a rest day or without a group. */
+export function shiftOn(db: Database, staffId: string, day: string): GroupWorkDay | undefined {
+  const group = groupOf(db, staffId, day);
+  return group && workDayOf(group, day);
+}
