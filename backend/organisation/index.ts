@@ -59,7 +59,12 @@ function affiliationOf({ db }: Context, staff: StaffRow) {
     department = db.of("departments").get(department.parentId);
   }
   const company = db.of("companies").get(staff.companyId);
-  return [{ orgId: "0", orgName: company?.name }, ...way].map((org, level) => ({ ...org, level }));
+  const { companyId } = staff;
+  return [{ orgId: "0", orgName: company?.name }, ...way].map((org, level) => ({
+    ...org,
+    companyId,
+    level,
+  }));
 }
 
 export default defineArea({
