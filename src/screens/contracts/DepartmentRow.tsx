@@ -1,0 +1,44 @@
+import { useRef } from "react";
+import { PanelSelect } from "@/components/form";
+import { singleRequest } from "@/components/record";
+import { useNavigation } from "@/core/navigation/context";
+import CommonFetch from "@/core/screen/CommonFetch";
+import { type Named, named } from "./named";
+
+const PICKER = "contractsDepartment";
+
+interface Props {
+  title: string;
+  department: Named;
+  /** Gets nobody's id when the one that is chosen is tapped again. */
+  onChoose: (department: Named) => void;
+  /** Offers only what the user manages in this application. */
+  appCode?: string;
+  companyId?: string;
+  required?: boolean;
+  disabled?: boolean;
+}
+
+/** A department of the company. */
+export function DepartmentRow({ department, onChoose, appCode, companyId, ...row }: Props) {
+  const navigation = useNavigation();
+  const request = useRef(singleRequest()).current;
+  const choose = async () => {
+    const managed = appCode
+      ? await request(() => CommonFetch.getManagerDeptIds(appCode))
+      : { ids: [] };
+    if (!managed) return;
+    const params = {
+      type: "dept" as const,
+      companyId,
+      manageDeptIds: managed.ids.filter((id) => id !== null),
+      deptValue: department.id ? [department] : [],
+      confirm: ([chosen]: Parameters<typeof named>[0][]) => {
+        navigation.goBack(PICKER);
+        onChoose(named(chosen));
+      },
+    };
+    navigation.navigate("RadioCompanyContact", params, PICKER);
+  };
+  return <PanelSelect {...row} value={department.name} onPress={choose} />;
+}

@@ -1,0 +1,193 @@
+import { useEffect } from "react";
+import {
+  PanelDatetime,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+  PanelTitle,
+} from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
+import { PanelInputImage } from "@/components/media";
+import { passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { ChoiceRow } from "../ChoiceRow";
+import { DepartmentRow } from "../DepartmentRow";
+import { FormPage } from "../FormPage";
+import { named } from "../named";
+import { useForm } from "../useForm";
+import projectList from "./ProjectListStore";
+import {
+  fieldsOf,
+  managesProjects,
+  newProject,
+  placeFields,
+  projectChecks,
+  toChangedProject,
+  toNewProject,
+} from "./projectForm";
+
+/** Names what a row has opened, so that it closes with everything above it. */
+const PICKER = "createProjectKey";
+
+const dates = [
+  ["planStart", "计划开始时间"],
+  ["planEnd", "计划结束时间"],
+  ["actualStart", "实际开始时间"],
+  ["actualEnd", "实际结束时间"],
+] as const;
+
+/** A company's project: a new one, or the data of one that is there. */
+export default function ProjectForm({
+  navigation,
+  params,
+}: ScreenProps<"CreateProject" | "EditProject">) {
+  const { projectId, cb } = params;
+  const { form, set, fill, send } = useForm(navigation, newProject());
+  const { data: project, ...state } = useLoad(async () => {
+    if (!projectId) return null;
+    const stored = await projectList.getProjectInformation(projectId);
+    fill(fieldsOf(stored));
+    return stored;
+  });
+  useEffect(
+    () => navigation.setParams({ title: projectId ? "基本信息" : "创建项目" }),
+    [navigation, projectId],
+  );
+  const companyId = project?.company?.id ?? appStore.companyId;
+
+  const choosePlace = () => {
+    const onSelect: ScreenProps<"GetLocation">["params"]["onSelect"] = (place) =>
+      navigation.navigate("CommonPage", {
+        title: "地址简称",
+        type: "inputSingleType",
+        multiline: true,
+        value: place.address,
+        onPress: (address) => {
+          navigation.goBack(PICKER);
+          set(placeFields(place, address));
+        },
+      });
+    navigation.navigate("GetLocation", { location: form.location, onSelect }, PICKER);
+  };
+  const chooseManager = () => {
+    const confirm: ScreenProps<"RadioProjectContact">["params"]["confirm"] = ([member]) => {
+      navigation.goBack(PICKER);
+      set({ manager: named(member) });
+    };
+    const memberValue = form.manager.id ? [form.manager] : [];
+    navigation.navigate("RadioProjectContact", { projectId, memberValue, confirm }, PICKER);
+  };
+  const chooseTabs = () => {
+    const confirm = (tabs: string[]) => {
+      navigation.goBack(PICKER);
+      set({ tabs });
+    };
+    const selected = (form.tabs ?? []).filter((tab) => tab !== null);
+    navigation.navigate("SelectProjectTabs", { companyId, selected, confirm }, PICKER);
+  };
+
+  const save = async () => {
+    if (!passes(projectChecks(form))) return;
+    const write = () =>
+      projectId
+        ? projectList.editProject(toChangedProject(projectId, form))
+        : projectList.createProject(toNewProject(form));
+    if (!(await send(write))) return;
+    showToast(projectId ? "修改成功" : "创建成功");
+    emit("refreshList");
+    if (projectId) navigation.goBack();
+    else navigation.navigate("ProjectManagement");
+    cb?.();
+  };
+
+  return (
+    <FormPage state={state} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
+      <PanelInput
+        title="项目名称"
+        required
+        placeholder="请输入项目名称"
+        value={form.name}
+        onChangeText={(name) => set({ name })}
+      />
+      <PanelInput
+        title="项目编号"
+        placeholder="请输入项目编号"
+        value={form.code}
+        onChangeText={(code) => set({ code })}
+      />
+      <ChoiceRow
+        title="项目类型"
+        required
+        disabled={Boolean(projectId)}
+        value={form.funType}
+        options={ProjectTypesMap}
+        onChoose={(funType) => set({ funType })}
+      />
+      <PanelSelect
+        title="项目所在地"
+        required
+        value={form.location?.address}
+        onPress={choosePlace}
+      />
+      <DepartmentRow
+        title="所属部门"
+        required
+        disabled={!appStore.companyId}
+        appCode="C_0300"
+        companyId={companyId}
+        department={form.department}
+        onChoose={(department) => set({ department })}
+      />
+      {project && managesProjects(project) && (
+        <PanelSelect title="项目管理员" value={form.manager.name} onPress={chooseManager} />
+      )}
+      <PanelInputImage
+        title="项目鸟瞰图"
+        hideInput
+        limit={1}
+        imageList={form.aerialView ? [{ fileType: "Pic", uri: form.aerialView }] : []}
+        pushPhoto={({ uri }) => set({ aerialView: uri })}
+        deletePhoto={() => set({ aerialView: "" })}
+      />
+      <PanelTitle text="详细介绍" />
+      <PanelTextArea
+        title="项目简介"
+        placeholder="请输入项目简介，最多250个字"
+        value={form.desc}
+        onChangeText={(desc) => set({ desc })}
+      />
+      <PanelInput
+        title="项目规模"
+        placeholder="请输入"
+        value={form.scale}
+        onChangeText={(scale) => set({ scale })}
+      />
+      <PanelInput
+        title="项目造价"
+        placeholder="请输入"
+        value={form.totalCost}
+        onChangeText={(totalCost) => set({ totalCost })}
+      />
+      <PanelSelect title="标签" value={form.tabs?.join("; ")} onPress={chooseTabs} />
+      {dates.map(([field, title]) => (
+        <PanelDatetime
+          key={field}
+          title={title}
+          mode="date"
+          value={form[field]}
+          onSelect={(day) => set({ [field]: day })}
+        />
+      ))}
+      <ChoiceRow
+        title="项目状态"
+        value={form.status}
+        options={ProjectStatusMap}
+        onChoose={(status) => set({ status })}
+      />
+    </FormPage>
+  );
+}

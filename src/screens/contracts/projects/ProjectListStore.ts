@@ -1,0 +1,84 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { projectOf } from "@/core/session/selection";
+import { chosenFilters, type Narrowing } from "../useNarrowing";
+import {
+  EditProjectInfoGql,
+  GetAllProjectTabs,
+  GetProjectInfoGql,
+  GetProjectListGql,
+  ProjectCreateGql,
+} from "./projectGql";
+
+type Company = ItemOf<NonNullable<ResultOf<typeof GetProjectListGql>["getUser"]>["myCompanies"]>;
+export type ListedProject = ItemOf<NonNullable<Company["projects"]>["items"]>;
+export type StoredProject = NonNullable<ResultOf<typeof GetProjectInfoGql>["getProject"]>;
+export type NewProject = VariablesOf<typeof ProjectCreateGql>["project"];
+export type ChangedProject = VariablesOf<typeof EditProjectInfoGql>["project"];
+
+const SIZE = 15;
+
+/** What the list asks for; the newest projects come first. */
+export function projectQuery(page: number, { text, tabs }: Narrowing) {
+  const { chosen, startDate, endDate } = chosenFilters(tabs);
+  return {
+    name: text,
+    deptId: chosen("dept"),
+    status: chosen("status"),
+    code: "",
+    startDate,
+    endDate,
+    regionCode: chosen("region"),
+    pageable: { page, size: SIZE, order: "id|desc" },
+  };
+}
+
+/** The projects of a company, as the company itself looks after them. */
+class ProjectListStore extends BaseStore {
+  async getProjectList(page: number, narrowing: Narrowing) {
+    const variables = {
+      userId: appStore.userId,
+      currnetCompanyId: appStore.companyId,
+      projectQuery: projectQuery(page, narrowing),
+    };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectListGql, variables });
+    const [company] = itemsOf(answer.getUser?.myCompanies);
+    return pagedAnswer(company?.projects ?? null);
+  }
+
+  async createProject(form: NewProject) {
+    const project = { ...form, companyId: appStore.companyId };
+    const answer = await this.graphClient.mutateWrap({
+      mutation: ProjectCreateGql,
+      variables: { project },
+    });
+    const created = answer.projectCreate;
+    // The first project of a user is the one to work in.
+    if (created?.myMember && !appStore.projectId) appStore.setProject(projectOf(created));
+  }
+
+  async getProjectInformation(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectInfoGql, variables });
+    if (!answer.getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    return answer.getProject;
+  }
+
+  async editProject(project: ChangedProject) {
+    await this.graphClient.mutateWrap({ mutation: EditProjectInfoGql, variables: { project } });
+    if (project.id === appStore.projectId) {
+      appStore.setProject({ ...appStore.project, name: project.name ?? "" });
+    }
+  }
+
+  /** The tags that the company's projects carry already. */
+  async getAllProjectTabs(companyId: string) {
+    const variables = { companyId };
+    const answer = await this.graphClient.queryWrap({ query: GetAllProjectTabs, variables });
+    return itemsOf(answer.getAllProjectTabs);
+  }
+}
+
+export default new ProjectListStore({ loading: false });

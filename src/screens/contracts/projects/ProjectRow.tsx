@@ -1,0 +1,67 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { PanelButtonCell } from "@/components/form";
+import { ProjectStatusMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import type { ListedProject } from "./ProjectListStore";
+
+const badgeColors: Record<string, string | undefined> = {
+  ready: "#35B2FF",
+  ongoing: "#1DC68C",
+  finish: "#999999",
+};
+const OTHER = "#FFB00C";
+
+const Line = ({ icon, text }: { icon: GlyphName; text?: string | null }) => (
+  <View style={styles.line}>
+    <FontIcon name={icon} size={getPixel(14)} color={colors.placeholder} />
+    <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+/** One of the company's projects: where it is, and for how long. */
+export function ProjectRow({ project, onPress }: { project: ListedProject; onPress: () => void }) {
+  const { name, status, location, planStart, planEnd, sysStatus } = project;
+  return (
+    <Pressable accessibilityRole="button" style={styles.item} onPress={onPress}>
+      <View style={styles.head}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+          {name}
+        </CustomText>
+        <PanelButtonCell
+          text={getListLabel(status, ProjectStatusMap)}
+          color={badgeColors[status ?? ""] ?? OTHER}
+        />
+      </View>
+      <Line icon="dingwei" text={location?.address} />
+      <Line icon="shijian" text={`${planStart || "未设置"} 至 ${planEnd || "未设置"}`} />
+      {sysStatus === "Archived" && (
+        <Image
+          accessibilityLabel="已归档"
+          source={require("@/assets/brl/images/mine/archive.png")}
+          style={styles.archived}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  head: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  note: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textHint },
+  archived: { position: "absolute", left: 0, top: 0, width: getPixel(36), height: getPixel(36) },
+});

@@ -1,0 +1,83 @@
+import type { PickedPlace } from "@/components/map";
+import { formatDate } from "@/core/utils/dates";
+import { type Named, named } from "../named";
+import type { NewProject, StoredProject } from "./ProjectListStore";
+
+type Fields = Omit<NewProject, "companyId" | "departmentId">;
+
+/** A project while it is filled in; what nobody has set is left out. */
+export interface ProjectFields extends Fields {
+  department: Named;
+  manager: Named;
+  cityCreditFlag?: boolean | null;
+}
+
+export const newProject = (): ProjectFields => ({
+  planStart: formatDate(new Date(), "yyyy-MM-dd"),
+  status: "ready",
+  department: named(),
+  manager: named(),
+});
+
+export const fieldsOf = (project: StoredProject): ProjectFields => ({
+  name: project.name,
+  code: project.code,
+  funType: project.funType,
+  regionCode: project.regionCode,
+  location: project.location,
+  aerialView: project.aerialView,
+  desc: project.desc,
+  scale: project.scale,
+  totalCost: project.totalCost,
+  tabs: project.tabs,
+  planStart: project.planStart,
+  planEnd: project.planEnd,
+  actualStart: project.actualStart,
+  actualEnd: project.actualEnd,
+  status: project.status,
+  cityCreditFlag: project.cityCreditFlag,
+  department: named(project.department),
+  manager: named(project.managerMember),
+});
+
+export const toNewProject = ({ department, manager, ...fields }: ProjectFields): NewProject => ({
+  ...fields,
+  departmentId: department.id,
+});
+
+export const toChangedProject = (
+  id: string,
+  { department, manager, ...fields }: ProjectFields,
+) => ({
+  ...fields,
+  id,
+  departmentId: department.id,
+  managerMemberId: manager.id,
+});
+
+/** A place on the map under the short name that the user gives it. */
+export const placeFields = (place: PickedPlace, address: string) => ({
+  regionCode: place.adcode,
+  location: {
+    latitude: String(place.latitude),
+    longitude: String(place.longitude),
+    remark: place.remark,
+    address,
+  },
+});
+
+/** In the order in which they are reported. */
+export const projectChecks = ({ name, department, funType, location }: ProjectFields) =>
+  [
+    [!name?.trim(), "请先填写项目名称"],
+    [!department.id, "请选择项目所属部门"],
+    [!funType, "请先选择项目类型"],
+    [!location?.latitude, "请选择项目所在地区"],
+  ] as const;
+
+/** Whether the user looks after all of the company's projects, and so says who runs this one. */
+export const managesProjects = ({ company }: StoredProject) =>
+  company?.myPose === "Owner" ||
+  company?.myStaff?.myCompanyApps?.some(
+    (right) => right?.application?.code === "C_0300" && right.isVisible && right.isManager,
+  ) === true;
