@@ -23,8 +23,20 @@ interface Options {
   /** Where the device remembers the place in the tree; "" remembers nothing. */
   memoryKey: string;
   /** Begins with the first category there is. */
-  chooseFirst: boolean;
-  onSelect: (category: ChosenCategory) => void;
+  chooseFirst?: boolean;
+  /** The id of the category to begin with, whatever is remembered. */
+  first?: string;
+  onSelect?: (category: ChosenCategory) => void;
+  /** Reads the level below a category; left out, that of the check points. */
+  readLevel?: (parentId: string) => Promise<QualityCategory[]>;
+  /** Told when not even the top of the tree can be read. */
+  onLost?: (failure: unknown) => void;
+}
+
+/** Where the current project's place in a tree is remembered. */
+export function memoryKeyOf(name: string) {
+  const { projectId, name: projectName } = appStore.project;
+  return `${projectId}-${projectName}${name && `-${name}`}`;
 }
 
 /** A user's way through the tree of quality categories. */
@@ -48,22 +60,23 @@ export class CategoryWalk extends BaseStore {
   }
 
   async begin() {
-    const { projectId, memoryKey, chooseFirst, onSelect } = this.settings;
+    const { projectId, memoryKey, chooseFirst, first, onSelect, onLost } = this.settings;
     const { selected, breadCrumbs = [] } = appStore.getStorageBreakdown(memoryKey);
-    const remembered = (selected ?? {}) as ChosenCategory;
+    const remembered = first ? { id: first } : ((selected ?? {}) as ChosenCategory);
     this.setState({
       chosen: remembered,
       crumbs: breadCrumbs as Crumb[],
       isLost: false,
       loading: true,
     });
-    onSelect(remembered);
+    onSelect?.(remembered);
     try {
       const { getProject } = await qualityInspectionStore.getFunType(projectId);
       this.rootName = getListLabel(getProject?.funType, ProjectTypesMap) ?? "";
-    } catch {
+    } catch (failure) {
       this.setState({ loading: false, isLost: true });
-      showToast("系统出错");
+      if (onLost) onLost(failure);
+      else showToast("系统出错");
       return;
     }
     if (chooseFirst) await this.chooseFirst();
@@ -83,7 +96,13 @@ export class CategoryWalk extends BaseStore {
   choose(category: QualityCategory) {
     this.setState({ chosen: category });
     this.remember();
-    this.settings.onSelect(category);
+    this.settings.onSelect?.(category);
+  }
+
+  /** Reads the open level again, or everything when there is none. */
+  reload() {
+    const level = this.crumbs.at(-1);
+    return level && !this.isLost ? this.loadLevel(level.id) : this.begin();
   }
 
   private get root(): Crumb {
@@ -110,19 +129,21 @@ export class CategoryWalk extends BaseStore {
         crumbOf({ id: ancestor, name: names[at] }),
       );
       this.setState({ crumbs: [this.root, ...above] });
+      if (this.chosen.id === id && !this.chosen.name) {
+        this.setState({ chosen: { ...this.chosen, name: node.name } });
+      }
     }
     await this.open(this.crumbs.at(-1) ?? this.root);
   }
 
   private async loadLevel(parentId: string) {
-    const { projectId } = this.settings;
+    const { readLevel = (id) => this.readPointLevel(id) } = this.settings;
     try {
       await this.load({
         subject: parentId,
         fields: ["options"],
-        read: () =>
-          qualityInspectionStore.getProjectQualityInspectionCategory({ projectId, parentId }),
-        show: (answer) => ({ options: itemsOf(answer.getProjectQualityInspectionCategory) }),
+        read: () => readLevel(parentId),
+        show: (options) => ({ options }),
       });
     } catch {
       // A place that is remembered may be there no more: every picker starts from the top again.
@@ -130,6 +151,13 @@ export class CategoryWalk extends BaseStore {
       this.setState({ crumbs: [this.root] });
       if (parentId !== ROOT) await this.loadLevel(ROOT);
     }
+  }
+
+  private async readPointLevel(parentId: string) {
+    const { projectId } = this.settings;
+    const query = { projectId, parentId };
+    const answer = await qualityInspectionStore.getProjectQualityInspectionCategory(query);
+    return itemsOf(answer.getProjectQualityInspectionCategory);
   }
 
   private remember() {

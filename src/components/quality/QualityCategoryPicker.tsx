@@ -5,10 +5,9 @@ import { CustomText, FontIcon } from "@/components/basic";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { LoadingAnimated, RetryView } from "@/components/loading";
-import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
-import { CategoryWalk, type ChosenCategory } from "./CategoryWalk";
+import { CategoryWalk, type ChosenCategory, memoryKeyOf } from "./CategoryWalk";
 
 interface Props {
   projectId: string;
@@ -20,16 +19,13 @@ interface Props {
   local?: boolean;
   /** Any text begins with the first category. */
   engineerName?: string;
-}
-
-function memoryKeyOf(name: string) {
-  const { projectId, name: projectName } = appStore.project;
-  return `${projectId}-${projectName}${name && `-${name}`}`;
+  /** The id of the category to begin with. */
+  first?: string;
 }
 
 /** A bar from which the tree of quality categories drops down. */
 export const QualityCategoryPicker = observer((props: Props) => {
-  const { projectId, onSelect, name = "", local = true, engineerName = "" } = props;
+  const { projectId, onSelect, name = "", local = true, engineerName = "", first } = props;
   const [isOpen, setOpen] = useState(false);
   const [walk] = useState(
     () =>
@@ -37,6 +33,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
         memoryKey: local ? memoryKeyOf(name) : "",
         chooseFirst: engineerName !== "",
         projectId,
+        first,
         onSelect,
       }),
   );

@@ -2,8 +2,12 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, type ResultOf } from "@/core/data/graphql";
 
 const CategoryGql = graphql(`
-  query getProjectQualityInspectionCategory($projectId: String!, $parentId: String) {
-    getProjectQualityInspectionCategory(projectId: $projectId, parentId: $parentId) {
+  query getProjectQualityInspectionCategory(
+    $projectId: String!
+    $parentId: String
+    $type: String
+  ) {
+    getProjectQualityInspectionCategory(projectId: $projectId, parentId: $parentId, type: $type) {
       id
       name
       parentId
@@ -43,7 +47,7 @@ const FunTypeGql = graphql(`
   }
 `);
 
-const PointFields = graphql(`
+export const PointFields = graphql(`
   fragment PointFields on QualityInspection {
     id
     name
@@ -145,13 +149,16 @@ export class QualityInspectionStore extends BaseStore {
   getProjectQualityInspectionCategory({
     projectId,
     parentId = "0",
+    type,
   }: {
     projectId: string;
     parentId?: string;
+    /** Counts the points of one kind only. */
+    type?: string;
   }) {
     return this.graphClient.queryWrap({
       query: CategoryGql,
-      variables: { projectId, parentId },
+      variables: { projectId, parentId, type },
     });
   }
 

@@ -1,2 +1,3 @@
-export type { ChosenCategory } from "./CategoryWalk";
+export { CategoryWalk, type ChosenCategory, memoryKeyOf } from "./CategoryWalk";
+export { QualityBreadcrumb } from "./QualityBreadcrumb";
 export { QualityCategoryPicker } from "./QualityCategoryPicker";

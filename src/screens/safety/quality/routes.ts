@@ -1,3 +1,65 @@
+import type { QualityCategory } from "@/components/quality/QualityInspectionStore";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { PointKind } from "./KindTabs";
+import type { PickerParams } from "./pickedPoints";
 
-export const qualityRoutes: AreaRoutes<"safety"> = {};
+interface SearchParams extends PickerParams {
+  /** Check points, or common defects. */
+  qualityType: "Inspection" | "Common";
+  projectId: string;
+  /** The kind of check point to begin with. */
+  inspectionType?: PointKind;
+  /** Leaves the search while choosing. */
+  goBack?: () => void;
+}
+
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    Quality: undefined;
+    QualityProblem: undefined;
+    Inspection:
+      | (PickerParams & {
+          /** Whose library it is; left out, the current project's. */
+          projectId?: string;
+        })
+      | undefined;
+    InspectionList: PickerParams & {
+      category: QualityCategory;
+      projectId: string;
+      type: PointKind;
+      /** Where in the tree the points are. */
+      heading: string;
+    };
+    CheckCriteria: { id: string | null | undefined };
+    ReferLawDetail: { id: string | null | undefined };
+    SearchInspection: SearchParams;
+    SearchInspectionResult: SearchParams & { name: string };
+    QualityCommonProblem: undefined;
+    QualityCommonList: { point?: QualityCategory } | undefined;
+    CommonProblemDetail: { id: string };
+    InspectDeploy: {
+      type: PointKind;
+      /** "0" for no particular one. */
+      categoryId: string;
+      /** Runs after a change. */
+      refresh?: () => void;
+    };
+  }
+}
+
+export const qualityRoutes: AreaRoutes<"safety"> = {
+  Quality: { screen: () => import("./Quality"), title: "质量管理" },
+  QualityProblem: { screen: () => import("./QualityProblem"), title: "质量问题" },
+  Inspection: { screen: () => import("./standards/Inspection"), title: "检查标准" },
+  InspectionList: { screen: () => import("./standards/InspectionList"), title: "检查标准" },
+  CheckCriteria: { screen: () => import("./standards/CheckCriteria"), title: "检查标准" },
+  ReferLawDetail: { screen: () => import("./standards/ReferLawDetail"), title: "详情" },
+  SearchInspection: { screen: () => import("./search/SearchInspection"), title: "搜索" },
+  SearchInspectionResult: { screen: () => import("./search/SearchInspectionResult") },
+  QualityCommonProblem: {
+    screen: () => import("./defects/QualityCommonProblem"),
+    title: "质量通病",
+  },
+  QualityCommonList: { screen: () => import("./defects/QualityCommonList"), title: "质量通病" },
+  CommonProblemDetail: { screen: () => import("./defects/CommonProblemDetail"), title: "详情" },
+};

@@ -1,0 +1,19 @@
+import { useNavigation } from "@/core/navigation/context";
+import { EntryRow } from "../EntryRow";
+import { raiseProblem } from "../raiseProblem";
+
+interface Props {
+  defect: { id: string | null; info: string | null };
+}
+
+/** A common defect: a tap shows what is done against it. */
+export function DefectRow({ defect: { id, info } }: Props) {
+  const navigation = useNavigation();
+  return (
+    <EntryRow
+      text={info}
+      onPress={() => navigation.navigate("CommonProblemDetail", { id: id ?? "" })}
+      onRaise={() => raiseProblem(navigation, { desc: info })}
+    />
+  );
+}
