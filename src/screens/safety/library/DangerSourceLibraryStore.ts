@@ -1,0 +1,182 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  CreateDangerGql,
+  CreateGroupGql,
+  CreateItemGql,
+  CreatePointGql,
+  DeleteDangerGql,
+  DeleteGroupGql,
+  DeleteItemGql,
+  DeletePointGql,
+  EditDangerGql,
+  EditItemGql,
+  EditPointGql,
+  GetCompanyHiddenDangers,
+  GetHiddenDangerCheckBasisGql,
+  GetHiddenDangerCheckItemGql,
+  GetHiddenDangerCheckPointsGql,
+  GetHiddenDangerGql,
+  GetHiddenDangerGroupsGql,
+  GetHiddenDangerGroupsLightGql,
+  GetHiddenDangerInfoGql,
+  GetProject,
+  ImportDangersGql,
+  RenameGroupGql,
+} from "./libraryGql";
+
+/** More than a company has ever written down. */
+const ALL = 9999;
+
+const gone = (what: string) => ({ code: "NOT_FOUND", message: `${what}不存在或已删除` });
+
+/** A project's library: groups of danger sources, their check items and check points. It keeps nothing. */
+class DangerSourceLibraryStore extends BaseStore {
+  async getHiddenDangerGroups(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetHiddenDangerGroupsGql, variables });
+    return itemsOf(answer.getHiddenDangerGroups);
+  }
+
+  /** The groups without what is in them. */
+  async getHiddenDangerGroupsLight(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerGroupsLightGql,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getHiddenDangerGroups);
+  }
+
+  hiddenDangerGroupCreate(projectId: string, name: string) {
+    const variables = { projectId, name };
+    return this.graphClient.mutateWrap({ mutation: CreateGroupGql, variables });
+  }
+
+  hiddenDangerGroupRename(id: string, name: string) {
+    return this.graphClient.mutateWrap({ mutation: RenameGroupGql, variables: { id, name } });
+  }
+
+  hiddenDangerGroupDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteGroupGql, variables: { id } });
+  }
+
+  /** A danger source with its check items. */
+  async getHiddenDanger(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerGql,
+      variables: { id },
+    });
+    if (!answer.getHiddenDanger) throw gone("隐患类型");
+    return answer.getHiddenDanger;
+  }
+
+  /** What is said of the danger source itself. */
+  async getHiddenDangerInfo(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerInfoGql,
+      variables: { id },
+    });
+    if (!answer.getHiddenDanger) throw gone("隐患类型");
+    return answer.getHiddenDanger;
+  }
+
+  async hiddenDangerCreate(form: VariablesOf<typeof CreateDangerGql>["form"]) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: CreateDangerGql, variables });
+    return answer.hiddenDangerCreate;
+  }
+
+  async hiddenDangerEdit(form: VariablesOf<typeof EditDangerGql>["form"]) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: EditDangerGql, variables });
+    return answer.hiddenDangerEdit;
+  }
+
+  hiddenDangerDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteDangerGql, variables: { id } });
+  }
+
+  /** A check item with its check points. */
+  async getHiddenDangerCheckItem(itemId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerCheckItemGql,
+      variables: { itemId },
+    });
+    if (!answer.getHiddenDangerCheckItem) throw gone("检查项");
+    return answer.getHiddenDangerCheckItem;
+  }
+
+  async hiddenDangerCheckItemCreate(variables: VariablesOf<typeof CreateItemGql>) {
+    const answer = await this.graphClient.mutateWrap({ mutation: CreateItemGql, variables });
+    return answer.hiddenDangerCheckItemCreate;
+  }
+
+  async hiddenDangerCheckItemEdit(variables: VariablesOf<typeof EditItemGql>) {
+    const answer = await this.graphClient.mutateWrap({ mutation: EditItemGql, variables });
+    return answer.hiddenDangerCheckItemEdit;
+  }
+
+  hiddenDangerCheckItemDelete(itemId: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteItemGql, variables: { itemId } });
+  }
+
+  hiddenDangerCheckPointCreate(itemId: string, name: string) {
+    const variables = { form: { itemId, name } };
+    return this.graphClient.mutateWrap({ mutation: CreatePointGql, variables });
+  }
+
+  hiddenDangerCheckPointEdit(itemId: string, pointId: string, name: string) {
+    const variables = { itemId, form: { pointId, name } };
+    return this.graphClient.mutateWrap({ mutation: EditPointGql, variables });
+  }
+
+  hiddenDangerCheckPointDelete(itemId: string, pointId: string) {
+    const variables = { itemId, pointId };
+    return this.graphClient.mutateWrap({ mutation: DeletePointGql, variables });
+  }
+
+  /** What the company of a project has written down for projects of its kind, the newest first. */
+  async getCompanyHiddenDangers(projectId: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetProject,
+      variables: { projectId },
+    });
+    const answer = await this.graphClient.queryWrap({
+      query: GetCompanyHiddenDangers,
+      variables: {
+        projectType: getProject?.funType ?? "",
+        companyId: getProject?.company?.id ?? "",
+        pageable: { page: 0, size: ALL, order: "id|desc" },
+      },
+    });
+    return itemsOf(answer.getCompanyHiddenDangers?.items);
+  }
+
+  hiddenDangerImport(projectId: string, standardIds: string[]) {
+    const variables = { projectId, standardIds };
+    return this.graphClient.mutateWrap({ mutation: ImportDangersGql, variables });
+  }
+
+  /** What a check item is judged by, with the regulations and pictures of its check points. */
+  async getHiddenDangerCheckBasis(itemId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerCheckBasisGql,
+      variables: { itemId },
+    });
+    return answer.getHiddenDangerCheckItem;
+  }
+
+  /** The text of one regulation that a check point refers to. */
+  async getRegulation(itemId: string, pointId: string, regulationId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetHiddenDangerCheckPointsGql,
+      variables: { itemId },
+    });
+    const points = itemsOf(answer.getHiddenDangerCheckItem?.checkPoints);
+    const point = points.find(({ id }) => id === pointId);
+    const regulation = itemsOf(point?.referRegulations).find(({ id }) => id === regulationId);
+    return itemsOf(regulation?.allContents);
+  }
+}
+
+export default new DangerSourceLibraryStore({ loading: false });

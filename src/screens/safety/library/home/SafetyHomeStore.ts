@@ -1,0 +1,86 @@
+import type { FilterTab } from "@/components/filter";
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getDayTime } from "@/core/utils/dates";
+import { patrolQuery, problemQuery } from "./safetyFilter";
+import {
+  GetProjectInfo,
+  GetProjectInfoGql,
+  GetProjectProblemSheetsGql,
+  ProjectPatrolList,
+} from "./safetyGql";
+
+export type SafetyProblem = ItemOf<
+  NonNullable<ResultOf<typeof GetProjectProblemSheetsGql>["getProjectProblemSheets"]>["items"]
+>;
+type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
+type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
+
+/** More than a day or a filter ever brings: these lists are read in one go. */
+const ALL = 999;
+
+const options = (list: readonly ({ id: string | null; name: string | null } | null)[] | null) =>
+  itemsOf(list).map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
+
+/** What is done for safety in the current project. It keeps nothing between its operations. */
+export class SecurityStore extends BaseStore {
+  async getProjectInformation(projectId: string) {
+    const variables = { projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectInfoGql, variables });
+    return answer.getProject;
+  }
+
+  /** The members, unit projects and danger sources that the lists can be filtered by. */
+  async getProjectInfo() {
+    const variables = { id: appStore.projectId };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables });
+    return {
+      members: options(answer.getProject?.members ?? null),
+      units: options(answer.getProject?.breakdownEngineers ?? null),
+      dangers: options(answer.getHiddenDangers),
+    };
+  }
+
+  getPatrolSheetsToday() {
+    // The back end spells it so.
+    return this.findPatrols(0, { isTody: true });
+  }
+
+  getProblemToday() {
+    const today = getDayTime(0);
+    return this.findProblems(0, ALL, { startDate: today, endDate: today });
+  }
+
+  getProjectPatrolList(page: number, tabs: readonly FilterTab[]) {
+    return this.findPatrols(page, patrolQuery(tabs));
+  }
+
+  getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
+    return this.findProblems(page, 10, problemQuery(tabs));
+  }
+
+  /** Safety patrols are those of dangerous works. */
+  private async findPatrols(page: number, filter: PatrolQuery) {
+    const pageable = { page, size: ALL, order: "id|desc,startDate|desc" };
+    const query = { projectId: appStore.projectId, isCommit: true, isDangerous: true, pageable };
+    const answer = await this.graphClient.queryWrap({
+      query: ProjectPatrolList,
+      variables: { patrolQuery: { ...query, ...filter } },
+    });
+    return pagedAnswer(answer.getProjectPatrolList);
+  }
+
+  private async findProblems(page: number, size: number, filter: ProblemQuery) {
+    const pageable = { page, size, order: "discoveryTime|desc" };
+    const query = { projectId: appStore.projectId, type: "Security", pageable };
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectProblemSheetsGql,
+      variables: { query: { ...query, ...filter } },
+    });
+    return pagedAnswer(answer.getProjectProblemSheets);
+  }
+}
+
+export default new SecurityStore({ loading: false });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import { FilteredList } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { PatrolItem } from "@/screens/patrol/PatrolItem";
+import safetyStore from "./SafetyHomeStore";
+import { date, single } from "./safetyFilter";
+
+async function loadFilters() {
+  const { members, units } = await safetyStore.getProjectInfo();
+  return [
+    date,
+    single("巡视人员", "patrolManId", members),
+    single("单位工程", "unitEngineerId", units),
+  ];
+}
+
+/** The patrols of the project's dangerous works. */
+export default function SecurityPatrol({ navigation }: ScreenProps<"SecurityPatrol">) {
+  return (
+    <View style={styles.page}>
+      <FilteredList
+        loadFilters={loadFilters}
+        loadPage={(page, tabs) => safetyStore.getProjectPatrolList(page, tabs)}
+        emptyText="当前巡视记录为空"
+        renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+import { FilteredList } from "@/components/list";
+import { ProblemStatusMap } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import safetyStore from "./SafetyHomeStore";
+import { SafetyProblemItem } from "./SafetyProblemItem";
+import { date, single } from "./safetyFilter";
+
+/** The project's safety problems. */
+export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem">) {
+  const { type, id, name } = params;
+  const loadFilters = async () => {
+    const { members, units, dangers } = await safetyStore.getProjectInfo();
+    // Problems know their danger source by its name.
+    const names = dangers.map(({ label }) => ({ value: label, label }));
+    return [
+      date,
+      single("隐患类型", "hiddenTypeName", names, type === "danger" ? name : ""),
+      single("发现人", "discoverPerson", members),
+      single("状态", "status", ProblemStatusMap, type === "Processing" ? type : ""),
+      single("单位工程", "unit", units, type === "unit" ? id : ""),
+    ];
+  };
+  return (
+    <View style={styles.page}>
+      <FilteredList
+        loadFilters={loadFilters}
+        loadPage={(page, tabs) => safetyStore.getProjectProblemSheets(page, tabs)}
+        emptyText="当前问题记录为空"
+        renderItem={({ item }) => <SafetyProblemItem problem={item} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
