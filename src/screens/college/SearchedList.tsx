@@ -1,0 +1,60 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Search } from "@/components/chrome";
+import { type PagedAnswer, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+
+interface Props<T> {
+  /** Pages count from 0. */
+  loadPage: (page: number, keyword: string) => Promise<PagedAnswer<T>>;
+  renderItem: (row: { item: T; index: number }) => React.ReactElement | null;
+  emptyText: string;
+  ref?: Ref<RefreshListRef>;
+}
+
+/** A paged list under a search bar, which looks for a text once "搜索" is pressed. */
+export function SearchedList<T>({ loadPage, renderItem, emptyText, ref }: Props<T>) {
+  const list = useRef<RefreshListRef>(null);
+  const [text, setText] = useState("");
+  /** What the rows on show were looked for with, whatever has been typed since. */
+  const searched = useRef("");
+  const refresh = () => list.current?.onHeaderRefresh();
+  useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
+
+  const search = (keyword: string) => {
+    searched.current = keyword;
+    refresh();
+  };
+  const type = (next: string) => {
+    setText(next);
+    if (next === "" && searched.current !== "") search("");
+  };
+  const load = async (page = 0) => {
+    try {
+      return await loadPage(page, searched.current);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <Search
+        value={text}
+        onChangeText={type}
+        onClear={() => type("")}
+        onSubmitEditing={() => search(text)}
+        afterText="搜索"
+        afterEvent={() => search(text)}
+      />
+      <RefreshListViewWrap
+        ref={list}
+        loadDataList={load}
+        renderItem={renderItem}
+        emptyText={emptyText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

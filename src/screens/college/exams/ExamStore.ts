@@ -1,0 +1,70 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { VariablesOf } from "@/core/data/graphql";
+import {
+  CommitExamGql,
+  GetExamStatusGql,
+  GetExamTaskGql,
+  GetExamTasksGql,
+  GetPaperGql,
+  SaveAnswersGql,
+  StartExamGql,
+} from "./examGql";
+
+type SavedAnswers = NonNullable<VariablesOf<typeof SaveAnswersGql>["results"]>;
+
+/** A staff member's exams: their list, one's cover, and writing it. */
+class ExamStore extends BaseStore {
+  async getCollegeRequiredExamTasks(page: number, staffId: string, name: string) {
+    const { getCollegeRequiredExamTasks } = await this.graphClient.queryWrap({
+      query: GetExamTasksGql,
+      variables: { staffId, name, pageable: { page, size: 10, order: "id|desc" } },
+    });
+    return pagedAnswer(getCollegeRequiredExamTasks);
+  }
+
+  async getCollegeExamTask(id: string) {
+    const { getCollegeExamTask } = await this.graphClient.queryWrap({
+      query: GetExamTaskGql,
+      variables: { id },
+    });
+    return getCollegeExamTask;
+  }
+
+  /** Begins an exam, or takes it up again. */
+  collegeRequiredExamTaskStart(id: string) {
+    return this.graphClient.mutateWrap({ mutation: StartExamGql, variables: { id } });
+  }
+
+  /** The questions, with the answers saved so far. */
+  async getCollegeRequiredExamTask(id: string) {
+    const { getCollegeRequiredExamTask } = await this.graphClient.queryWrap({
+      query: GetPaperGql,
+      variables: { id },
+    });
+    return getCollegeRequiredExamTask;
+  }
+
+  async isHandedIn(id: string) {
+    const { getCollegeRequiredExamTask } = await this.graphClient.queryWrap({
+      query: GetExamStatusGql,
+      variables: { id },
+    });
+    const status = getCollegeRequiredExamTask?.result?.status;
+    return Boolean(status) && status !== "NotFinish";
+  }
+
+  /** Every answer of the paper, and the whole minutes left. */
+  collegeRequiredExamTaskResultSave(id: string, duration: number, results: SavedAnswers) {
+    return this.graphClient.mutateWrap({
+      mutation: SaveAnswersGql,
+      variables: { id, duration, results },
+    });
+  }
+
+  collegeRequiredExamTaskCommit(id: string) {
+    return this.graphClient.mutateWrap({ mutation: CommitExamGql, variables: { id } });
+  }
+}
+
+export default new ExamStore({ loading: false });
