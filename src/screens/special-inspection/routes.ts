@@ -1,3 +1,99 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { ScoreLevel } from "./project/types/levels";
+import type { InspectTemplate } from "./project/types/ProjectSpecialInspectStore";
+import type { ContentParams, ContentsParams, JudgeParams, TreeParams } from "./shared/treePages";
 
-export const routes: AreaRoutes<"special-inspection"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    ProjectSpecialInspection:
+      | {
+          /** "todo" shows the user's own records alone. */
+          board?: { type?: string };
+          projectId?: string;
+        }
+      | undefined;
+    ProjectSIMutation: { isEdit: boolean; taskTypeId?: string };
+    ProjectSIMutationLevel: {
+      isEdit: boolean;
+      /** The level to change; none for a new one, which begins at `minNum`. */
+      current?: ScoreLevel;
+      minNum?: number;
+      onPress: (level: ScoreLevel) => void;
+    };
+    ProjectSISelectTemplate: { onPress: (template: InspectTemplate) => void };
+    ProjectSIMutationNew: { taskTypeId: string; isEdit: boolean; fromType?: "result" };
+    ProjectSICheckProgress: { taskTypeId: string };
+    ProjectSICheckResult: { id: string };
+    ProjectSITaskResultCheckers: { taskId: string };
+    ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
+    ProjectSIRecordMutation: { id: string; cb?: () => void };
+
+    ProjectSICheckInfo: TreeParams;
+    ProjectSICheckInfoEdit: JudgeParams;
+    ProjectSICheckInfoDetail: ContentsParams;
+    ProjectSICheckInfoEditDetail: ContentParams;
+    SIManageCheckInfo: TreeParams;
+    SIManageCheckInfoEdit: JudgeParams;
+    SIManageCheckInfoDetail: ContentsParams;
+    SIManageCheckInfoEditDetail: ContentParams;
+  }
+}
+
+const tree = () => import("./shared/CheckTree");
+const judge = () => import("./shared/JudgeContents");
+const read = () => import("./shared/ReadContents");
+const content = () => import("./shared/ContentPage");
+
+export const routes: AreaRoutes<"special-inspection"> = {
+  ProjectSpecialInspection: {
+    screen: () => import("./project/ProjectSpecialInspection"),
+    title: "任务管理",
+  },
+  ProjectSIMutation: { screen: () => import("./project/types/ProjectSIMutation") },
+  ProjectSIMutationLevel: { screen: () => import("./project/types/ProjectSIMutationLevel") },
+  ProjectSISelectTemplate: {
+    screen: () => import("./project/types/ProjectSISelectTemplate"),
+    title: "模板选择",
+  },
+  ProjectSIMutationNew: { screen: () => import("./project/tasks/ProjectSIMutationNew") },
+  ProjectSICheckProgress: { screen: () => import("./project/tasks/ProjectSICheckProgress") },
+  ProjectSICheckResult: { screen: () => import("./project/tasks/ProjectSICheckResult") },
+  ProjectSITaskResultCheckers: {
+    screen: () => import("./project/tasks/ProjectSITaskResultCheckers"),
+    title: "检查记录",
+  },
+  ProjectSITaskRecordDetail: {
+    screen: () => import("./project/records/ProjectSITaskRecordDetail"),
+    title: "个人检查记录",
+  },
+  ProjectSIRecordMutation: {
+    screen: () => import("./project/records/ProjectSIRecordMutation"),
+    title: "编辑任务",
+  },
+
+  // Both kinds of inspection show their trees on the same pages.
+  ProjectSICheckInfo: {
+    screen: async () => ({ default: (await tree()).ProjectCheckTree }),
+    title: "检查内容",
+  },
+  ProjectSICheckInfoEdit: {
+    screen: async () => ({ default: (await judge()).ProjectJudgeContents }),
+  },
+  ProjectSICheckInfoDetail: {
+    screen: async () => ({ default: (await read()).ProjectReadContents }),
+    title: "项目",
+  },
+  ProjectSICheckInfoEditDetail: { screen: content },
+  SIManageCheckInfo: {
+    screen: async () => ({ default: (await tree()).CompanyCheckTree }),
+    title: "检查内容",
+  },
+  SIManageCheckInfoEdit: {
+    screen: async () => ({ default: (await judge()).CompanyJudgeContents }),
+  },
+  SIManageCheckInfoDetail: {
+    screen: async () => ({ default: (await read()).CompanyReadContents }),
+    title: "项目",
+  },
+  SIManageCheckInfoEditDetail: { screen: content },
+};

@@ -1,0 +1,34 @@
+import { pagedAnswer } from "@/components/list/pagedList";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
+import { GetOwnRecords, GetProjectInfo, GetRecord } from "./recordGql";
+
+export type OwnRecord = ItemOf<
+  NonNullable<ResultOf<typeof GetOwnRecords>["getProjectSpecialInspectTaskRecords"]>["items"]
+>;
+type Filter = Omit<VariablesOf<typeof GetOwnRecords>, "pageable" | "sumRecord">;
+
+/** The check records that people fill in for a project. */
+class ProjectSIMyRecordsStore extends BaseStore {
+  /** The project, with the user's own member record in it. */
+  async getProjectInfo(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
+    return answer.getProject;
+  }
+
+  async getProjectSpecialInspectTaskRecords(filter: Filter, page: number) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetOwnRecords,
+      variables: { ...filter, sumRecord: false, pageable: { page, size: 15, order: "id|desc" } },
+    });
+    return pagedAnswer(answer.getProjectSpecialInspectTaskRecords);
+  }
+
+  /** Null once the record is gone. */
+  async getProjectSpecialInspectTaskRecord(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetRecord, variables: { id } });
+    return answer.getProjectSpecialInspectTaskRecord;
+  }
+}
+
+export default new ProjectSIMyRecordsStore({ loading: false });

@@ -1,0 +1,49 @@
+import { useRef } from "react";
+import { CompanyInspectType } from "@/components/maps";
+import { useNavigation } from "@/core/navigation/context";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { OwnRecordRow } from "../../shared/OwnRecordRow";
+import { OwnRecords } from "../../shared/OwnRecords";
+import store, { type OwnRecord } from "./ProjectSIMyRecordsStore";
+
+/** The user's own check records in a project. */
+export function ProjectSIMyTaskList({ projectId }: { projectId: string }) {
+  const navigation = useNavigation();
+  const recorderId = useRef("");
+
+  const open = ({ id, status }: OwnRecord, refresh: () => void) => {
+    if (!id) return;
+    if (status === "ToBeSubmit") {
+      navigation.push("ProjectSIRecordMutation", { id, cb: refresh });
+    } else if (status === "Submitted") {
+      navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Mine" });
+    } else showToast("未提交检查记录");
+  };
+  return (
+    <OwnRecords<OwnRecord>
+      placeholder="请输入项目/任务名称"
+      prepare={async () => {
+        const project = await store.getProjectInfo(projectId);
+        recorderId.current = project?.myMember?.id ?? "";
+      }}
+      loadPage={(page, filter) =>
+        store.getProjectSpecialInspectTaskRecords(
+          { ...filter, projectId, recorderId: recorderId.current },
+          page,
+        )
+      }
+      renderItem={(record, refresh) => {
+        const task = record.task?.baseInfo;
+        return (
+          <OwnRecordRow
+            record={record}
+            name={task?.name}
+            fact={`类型：${getListLabel(task?.inspectType, CompanyInspectType) ?? ""}`}
+            onPress={() => open(record, refresh)}
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { RecordFindings } from "../../shared/RecordFindings";
+import { toTree } from "../../shared/tree";
+import store from "./ProjectSIMyRecordsStore";
+
+/** What one checker has submitted. */
+export default function ProjectSITaskRecordDetail({
+  navigation,
+  params: { id, fromType },
+}: ScreenProps<"ProjectSITaskRecordDetail">) {
+  const { data, reload, ...state } = useLoad(async () => {
+    const record = await store.getProjectSpecialInspectTaskRecord(id);
+    const project = record?.projectId ? await store.getProjectInfo(record.projectId) : null;
+    return { record, memberId: project?.myMember?.id };
+  }, id);
+  const record = data?.record;
+  const isMine = record?.checkers?.some((checker) => checker?.id === data?.memberId) ?? false;
+  const mayEdit =
+    isMine &&
+    fromType === "Mine" &&
+    record?.status !== "Finish" &&
+    record?.task?.status !== "Complete";
+
+  useEffect(() => {
+    const edit = () => navigation.push("ProjectSIRecordMutation", { id, cb: reload });
+    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
+    navigation.setParams({ headerRight });
+  }, [navigation, mayEdit, id, reload]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {record?.id ? (
+          <ScrollView>
+            <PanelDetailRow label="任务名称" value={record.task?.baseInfo?.name} />
+            <PanelDetailRow label="提交时间" value={record.submitterTime} />
+            <PanelDetailRow label="提交人" value={record.checkers?.[0]?.name} />
+            <RecordFindings
+              record={record}
+              onOpenTree={() =>
+                navigation.navigate("ProjectSICheckInfo", {
+                  item: toTree(record.results),
+                  detail: true,
+                })
+              }
+              onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
+            />
+          </ScrollView>
+        ) : (
+          <EmptyView text="已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

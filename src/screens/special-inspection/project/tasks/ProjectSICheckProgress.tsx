@@ -1,0 +1,67 @@
+import { useEffect } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelDivider } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CompanyInspectType } from "@/components/maps";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { CheckerRow } from "./CheckerRow";
+import store from "./ProjectSIProgressStore";
+
+/** Who has checked already in the running task of an inspection. */
+export default function ProjectSICheckProgress({
+  navigation,
+  params: { taskTypeId },
+}: ScreenProps<"ProjectSICheckProgress">) {
+  const { data, reload, ...state } = useLoad(async () => {
+    const type = await store.getProjectSpecialInspectTaskType(taskTypeId);
+    const taskId = type?.nearlyTask?.id;
+    const records = taskId ? await store.getProjectSpecialInspectTaskRecords(taskId) : [];
+    return { type, records };
+  }, taskTypeId);
+  useEffect(() => {
+    navigation.setParams({ title: "检查进度" });
+    const edited = addListener("refreshPersonTaskRecords", reload);
+    return () => edited.remove();
+  }, [navigation, reload]);
+  useHeaderAction(navigation, appStore.getAuth("P_3000") ? "编辑" : null, () =>
+    navigation.push("ProjectSIMutationNew", { taskTypeId, isEdit: true }),
+  );
+
+  const open = (id: string | null, status: string | null) => {
+    if (status !== "Submitted" || !id) return showToast("记录未提交！");
+    navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Progress" });
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <FlatList
+          data={data?.records}
+          keyExtractor={({ id }) => id ?? ""}
+          ListHeaderComponent={
+            <>
+              <PanelDetailRow
+                label="检查类型"
+                value={getListLabel(data?.type?.baseInfo?.inspectType, CompanyInspectType)}
+              />
+              <PanelDetailRow label="开始时间" value={data?.type?.nearlyTask?.startDate} />
+              <PanelDivider />
+              <TitleRow label="检查结果" />
+            </>
+          }
+          renderItem={({ item }) => (
+            <CheckerRow record={item} onPress={() => open(item.id, item.status)} />
+          )}
+        />
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

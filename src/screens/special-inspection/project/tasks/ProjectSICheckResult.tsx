@@ -1,0 +1,100 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { IconButton } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CompanyInspectType } from "@/components/maps";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { RecordFindings } from "../../shared/RecordFindings";
+import { ScoreLine } from "../../shared/ScoreLine";
+import { toTree } from "../../shared/tree";
+import store from "./ProjectSIResultStore";
+
+/** What an ended task has come to, all its checkers together. */
+export default function ProjectSICheckResult({
+  navigation,
+  params: { id },
+}: ScreenProps<"ProjectSICheckResult">) {
+  const { data, reload, ...state } = useLoad(
+    async () => ({ record: await store.getProjectSpecialInspectTaskRecords(id) }),
+    id,
+  );
+  const record = data?.record;
+  const task = record?.task;
+  const name = task?.baseInfo?.name;
+  const taskTypeId = task?.taskTypeId;
+  const mayEdit = appStore.getAuth("P_3000") && record !== undefined && record.status !== "Finish";
+
+  useEffect(() => {
+    if (name) navigation.setParams({ title: name });
+  }, [navigation, name]);
+  useEffect(() => {
+    const edit = () =>
+      navigation.push("ProjectSIMutationNew", {
+        taskTypeId: taskTypeId ?? "",
+        fromType: "result",
+        isEdit: true,
+      });
+    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
+    navigation.setParams({ headerRight });
+  }, [navigation, mayEdit, taskTypeId]);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {record ? (
+          <ScrollView>
+            <PanelDetailRow
+              label="检查结果"
+              after={<ScoreLine score={record.percentageScore} level={record.level} />}
+              containerStyle={styles.result}
+            />
+            <PanelDetailRow
+              label="检查类型"
+              value={getListLabel(task?.baseInfo?.inspectType, CompanyInspectType)}
+            />
+            <PanelDetailRow label="检查时间" value={record.submitterTime} />
+            <PanelDetailRow
+              label="提交人"
+              value={itemsOf(record.checkers)
+                .map((checker) => checker.name)
+                .join(",")}
+              after={
+                <IconButton
+                  name="jinru"
+                  label="检查记录"
+                  size={getPixel(20)}
+                  color={colors.textHint}
+                  onPress={() => navigation.push("ProjectSITaskResultCheckers", { taskId: id })}
+                />
+              }
+            />
+            <RecordFindings
+              record={{ ...record, remark: "" }}
+              onOpenTree={() =>
+                navigation.navigate("ProjectSICheckInfo", {
+                  item: toTree(record.results),
+                  detail: true,
+                })
+              }
+              onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
+            />
+          </ScrollView>
+        ) : (
+          <EmptyView text="已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  result: { alignItems: "center", gap: getPixel(10) },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
+import store from "../types/ProjectSpecialInspectStore";
+import { chosenIds, chosenNames, toChoices } from "../types/typeForm";
+import { type TaskFields, taskChecks, toTaskFields } from "./taskForm";
+
+/** Starts the next task of an inspection, or changes its newest one. */
+export default function ProjectSIMutationNew({
+  navigation,
+  params,
+}: ScreenProps<"ProjectSIMutationNew">) {
+  const { taskTypeId, isEdit } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [members, type] = await Promise.all([
+      store.getMember(),
+      store.getSpecialInspectTaskType(taskTypeId),
+    ]);
+    if (!type) throw { code: "NOT_FOUND", message: "该检查类型已被删除" };
+    const task = isEdit ? type.nearlyTask : null;
+    // Those who check already stay: they aren't offered.
+    const kept = new Set(task?.baseInfo?.checkerIds);
+    return {
+      name: type.baseInfo?.name ?? "",
+      taskId: task?.id,
+      offered: toChoices(members.filter(({ id }) => !kept.has(id))),
+      initial: toTaskFields(type, isEdit),
+    };
+  }, taskTypeId);
+  useEffect(() => navigation.setParams({ title: "开始新任务" }), [navigation]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <TaskForm {...data} {...params} navigation={navigation} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  taskTypeId: string;
+  /** The task that is changed; none for a new one. */
+  taskId?: string | null;
+  name: string;
+  offered: readonly ChoiceItem[];
+  initial: TaskFields;
+  fromType?: string;
+}
+
+function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, fromType }: Props) {
+  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
+
+  const chooseCheckers = () =>
+    navigation.navigate("CommonPage", {
+      type: "selectMultiType",
+      title: "参与人",
+      value: form.checkers,
+      datasource: offered,
+      onPress: (checkers) => change({ checkers }),
+    });
+  const submit = async () => {
+    if (!passes(taskChecks(form))) return;
+    const { startDate, endDate, checkers } = form;
+    const sent = { taskTypeId, startDate, endDate, checkerIds: chosenIds(checkers) };
+    const answer = await request(
+      (): Promise<unknown> =>
+        taskId
+          ? store.projectSpecialInspectTaskEdit(taskId, sent)
+          : store.projectSpecialInspectTaskstart(sent),
+    );
+    if (!answer) return;
+    emit("refreshList");
+    if (taskId) emit("refreshPersonTaskRecords");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput title="任务名称" required editable={false} value={name} onChangeText={() => {}} />
+      <PanelDatetime
+        title="开始时间"
+        required
+        mode="date"
+        value={form.startDate}
+        onSelect={(startDate) => change({ startDate: startDate ?? "" })}
+      />
+      <PanelDatetime
+        title="结束时间"
+        mode="date"
+        value={form.endDate}
+        onSelect={(endDate) => change({ endDate: endDate ?? "" })}
+      />
+      <PanelSelect
+        title="参与人"
+        disabled={fromType === "result"}
+        value={chosenNames(form.checkers)}
+        onPress={chooseCheckers}
+      />
+    </EditorPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,31 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { getProjectSpecialInspectTaskRecordsGql, getTaskRecordCheckersGql } from "./taskGql";
+
+/** What an ended task has found. */
+export class Store extends BaseStore {
+  /** The task's summary; nothing when there is none. */
+  async getProjectSpecialInspectTaskRecords(taskId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getProjectSpecialInspectTaskRecordsGql,
+      variables: {
+        projectId: appStore.projectId,
+        sumRecord: true,
+        taskId,
+        pageable: { page: 0, size: 1, order: "id|desc" },
+      },
+    });
+    return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items)[0];
+  }
+
+  async getTaskRecordCheckers(taskId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: getTaskRecordCheckersGql,
+      variables: { projectId: appStore.projectId, sumRecord: false, taskId },
+    });
+    return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items);
+  }
+}
+
+export default new Store({ loading: false });

@@ -1,0 +1,110 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { askFirst, singleRequest } from "@/components/record";
+import { useNavigation } from "@/core/navigation/context";
+import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
+import { InspectTypeRow } from "./InspectTypeRow";
+import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
+
+/** What a project inspects. Managers add to it, and start and end its tasks. */
+export function InspectTypeList({ projectId }: { projectId: string }) {
+  const navigation = useNavigation();
+  const isManager = appStore.getAuth("P_3000");
+  const list = useRef<RefreshListRef>(null);
+  const sheet = useRef<ActionSheetRef>(null);
+  const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
+  const [request] = useState(singleRequest);
+
+  const load = async (page = 0) => {
+    try {
+      return await store.getSpecialInspectTaskTypes(page, projectId);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const open = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
+    const title = baseInfo?.name ?? "";
+    if (nearlyTask?.status === "Ongoing" && id) {
+      navigation.push("ProjectSICheckProgress", { taskTypeId: id, title });
+    } else if (nearlyTask?.status === "Complete" && nearlyTask.id) {
+      navigation.push("ProjectSICheckResult", { id: nearlyTask.id, title });
+    }
+  };
+
+  const actionsOf = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
+    const taskTypeId = id ?? "";
+    const name = baseInfo?.name ?? "";
+    const change = async (send: () => Promise<unknown>) => {
+      if (await request(send)) list.current?.onHeaderRefresh();
+    };
+    const start = {
+      text: "开始新任务",
+      press: () => navigation.push("ProjectSIMutationNew", { taskTypeId, isEdit: false }),
+    };
+    const end = {
+      text: "结束",
+      press: () =>
+        askFirst(
+          `确认结束 ${name}吗？`,
+          () => change(() => store.specialInspectTaskEndCheck(nearlyTask?.id ?? "")),
+          "确定",
+        ),
+    };
+    return [
+      ...(!nearlyTask || nearlyTask.status === "Complete" ? [start] : []),
+      ...(nearlyTask?.status === "Ongoing" ? [end] : []),
+      {
+        text: "编辑",
+        press: () => navigation.navigate("ProjectSIMutation", { taskTypeId, isEdit: true }),
+      },
+      {
+        text: "删除",
+        press: () =>
+          askFirst(
+            `确认删除 '${name}' 吗？`,
+            () => change(() => store.specialInspectTaskTypeDelete(taskTypeId)),
+            "确定",
+          ),
+      },
+    ];
+  };
+  const actions = chosen ? actionsOf(chosen) : [];
+
+  return (
+    <View style={styles.page}>
+      <RefreshListViewWrap<InspectTypeSummary>
+        ref={list}
+        loadDataList={load}
+        renderItem={({ item }) => (
+          <InspectTypeRow
+            type={item}
+            onPress={() => open(item)}
+            onMore={
+              isManager
+                ? () => {
+                    setChosen(item);
+                    sheet.current?.show();
+                  }
+                : undefined
+            }
+          />
+        )}
+      />
+      {isManager && (
+        <AddBtn onPress={() => navigation.navigate("ProjectSIMutation", { isEdit: false })} />
+      )}
+      <ActionSheet
+        ref={sheet}
+        options={[...actions.map(({ text }) => text), "取消"]}
+        cancelIndex={actions.length}
+        onPress={(index) => actions[index]?.press()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,125 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CompanyInspectType } from "@/components/maps";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
+import store from "./ProjectSpecialInspectStore";
+import { ScoreLevels } from "./ScoreLevels";
+import {
+  chosenNames,
+  type TypeFields,
+  toChoices,
+  toTypeFields,
+  toTypeForm,
+  typeChecks,
+} from "./typeForm";
+
+/** Sets up what a project inspects. */
+export default function ProjectSIMutation({
+  navigation,
+  params: { isEdit, taskTypeId },
+}: ScreenProps<"ProjectSIMutation">) {
+  const id = isEdit ? taskTypeId : undefined;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [members, type] = await Promise.all([
+      store.getMember(),
+      id ? store.getSpecialInspectTaskType(id) : null,
+    ]);
+    return { members: toChoices(members), initial: toTypeFields(type) };
+  }, id);
+  useEffect(() => navigation.setParams({ title: "编辑任务" }), [navigation]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <TypeForm {...data} navigation={navigation} id={id} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface Props {
+  navigation: Navigation;
+  id?: string;
+  members: readonly ChoiceItem[];
+  initial: TypeFields;
+}
+
+function TypeForm({ navigation, id, members, initial }: Props) {
+  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<TypeFields>) => setForm((now) => ({ ...now, ...fields }));
+
+  const chooseKind = () =>
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      title: "检查类型",
+      value: form.inspectType,
+      datasource: CompanyInspectType,
+      onPress: ({ value }: (typeof CompanyInspectType)[number]) => change({ inspectType: value }),
+    });
+  const chooseTemplate = () =>
+    navigation.navigate("ProjectSISelectTemplate", {
+      onPress: ({ id: templateId, name }) =>
+        change({ templateId: templateId ?? "", templateName: name ?? "" }),
+    });
+  const chooseCheckers = () =>
+    navigation.navigate("CommonPage", {
+      type: "selectMultiType",
+      title: "参与人",
+      value: form.checkers,
+      datasource: members,
+      onPress: (checkers) => change({ checkers }),
+    });
+  const submit = async () => {
+    if (!passes(typeChecks(form))) return;
+    const sent = toTypeForm(form);
+    const answer = await request(
+      (): Promise<unknown> =>
+        id
+          ? store.projectSpecialInspectTaskTypeEdit({ ...sent, id })
+          : store.specialInspectTaskCreate(sent),
+    );
+    if (!answer) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelInput
+        title="任务名称"
+        required
+        placeholder="请输入"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelSelect
+        title="检查类型"
+        required
+        value={getListLabel(form.inspectType, CompanyInspectType)}
+        onPress={chooseKind}
+      />
+      <PanelSelect title="检查模板" required value={form.templateName} onPress={chooseTemplate} />
+      <PanelSelect title="参与人" value={chosenNames(form.checkers)} onPress={chooseCheckers} />
+      <PanelTextArea
+        title="任务说明"
+        placeholder="请输入"
+        value={form.remark}
+        onChangeText={(remark) => change({ remark })}
+      />
+      <PanelDivider />
+      <ScoreLevels
+        levels={form.levels}
+        change={(next) => setForm((now) => ({ ...now, levels: next(now.levels) }))}
+      />
+    </EditorPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
+import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
+import { FormScroll, passes } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import type { ItemContent } from "./tree";
+import type { ContentParams } from "./treePages";
+
+type Props = ScreenProps<"ProjectSICheckInfoEditDetail" | "SIManageCheckInfoEditDetail">;
+
+/** What was found of one content: the deduction, the description and the pictures. */
+export default function ContentPage({ navigation, params }: Props) {
+  const { current, type, cb } = params;
+  return type === "edit" ? (
+    <EditContent navigation={navigation} current={current} cb={cb} />
+  ) : (
+    <ReadContent content={current} />
+  );
+}
+
+type EditProps = Pick<ContentParams, "current" | "cb"> & { navigation: Navigation };
+
+function EditContent({ navigation, current, cb }: EditProps) {
+  const [content, setContent] = useGuardedForm(navigation, current);
+  const [points, setPoints] = useState(String(current.points || ""));
+  const most = current.originPoints;
+  const pictures = content.pictures ?? [];
+  const change = (fields: ItemContent) => setContent((now) => ({ ...now, ...fields }));
+  /** Works on the pictures that are there by then: uploads end late. */
+  const setPictures = (next: (now: typeof pictures) => typeof pictures) =>
+    setContent((now) => ({ ...now, pictures: next(now.pictures ?? []) }));
+
+  const typePoints = (typed: string) => {
+    const isTooMuch = most !== undefined && most !== null && Number(typed) > most;
+    const text = isTooMuch ? String(most) : typed;
+    setPoints(text);
+    change({ points: Number(text) || 0 });
+  };
+  useHeaderAction(navigation, "确定", () => {
+    if (!passes([[isUploading(pictures), "上传中，请稍后"]])) return;
+    cb?.({ ...content, points: content.points || 0 });
+    navigation.goBack();
+  });
+  return (
+    <FormScroll>
+      {content.resultType === "NotPass" && (
+        <PanelInput
+          title="扣分"
+          numeric="float"
+          placeholder={most ? `最多${most}分` : "请输入"}
+          value={points}
+          onChangeText={typePoints}
+        />
+      )}
+      <PanelTextArea
+        title="现场描述"
+        placeholder="请输入"
+        value={content.desc}
+        onChangeText={(desc) => change({ desc })}
+      />
+      <PanelMultiImage
+        title="现场图片"
+        hideInput
+        imageList={pictures}
+        addPhotos={(list) => change({ pictures: list })}
+        deletePhoto={(index) => setPictures((now) => now.filter((_, at) => at !== index))}
+        updatePhoto={(index, url, cover, size) =>
+          setPictures((now) => {
+            const picture = now[index];
+            return picture ? now.with(index, withUpload(picture, url, cover, size)) : now;
+          })
+        }
+      />
+    </FormScroll>
+  );
+}
+
+const ReadContent = ({ content }: { content: ItemContent }) => (
+  <ScrollView style={styles.page}>
+    {content.resultType === "NotPass" && (
+      <PanelDetailRow label="扣分" value={String(content.points || 0)} />
+    )}
+    <PanelDetailRow label="现场描述" value={content.desc} />
+    <PanelDivider />
+    <PanelDetailRow label="现场图片" />
+    <PanelImageList files={content.pictures} hasLabel />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { TitleRow } from "@/components/chrome";
+import { PanelImageList, ProblemArea } from "@/components/detail";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import type { UploadItem } from "@/components/media";
+import { itemsOf } from "@/core/data/graphql";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { FoundProblem, type FoundProblemFields } from "./FoundProblem";
+
+interface Counts {
+  passNum?: number | null;
+  notPassNum?: number | null;
+}
+
+const countsText = (counts?: Counts | null) =>
+  `合格(${counts?.passNum ?? 0}) 不合格(${counts?.notPassNum ?? 0})`;
+
+interface Props<P extends FoundProblemFields> {
+  record: {
+    countInfo?: Counts | null;
+    pictures?: readonly (UploadItem | null)[] | null;
+    problems?: readonly (P | null)[] | null;
+    remark?: string | null;
+  };
+  counts?: string;
+  onOpenTree: () => void;
+  onOpenProblem: (problem: P) => void;
+  /** In place of the problems' own states. */
+  stateOf?: (problem: P) => { label?: string; color: string };
+  brackets?: string;
+}
+
+/** What a check record has found, only to be read. */
+export function RecordFindings<P extends FoundProblemFields>({ record, ...props }: Props<P>) {
+  const { counts = countsText(record.countInfo), onOpenTree, onOpenProblem, stateOf } = props;
+  const pictures = itemsOf(record.pictures);
+  const problems = itemsOf(record.problems);
+  return (
+    <>
+      <PanelDivider />
+      <TitleRow label="检查内容" text={counts} textStyle={styles.counts} onPress={onOpenTree} />
+      {pictures.length > 0 && (
+        <>
+          <PanelDivider />
+          <PanelCaption title="现场图片" />
+          <PanelImageList files={pictures} />
+        </>
+      )}
+      <PanelDivider />
+      <TitleRow label="发现问题" />
+      {problems.length > 0 && (
+        <ProblemArea isEmpty={false}>
+          {problems.map((problem, index) => (
+            <FoundProblem
+              // biome-ignore lint/suspicious/noArrayIndexKey: not every problem has an id
+              key={index}
+              problem={problem}
+              state={stateOf?.(problem)}
+              brackets={props.brackets}
+              onPress={() => onOpenProblem(problem)}
+            />
+          ))}
+        </ProblemArea>
+      )}
+      {record.remark ? (
+        <>
+          <PanelDivider />
+          <PanelCaption title="备注" />
+          <View style={styles.remark}>
+            <CustomText selectable style={styles.text}>
+              {record.remark}
+            </CustomText>
+          </View>
+        </>
+      ) : null}
+      <PanelDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  counts: { color: "#FF8E34" },
+  remark: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
+  text: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+});

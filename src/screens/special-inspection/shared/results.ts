@@ -1,0 +1,22 @@
+import type { EnumMap } from "@/components/maps/EnumMap";
+
+/** Results of a content, in the order in which they are offered. */
+export const resultMap = [
+  { value: "NotCheck", label: "未检查", color: "#999999" },
+  { value: "Pass", label: "合格", color: "#1DC68C" },
+  { value: "NotPass", label: "不合格", color: "#F94A56" },
+] as const satisfies EnumMap;
+
+/** The same where they are only read. */
+export const readResultMap = [
+  { value: "NotCheck", label: "未检查", color: "#b6b6b6" },
+  { value: "Pass", label: "合格", color: "rgb(39, 177, 72)" },
+  { value: "NotPass", label: "不合格", color: "rgb(249, 100, 82)" },
+] as const satisfies EnumMap;
+
+/** A check record's state, to the one who fills it in. */
+export const ownRecordMap = [
+  { value: "ToBeSubmit", label: "待提交", color: "#FF9959" },
+  { value: "Submitted", label: "已提交", color: "#999999" },
+  { value: "Finish", label: "已结束", color: "#999999" },
+] as const satisfies EnumMap;
