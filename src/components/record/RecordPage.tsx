@@ -32,6 +32,8 @@ interface Props {
   onShare?: () => void;
   /** Takes the place of "提交" where another page comes before it. */
   onNext?: () => void;
+  /** What the last button says. */
+  sendText?: string;
   children: ReactNode;
 }
 
@@ -41,6 +43,7 @@ interface Props {
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
   const { mayDelete = true, staysOpen = false, onShare, onNext, children } = props;
+  const { sendText = onNext ? "下一步" : "提交" } = props;
   const navigation = useNavigation();
   const { state } = record;
 
@@ -100,7 +103,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
       <FormScroll>{children}</FormScroll>
       <FootButtons>
         {!isCommitted && <CustomButtonBorder text="保存" onPress={() => submit(false)} />}
-        <CustomButton text={onNext ? "下一步" : "提交"} onPress={onNext ?? (() => submit(true))} />
+        <CustomButton text={sendText} onPress={onNext ?? (() => submit(true))} />
       </FootButtons>
     </>
   );
