@@ -6,19 +6,20 @@ import { FormScroll } from "@/components/record";
 import { colors } from "@/core/utils/colors";
 
 interface Props {
-  /** How far what the form needs has been read. */
-  state: Pick<ComponentProps<typeof TimeLoadingForPage>, "loading" | "failed" | "reload">;
+  /** How far what the form needs has been read; left out, it needs nothing. */
+  state?: Pick<ComponentProps<typeof TimeLoadingForPage>, "loading" | "failed" | "reload">;
+  /** None for a form that is sent from the header. */
   btnText?: string;
-  onSubmit: () => void;
+  onSubmit?: () => void;
   children: ReactNode;
 }
 
 /** A form's rows over the button that sends them. */
-export const FormPage = ({ state, btnText = "提交", onSubmit, children }: Props) => (
+export const FormPage = ({ state, btnText, onSubmit, children }: Props) => (
   <View style={styles.page}>
     <TimeLoadingForPage timeFirstLoad {...state}>
       <FormScroll>{children}</FormScroll>
-      <PanelButton btnText={btnText} onSubmit={onSubmit} />
+      {btnText && onSubmit && <PanelButton btnText={btnText} onSubmit={onSubmit} />}
     </TimeLoadingForPage>
   </View>
 );

@@ -1,4 +1,6 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { Agreement } from "./agreements/AgreementStore";
+import type { Payment } from "./payments/PaymentStore";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
@@ -12,6 +14,26 @@ declare module "@/core/navigation/navigation" {
       selected?: readonly string[];
       confirm: (tabs: string[]) => void;
     };
+    ProjectContract: undefined;
+    ProjectLookContract: { id: string };
+    /** Each `cb` runs once something has changed; `id` is the contract's, unless it says otherwise. */
+    ProjectAddContract: { id?: string; cb?: () => void };
+    ProjectAddContractReturn: {
+      contractId: string;
+      /** The payment to change; none for a new one. */
+      returnDetail?: Payment;
+      /** The plan that a new one is for. */
+      planId?: string;
+      /** Gets a changed payment as it is stored. */
+      cb?: (saved?: Payment) => void;
+    };
+    ProjectLookContractReturn: { id: string; returnDetail: Payment; cb?: () => void };
+    ReturnPlanDetail: { planId: string; contractId: string; cb?: () => void };
+    CreateReturnPlan: { id: string; planId?: string; cb?: () => void };
+    CreateContractAgree: { id: string; rowData?: Agreement; cb?: () => void };
+    ContractAgreeDetail: { id: string; agreement: Agreement; cb?: () => void };
+    /** The tender's own id. */
+    BidDetail: { id: string };
   }
 }
 
@@ -23,4 +45,23 @@ export const routes: AreaRoutes<"contracts"> = {
   CreateProject: { screen: projectForm },
   EditProject: { screen: projectForm },
   SelectProjectTabs: { screen: () => import("./projects/SelectProjectTabs"), title: "标签" },
+  ProjectContract: { screen: () => import("./contract/ProjectContract"), title: "合同管理" },
+  ProjectLookContract: {
+    screen: () => import("./contract/ProjectLookContract"),
+    title: "查看合同",
+  },
+  ProjectAddContract: { screen: () => import("./contract/ProjectAddContract") },
+  ProjectAddContractReturn: { screen: () => import("./payments/ProjectAddContractReturn") },
+  ProjectLookContractReturn: {
+    screen: () => import("./payments/ProjectLookContractReturn"),
+    title: "回款记录",
+  },
+  ReturnPlanDetail: { screen: () => import("./payments/ReturnPlanDetail"), title: "回款计划" },
+  CreateReturnPlan: { screen: () => import("./payments/CreateReturnPlan") },
+  CreateContractAgree: { screen: () => import("./agreements/CreateContractAgree") },
+  ContractAgreeDetail: {
+    screen: () => import("./agreements/ContractAgreeDetail"),
+    title: "补充协议详情",
+  },
+  BidDetail: { screen: () => import("./contract/BidDetail"), title: "投标信息" },
 };

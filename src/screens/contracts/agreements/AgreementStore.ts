@@ -1,0 +1,32 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ItemOf, VariablesOf } from "@/core/data/graphql";
+import type { Contract } from "../contract/ContractDetailStore";
+import {
+  CompanyContractAgreement,
+  CompanyContractAgreementDelete,
+  CompanyContractAgreementModify,
+} from "../contract/contractGql";
+
+export type Agreement = ItemOf<Contract["agreementList"]>;
+type NewAgreement = VariablesOf<typeof CompanyContractAgreement>["agreementForm"];
+type ChangedAgreement = VariablesOf<typeof CompanyContractAgreementModify>["agreementForm"];
+
+/** What was agreed upon after a contract had been signed. The ids are the contract's. */
+class AgreementStore extends BaseStore {
+  companyContractAgreement(id: string, agreementForm: NewAgreement) {
+    const variables = { id, agreementForm };
+    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreement, variables });
+  }
+
+  companyContractAgreementModify(id: string, agreementForm: ChangedAgreement) {
+    const variables = { id, agreementForm };
+    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreementModify, variables });
+  }
+
+  companyContractAgreementDelete(id: string, agreementId: string) {
+    const variables = { id, agreementId };
+    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreementDelete, variables });
+  }
+}
+
+export default new AgreementStore({ loading: false });

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelFormRow } from "@/components/detail";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import { PanelFileList } from "@/components/media";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import agreementStore from "./AgreementStore";
+
+/** An agreement that supplements a contract, as the contract holds it. */
+export default function ContractAgreeDetail({
+  navigation,
+  params,
+}: ScreenProps<"ContractAgreeDetail">) {
+  const { id: contractId, agreement, cb } = params;
+  const request = useRef(singleRequest()).current;
+
+  useEffect(() => {
+    const done = () => {
+      cb?.();
+      navigation.goBack();
+    };
+    // What is shown here is out of date then: back to the contract.
+    const edit = () =>
+      navigation.navigate("CreateContractAgree", { id: contractId, rowData: agreement, cb: done });
+    const remove = async () => {
+      const write = () =>
+        agreementStore
+          .companyContractAgreementDelete(contractId, agreement.id ?? "")
+          .then(() => true);
+      if (await request(write, "删除中")) done();
+    };
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [navigation, request, contractId, agreement, cb]);
+
+  return (
+    <ScrollView style={styles.page}>
+      <PanelFormRow label="协议名称" value={agreement.name} />
+      <PanelFormRow label="协议编号" value={agreement.code} />
+      <PanelFormRow label="签订日期" value={agreement.signDate} />
+      <PanelFormRow label="签约负责人" value={agreement.signStaffName} />
+      <PanelFormRow label="负责部门" value={agreement.signDept?.name} />
+      <PanelDivider />
+      <PanelFileList label="协议附件" files={itemsOf(agreement.attaches)} />
+      <PanelDivider />
+      <PanelCaption title="补充事宜" />
+      <CustomText selectable style={styles.text}>
+        {agreement.remark}
+      </CustomText>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  text: {
+    padding: getPixel(20),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+});

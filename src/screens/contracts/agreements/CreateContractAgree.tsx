@@ -1,0 +1,106 @@
+import { useEffect } from "react";
+import {
+  PanelCaption,
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelTextArea,
+} from "@/components/form";
+import { PanelAnnex, type UploadItem } from "@/components/media";
+import { passes } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { DepartmentRow } from "../DepartmentRow";
+import { FormPage } from "../FormPage";
+import { filesToSend } from "../files";
+import { named } from "../named";
+import { useForm } from "../useForm";
+import agreementStore, { type Agreement } from "./AgreementStore";
+
+const fieldsOf = (agreement?: Agreement) => ({
+  name: agreement?.name,
+  code: agreement?.code,
+  signDate: agreement?.signDate,
+  signStaffName: agreement?.signStaffName,
+  department: named(agreement?.signDept),
+  attaches: itemsOf(agreement?.attaches) as readonly UploadItem[],
+  remark: agreement?.remark,
+});
+
+/** An agreement that supplements a contract; it is nothing without a file. */
+export default function CreateContractAgree({
+  navigation,
+  params,
+}: ScreenProps<"CreateContractAgree">) {
+  const { id: contractId, rowData, cb } = params;
+  const id = rowData?.id;
+  const { form, set, send } = useForm(navigation, fieldsOf(rowData));
+  useEffect(
+    () => navigation.setParams({ title: id ? "编辑补充协议" : "新建补充协议" }),
+    [navigation, id],
+  );
+
+  const submit = async () => {
+    const isReady = passes([
+      [!form.name?.trim(), "请填写协议名称"],
+      [form.attaches.length === 0, "请添加协议附件"],
+    ]);
+    if (!isReady) return;
+    const { department, ...fields } = form;
+    const agreement = {
+      ...fields,
+      signDeptId: department.id,
+      attaches: filesToSend(form.attaches),
+    };
+    const write = () =>
+      id
+        ? agreementStore.companyContractAgreementModify(contractId, { ...agreement, id })
+        : agreementStore.companyContractAgreement(contractId, agreement);
+    if (!(await send(write))) return;
+    cb?.();
+    navigation.goBack();
+  };
+
+  return (
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="协议名称"
+        required
+        placeholder="请填写协议名称"
+        value={form.name}
+        onChangeText={(name) => set({ name })}
+      />
+      <PanelInput
+        title="协议编号"
+        placeholder="请填写协议编号"
+        value={form.code}
+        onChangeText={(code) => set({ code })}
+      />
+      <PanelDatetime
+        title="签订日期"
+        mode="date"
+        value={form.signDate}
+        onSelect={(signDate) => set({ signDate })}
+      />
+      <PanelInput
+        title="签约负责人"
+        placeholder="请填写签约负责人"
+        value={form.signStaffName}
+        onChangeText={(signStaffName) => set({ signStaffName })}
+      />
+      <DepartmentRow
+        title="签约负责部门"
+        department={form.department}
+        onChoose={(department) => department.id && set({ department })}
+      />
+      <PanelAnnex fileList={form.attaches} pushFile={(attaches) => set({ attaches })} />
+      <PanelDivider />
+      <PanelCaption title="补充事宜" />
+      <PanelTextArea
+        placeholder="请输入补充事宜"
+        value={form.remark}
+        onChangeText={(remark) => set({ remark })}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,46 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import {
+  CompanyContractCreateGql,
+  CompanyContractEditGql,
+  GetCompanyCustomers,
+  GetContractProjects,
+  getContractTagsGql,
+} from "./contractGql";
+
+export type NewContract = VariablesOf<typeof CompanyContractCreateGql>["form"];
+export type ChangedContract = VariablesOf<typeof CompanyContractEditGql>["form"];
+
+/** Writes contracts, and finds what their forms offer. */
+class ContractFormStore extends BaseStore {
+  createContract(contract: NewContract) {
+    const form = { ...contract, companyId: appStore.companyId };
+    return this.graphClient.mutateWrap({ mutation: CompanyContractCreateGql, variables: { form } });
+  }
+
+  editContract(form: ChangedContract) {
+    return this.graphClient.mutateWrap({ mutation: CompanyContractEditGql, variables: { form } });
+  }
+
+  /** Names of projects for which there may be a contract. */
+  async getContractProjects(name: string) {
+    const variables = { companyId: appStore.companyId, name };
+    const answer = await this.graphClient.queryWrap({ query: GetContractProjects, variables });
+    return itemsOf(answer.getContractProjects);
+  }
+
+  async getCompanyCustomers(name: string) {
+    const variables = { companyId: appStore.companyId, name };
+    const answer = await this.graphClient.queryWrap({ query: GetCompanyCustomers, variables });
+    return itemsOf(answer.getCompanyCustomers?.items).map((customer) => customer.name ?? "");
+  }
+
+  async getContractTags() {
+    const variables = { id: appStore.companyId };
+    const answer = await this.graphClient.queryWrap({ query: getContractTagsGql, variables });
+    return itemsOf(answer.getContractTags);
+  }
+}
+
+export default new ContractFormStore({ loading: false });

@@ -1,0 +1,201 @@
+import { useEffect } from "react";
+import {
+  PanelDatetime,
+  PanelDivider,
+  PanelInput,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
+import { PanelAnnex } from "@/components/media";
+import { passes, Suggested } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { feeRate } from "../amounts";
+import { ChoiceRow } from "../ChoiceRow";
+import { DepartmentRow } from "../DepartmentRow";
+import { FormPage } from "../FormPage";
+import { filesToSend } from "../files";
+import { useForm } from "../useForm";
+import contractDetail from "./ContractDetailStore";
+import contractForm from "./ContractFormStore";
+import { contractChecks, fieldsOf, newContract, toContract } from "./contractForm";
+
+/** A contract: a new one, or the terms of one that is there. */
+export default function ProjectAddContract({
+  navigation,
+  params,
+}: ScreenProps<"ProjectAddContract">) {
+  const { id, cb } = params;
+  const { form, set, fill, send } = useForm(navigation, newContract);
+  const { data: tags = [], ...state } = useLoad(async () => {
+    const [known, contract] = await Promise.all([
+      // The form can do without them.
+      contractForm.getContractTags().catch(() => []),
+      id ? contractDetail.getContractDetail(id) : null,
+    ]);
+    if (contract) fill(fieldsOf(contract));
+    return known;
+  });
+  useEffect(() => navigation.setParams({ title: id ? "编辑合同" : "新建合同" }), [navigation, id]);
+
+  const chooseTags = () => {
+    const optionOf = (tag: string | null) => ({ value: tag, label: tag });
+    navigation.navigate("CommonPage", {
+      type: "selectMultiType",
+      title: "请选择标签",
+      datasource: tags.map(optionOf),
+      value: (form.tags ?? []).map(optionOf),
+      onPress: (chosen) => set({ tags: chosen.map(({ value }) => String(value)) }),
+    });
+  };
+  /** The fee's rate follows its amounts, whatever was typed for it before. */
+  const setAmounts = (amounts: { moneyAmount?: string; projectAmount?: string }) => {
+    const { moneyAmount, projectAmount } = { ...form, ...amounts };
+    set({ ...amounts, rate: feeRate(moneyAmount, projectAmount) });
+  };
+
+  const submit = async () => {
+    if (!passes(contractChecks(form))) return;
+    const contract = toContract(form);
+    const write = () =>
+      id
+        ? contractForm.editContract({ ...contract, id })
+        : contractForm.createContract({ ...contract, attaches: filesToSend(form.attaches) });
+    if (!(await send(write))) return;
+    cb?.();
+    emit("refreshList");
+    showToast(id ? "编辑成功" : "新建成功");
+    navigation.goBack();
+  };
+
+  return (
+    <FormPage state={state} btnText="提交" onSubmit={submit}>
+      <ChoiceRow
+        title="合同类型"
+        required
+        placeholder="请选择合同类型"
+        value={form.type}
+        options={ContractMap}
+        onChoose={(type) => set({ type })}
+      />
+      <PanelInput
+        title="合同编号"
+        placeholder="请输入"
+        value={form.code}
+        onChangeText={(code) => set({ code })}
+      />
+      <Suggested
+        text={form.customerName ?? ""}
+        onChange={(customerName) => set({ customerName })}
+        search={(name) => contractForm.getCompanyCustomers(name)}
+      >
+        {(events) => (
+          <PanelInput {...events} title="客户名称" placeholder="请输入" value={form.customerName} />
+        )}
+      </Suggested>
+      <Suggested
+        text={form.projectName ?? ""}
+        onChange={(projectName) => set({ projectName })}
+        search={(name) => contractForm.getContractProjects(name)}
+      >
+        {(events) => (
+          <PanelInput {...events} title="项目名称" placeholder="请输入" value={form.projectName} />
+        )}
+      </Suggested>
+      <ChoiceRow
+        title="项目类型"
+        value={form.funType}
+        options={FunTypesMap}
+        onChoose={(funType) => set({ funType })}
+      />
+      <PanelSelect title="标签" value={form.tags?.join("，")} onPress={chooseTags} />
+      <PanelInput
+        title="合同金额(万元)"
+        numeric="float"
+        placeholder="请输入"
+        value={form.moneyAmount}
+        onChangeText={(moneyAmount) => setAmounts({ moneyAmount })}
+      />
+      <PanelInput
+        title="项目投资额(万元)"
+        numeric="float"
+        placeholder="请输入"
+        value={form.projectAmount}
+        onChangeText={(projectAmount) => setAmounts({ projectAmount })}
+      />
+      {form.type === "Supervise" && (
+        <>
+          <PanelInput
+            title="监理费率(%)"
+            numeric="float"
+            placeholder="请输入"
+            value={form.rate}
+            onChangeText={(rate) => set({ rate })}
+          />
+          <PanelInput
+            title="总监"
+            placeholder="请输入"
+            value={form.supName}
+            onChangeText={(supName) => set({ supName })}
+          />
+        </>
+      )}
+      <PanelDatetime
+        title="开始时间"
+        mode="date"
+        value={form.startDate}
+        onSelect={(startDate) => set({ startDate })}
+      />
+      <PanelDatetime
+        title="结束时间"
+        mode="date"
+        value={form.endDate}
+        onSelect={(endDate) => set({ endDate })}
+      />
+      {!id && (
+        <PanelAnnex
+          btnTitle="请添加合同附件"
+          fileList={form.attaches}
+          pushFile={(attaches) => set({ attaches })}
+        />
+      )}
+      <PanelDivider />
+      <PanelInput
+        title="签约负责人"
+        placeholder="请输入"
+        value={form.signStaffName}
+        onChangeText={(signStaffName) => set({ signStaffName })}
+      />
+      <DepartmentRow
+        title="负责部门"
+        required
+        appCode="C_0900"
+        department={form.department}
+        onChoose={(department) => set({ department })}
+      />
+      <ChoiceRow
+        title="合同状态"
+        required
+        placeholder="请选择合同状态"
+        value={form.status}
+        options={ContractStatusMap}
+        onChoose={(status) => set({ status })}
+      />
+      <PanelDatetime
+        title="签订日期"
+        mode="date"
+        value={form.signDate}
+        onSelect={(signDate) => set({ signDate })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请填写备注信息"
+        value={form.remark}
+        onChangeText={(remark) => set({ remark })}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from "react";
+import { Platform, ScrollView, StyleSheet, View } from "react-native";
+import { AddBtn, CustomText, FontIcon } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef, HeaderRightMore, Tabs } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { ContractMap } from "@/components/maps";
+import { askToDelete, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { AgreementList } from "../agreements/AgreementList";
+import { PaymentList } from "../payments/PaymentList";
+import paymentStore from "../payments/PaymentStore";
+import { PlanList } from "../payments/PlanList";
+import contractDetail from "./ContractDetailStore";
+import { ContractInfo, moneyText } from "./ContractInfo";
+import { FileList } from "./FileList";
+import { useFileChanges } from "./useFileChanges";
+
+const tabs = ["基本信息", "回款计划", "回款记录", "合同附件", "补充协议"];
+const documents = Platform.OS === "ios" ? "上传文件 (iCloud Drive)" : "上传文件";
+
+/** A contract with all that is kept under it. */
+export default function ProjectLookContract({
+  navigation,
+  params,
+}: ScreenProps<"ProjectLookContract">) {
+  const { id } = params;
+  const [tab, setTab] = useState(0);
+  const { data, reload, ...state } = useLoad(async () => {
+    const contract = await contractDetail.getContractDetail(id);
+    const companyId = contract.company?.id ?? undefined;
+    return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
+  }, id);
+  const changes = useFileChanges(id, reload);
+  const sources = useRef<ActionSheetRef>(null);
+  const request = useRef(singleRequest()).current;
+
+  useEffect(() => {
+    const remove = async () => {
+      const write = () => contractDetail.deleteCompanyContract(id).then(() => true);
+      if (!(await request(write, "删除中"))) return;
+      emit("refreshList");
+      navigation.goBack();
+    };
+    const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [navigation, request, reload, id]);
+
+  const adding = [
+    null,
+    () => navigation.navigate("CreateReturnPlan", { id, cb: reload }),
+    () => navigation.navigate("ProjectAddContractReturn", { contractId: id, cb: reload }),
+    () => sources.current?.show(),
+    () => navigation.navigate("CreateContractAgree", { id, cb: reload }),
+  ];
+  const add = adding[tab];
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && (
+          <ScrollView stickyHeaderIndices={[1]}>
+            <View style={styles.head}>
+              <View style={styles.title}>
+                <FontIcon name="s_yingyongtubiao2" size={getPixel(24)} color={colors.red} />
+                <CustomText style={styles.type}>
+                  {getListLabel(data.contract.type, ContractMap)}
+                </CustomText>
+              </View>
+              <PanelDetailRow label="合同编号" value={data.contract.code} />
+              <PanelDetailRow label="合同金额" value={moneyText(data.contract)} />
+            </View>
+            <Tabs tab={tabs} value={tab} tabItemStyle={styles.tab} onPress={setTab} />
+            <View>
+              {tab === 0 && <ContractInfo contract={data.contract} />}
+              {tab === 1 && <PlanList contractId={id} plans={data.plans} reload={reload} />}
+              {tab === 2 && (
+                <PaymentList
+                  contractId={id}
+                  payments={itemsOf(data.contract.returnList)}
+                  reload={reload}
+                />
+              )}
+              {tab === 3 && <FileList files={itemsOf(data.contract.attaches)} changes={changes} />}
+              {tab === 4 && (
+                <AgreementList
+                  contractId={id}
+                  agreements={itemsOf(data.contract.agreementList)}
+                  reload={reload}
+                />
+              )}
+            </View>
+          </ScrollView>
+        )}
+        {add && <AddBtn onPress={add} />}
+      </TimeLoadingForPage>
+      <ActionSheet
+        ref={sources}
+        options={[documents, "上传文件(拍摄或相册)", "取消"]}
+        cancelIndex={2}
+        onPress={(index) => [changes.addDocument, changes.addMedia][index]?.()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: { paddingVertical: getPixel(8), marginBottom: getPixel(10), backgroundColor: colors.white },
+  title: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(10),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(6),
+  },
+  type: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
+  // Lets all five stand side by side.
+  tab: { paddingHorizontal: getPixel(9) },
+});

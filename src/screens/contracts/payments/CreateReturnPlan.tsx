@@ -1,0 +1,81 @@
+import { useEffect } from "react";
+import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { passes } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { amountOf, amountText } from "../amounts";
+import { FormPage } from "../FormPage";
+import { useForm } from "../useForm";
+import paymentStore, { type Plan } from "./PaymentStore";
+
+const fieldsOf = (plan?: Plan) => ({
+  name: plan?.name,
+  contractAmount: amountText(plan?.contractAmount),
+  contractDate: plan?.contractDate,
+  remark: plan?.remark,
+});
+
+/** A payment that a contract is to bring in. */
+export default function CreateReturnPlan({ navigation, params }: ScreenProps<"CreateReturnPlan">) {
+  const { id: contractId, planId, cb } = params;
+  const { form, set, fill, send } = useForm(navigation, fieldsOf());
+  const state = useLoad(async () => {
+    if (planId) fill(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
+    return true;
+  });
+  useEffect(
+    () => navigation.setParams({ title: planId ? "编辑回款计划" : "新建回款计划" }),
+    [navigation, planId],
+  );
+
+  const submit = async () => {
+    const contractAmount = amountOf(form.contractAmount);
+    const isReady = passes([
+      [!form.name?.trim(), "请填名称"],
+      [contractAmount === null, "请填写计划回款金额"],
+      [!form.contractDate, "请选择回款时间"],
+    ]);
+    if (!isReady) return;
+    const plan = { ...form, contractAmount, contractId };
+    const write = () =>
+      planId
+        ? paymentStore.companyContractPlanModify({ ...plan, id: planId })
+        : paymentStore.companyContractPlanCreate(plan);
+    if (!(await send(write))) return;
+    cb?.();
+    navigation.goBack();
+  };
+
+  return (
+    <FormPage state={state} btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="名称"
+        required
+        placeholder="请填写名称"
+        value={form.name}
+        onChangeText={(name) => set({ name })}
+      />
+      <PanelInput
+        title="计划回款金额(元)"
+        required
+        numeric="float"
+        placeholder="请填写计划回款金额(元)"
+        value={form.contractAmount}
+        onChangeText={(contractAmount) => set({ contractAmount })}
+      />
+      <PanelDatetime
+        title="回款时间"
+        required
+        mode="date"
+        value={form.contractDate}
+        onSelect={(contractDate) => set({ contractDate })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入备注信息"
+        value={form.remark}
+        onChangeText={(remark) => set({ remark })}
+      />
+    </FormPage>
+  );
+}

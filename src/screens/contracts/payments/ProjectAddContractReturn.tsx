@@ -1,0 +1,137 @@
+import { useEffect } from "react";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
+import { PanelAnnex, type UploadItem } from "@/components/media";
+import { passes } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { showToast } from "@/platform/toast";
+import { amountOf, amountText } from "../amounts";
+import { ChoiceRow } from "../ChoiceRow";
+import { FormPage } from "../FormPage";
+import { filesToSend } from "../files";
+import { useForm } from "../useForm";
+import paymentStore, { type Payment } from "./PaymentStore";
+
+const fieldsOf = (payment?: Payment, planId = "") => ({
+  code: payment?.code,
+  moneyAmount: amountText(payment?.moneyAmount),
+  returnDate: payment?.returnDate,
+  type: payment?.type,
+  contractPlanId: payment?.contractPlan?.id ?? planId,
+  status: payment?.status,
+  invoiceAmount: amountText(payment?.invoiceAmount),
+  attaches: itemsOf(payment?.attaches) as readonly UploadItem[],
+  remark: payment?.remark,
+});
+
+/** A sum that a contract has brought in. */
+export default function ProjectAddContractReturn({
+  navigation,
+  params,
+}: ScreenProps<"ProjectAddContractReturn">) {
+  const { contractId, returnDetail, planId, cb } = params;
+  const id = returnDetail?.id;
+  const { form, set, send } = useForm(navigation, fieldsOf(returnDetail, planId));
+  const { data: plans = [], ...state } = useLoad(async () => {
+    const found = await paymentStore.getCompanyContractPlans(contractId);
+    return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
+  });
+  useEffect(
+    () => navigation.setParams({ title: id ? "编辑回款记录" : "添加回款记录" }),
+    [navigation, id],
+  );
+
+  const submit = async () => {
+    if (state.loading || state.failed) return;
+    const moneyAmount = amountOf(form.moneyAmount);
+    const isReady = passes([
+      [moneyAmount === null, "请填写回款金额"],
+      [!form.returnDate, "请选择回款时间"],
+    ]);
+    if (!isReady) return;
+    const payment = {
+      ...form,
+      moneyAmount,
+      invoiceAmount: amountOf(form.invoiceAmount),
+      contractPlanId: form.contractPlanId || null,
+      attaches: filesToSend(form.attaches),
+    };
+    let saved: Payment | undefined;
+    const write = async () => {
+      if (id) saved = await paymentStore.editContractReturn(contractId, { ...payment, id });
+      else await paymentStore.createContractReturn(contractId, payment);
+    };
+    if (!(await send(write))) return;
+    showToast(id ? "编辑成功" : "新建成功");
+    cb?.(saved);
+    navigation.goBack();
+  };
+  useHeaderAction(navigation, "提交", submit);
+
+  return (
+    <FormPage state={state}>
+      <PanelInput
+        title="回款编号"
+        placeholder="请填写回款编号"
+        value={form.code}
+        onChangeText={(code) => set({ code })}
+      />
+      <PanelInput
+        title="回款金额(元)"
+        required
+        numeric="float"
+        placeholder="请填写回款金额(元)"
+        value={form.moneyAmount}
+        onChangeText={(moneyAmount) => set({ moneyAmount })}
+      />
+      <PanelDatetime
+        title="回款时间"
+        required
+        mode="date"
+        value={form.returnDate}
+        onSelect={(returnDate) => set({ returnDate })}
+      />
+      <ChoiceRow
+        title="回款方式"
+        value={form.type}
+        options={ReturnTypeMap}
+        onChoose={(type) => set({ type })}
+      />
+      <ChoiceRow
+        title="回款计划"
+        value={form.contractPlanId}
+        options={plans}
+        onChoose={(contractPlanId) => set({ contractPlanId })}
+      />
+      <ChoiceRow
+        title="开票状态"
+        value={form.status}
+        options={InvoicedStatusMap}
+        onChoose={(status) => set({ status })}
+      />
+      {form.status === "Invoiced" && (
+        <PanelInput
+          title="开票金额"
+          numeric="float"
+          placeholder="请输入开票金额"
+          value={form.invoiceAmount}
+          onChangeText={(invoiceAmount) => set({ invoiceAmount })}
+        />
+      )}
+      <PanelAnnex
+        btnTitle="请添加发票附件"
+        fileList={form.attaches}
+        pushFile={(attaches) => set({ attaches })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入备注信息"
+        value={form.remark}
+        onChangeText={(remark) => set({ remark })}
+      />
+    </FormPage>
+  );
+}

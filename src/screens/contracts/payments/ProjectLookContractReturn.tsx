@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelDivider } from "@/components/form";
+import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
+import { PanelFileRow } from "@/components/media";
+import { askFirst, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import paymentStore from "./PaymentStore";
+
+const Row = (props: Parameters<typeof PanelDetailRow>[0]) => (
+  <PanelDetailRow {...props} labelContainerStyle={styles.label} />
+);
+
+/** A sum that a contract has brought in, as it was handed over or last saved from here. */
+export default function ProjectLookContractReturn({
+  navigation,
+  params,
+}: ScreenProps<"ProjectLookContractReturn">) {
+  const { id: contractId, returnDetail, cb } = params;
+  const [payment, setPayment] = useState(returnDetail);
+  const request = useRef(singleRequest()).current;
+
+  useEffect(() => {
+    const edit = () =>
+      navigation.navigate("ProjectAddContractReturn", {
+        contractId,
+        returnDetail: payment,
+        cb: (saved) => {
+          if (saved) setPayment(saved);
+          cb?.();
+        },
+      });
+    const remove = async () => {
+      const write = () =>
+        paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "").then(() => true);
+      if (!(await request(write, "删除中"))) return;
+      cb?.();
+      navigation.goBack();
+    };
+    const ask = () => askFirst("是否删除此条回款记录?", remove, "确定");
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, ask]} />,
+    });
+  }, [navigation, request, contractId, payment, cb]);
+
+  const { contractPlan: plan, status } = payment;
+  const files = itemsOf(payment.attaches);
+  const openPlan = () =>
+    navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb });
+  return (
+    <ScrollView style={styles.page}>
+      <Row label="回款编号:" value={payment.code} />
+      <Row label="回款金额(元):" value={String(payment.moneyAmount ?? "")} />
+      <Row label="回款时间:" value={payment.returnDate} />
+      <Row label="回款方式:" value={getListLabel(payment.type, ReturnTypeMap)} />
+      <Row
+        label="回款计划:"
+        value={plan?.name}
+        valueStyle={{ color: colors.accent }}
+        onPress={openPlan}
+      />
+      <Row label="开票状态:" value={getListLabel(status, InvoicedStatusMap)} />
+      {status === "Invoiced" && <Row label="开票金额:" value={payment.invoiceAmount} />}
+      {files.length > 0 && <Row label="发票附件:" />}
+      {files.map((file) => (
+        <PanelFileRow key={file.id} file={file} />
+      ))}
+      <PanelDivider />
+      <Row label="备注" value={payment.remark} />
+      <Row label="创建人:" value={payment.createdByName} />
+      <Row label="最后修改人:" value={payment.lastUpdatedByName} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  label: { width: getPixel(110) },
+});

@@ -1,0 +1,152 @@
+import { useEffect, useRef } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { ReturnTypeMap } from "@/components/maps";
+import { askFirst, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import paymentStore, { type Payment, type Plan } from "./PaymentStore";
+
+const yuan = (amount: number | null) => `${amount ?? 0}元`;
+
+const PlanHead = ({ plan }: { plan: Plan }) => {
+  const figures = [
+    ["计划回款日期", plan.contractDate],
+    ["计划回款", yuan(plan.contractAmount)],
+    ["已回款", yuan(plan.recoveryContractAmount)],
+    ["未回款", yuan(plan.noRecoveryContractAmount)],
+  ];
+  return (
+    <View style={styles.head}>
+      <CustomText style={styles.name}>{plan.name}</CustomText>
+      <View style={styles.line}>
+        {figures.map(([label, value]) => (
+          <View key={label} style={styles.figure}>
+            <CustomText style={styles.label}>{label}</CustomText>
+            <CustomText style={styles.value}>{value}</CustomText>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const PaymentRow = ({ payment, onPress }: { payment: Payment; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={[styles.line, styles.row]} onPress={onPress}>
+    <CustomText numberOfLines={1} selectable={false} style={[styles.cell, styles.code]}>
+      {payment.code}
+    </CustomText>
+    <CustomText selectable={false} style={[styles.cell, styles.amount]}>
+      {payment.moneyAmount}
+    </CustomText>
+    <CustomText selectable={false} style={[styles.cell, styles.date]}>
+      {payment.returnDate}
+    </CustomText>
+    <CustomText selectable={false} style={[styles.cell, styles.type]}>
+      {getListLabel(payment.type, ReturnTypeMap)}
+    </CustomText>
+    <View style={styles.arrow}>
+      <FontIcon name="jinru" size={getPixel(14)} color={colors.arrow} />
+    </View>
+  </Pressable>
+);
+
+const TableHead = () => (
+  <View style={[styles.line, styles.row]}>
+    <CustomText style={[styles.heading, styles.code]}>回款编号</CustomText>
+    <CustomText style={[styles.heading, styles.amount]}>回款金额(元)</CustomText>
+    <CustomText style={[styles.heading, styles.date]}>回款时间</CustomText>
+    <CustomText style={[styles.heading, styles.type]}>回款类型</CustomText>
+    <View style={styles.arrow} />
+  </View>
+);
+
+/** A payment that is expected, with what has come in for it. */
+export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"ReturnPlanDetail">) {
+  const { planId, contractId, cb } = params;
+  const { data, reload, ...state } = useLoad(
+    () => paymentStore.getPlanWithPayments(planId, contractId),
+    planId,
+  );
+  const request = useRef(singleRequest()).current;
+
+  useEffect(() => {
+    const edit = () =>
+      navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: reload });
+    const remove = async () => {
+      const write = () => paymentStore.companyContractPlanDelete(planId).then(() => true);
+      if (!(await request(write))) return;
+      showToast("已删除");
+      cb?.();
+      navigation.goBack();
+    };
+    const ask = () => askFirst("是否删除此次回款计划?", remove);
+    navigation.setParams({
+      headerRight: <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, ask]} />,
+    });
+  }, [navigation, request, reload, planId, contractId, cb]);
+
+  const paid = () => {
+    reload();
+    cb?.();
+  };
+  const add = () =>
+    navigation.navigate("ProjectAddContractReturn", { contractId, planId, cb: paid });
+  const open = (payment: Payment) =>
+    navigation.push("ProjectLookContractReturn", {
+      id: contractId,
+      returnDetail: payment,
+      cb: paid,
+    });
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && (
+          <>
+            <PlanHead plan={data.plan} />
+            <PanelDivider />
+            <PanelCaption title="回款记录" add onPress={add} />
+            <TableHead />
+            <FlatList
+              data={data.payments}
+              keyExtractor={(payment) => payment.id ?? ""}
+              renderItem={({ item }) => <PaymentRow payment={item} onPress={() => open(item)} />}
+              ListEmptyComponent={<EmptyView text="暂无回款记录" />}
+            />
+          </>
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: { gap: getPixel(14), padding: getPixel(20), backgroundColor: colors.white },
+  name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
+  line: { flexDirection: "row", alignItems: "center" },
+  figure: { flex: 1, gap: getPixel(6) },
+  label: { fontSize: getPixel(12), color: colors.textHint },
+  value: { fontSize: getPixel(13), fontWeight: "bold", color: colors.title },
+  row: {
+    minHeight: getPixel(46),
+    paddingHorizontal: getPixel(20),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  heading: { fontSize: getPixel(12), color: colors.textHint },
+  cell: { fontSize: getPixel(13), color: colors.title },
+  code: { flex: 19 },
+  amount: { flex: 26, textAlign: "right" },
+  date: { flex: 27, textAlign: "center" },
+  type: { flex: 22, textAlign: "center" },
+  arrow: { flex: 6, alignItems: "flex-end" },
+});

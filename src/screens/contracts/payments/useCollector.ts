@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { useLoad } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { dealSysError } from "@/core/screen/session";
+import { showToast } from "@/platform/toast";
+import { type Named, named } from "../named";
+import paymentStore from "./PaymentStore";
+
+const PICKER = "contractCollector";
+
+/** Who of the staff sees to it that a contract is paid. */
+export function useCollector(contractId: string, staffId: string) {
+  const navigation = useNavigation();
+  const { data } = useLoad(
+    async () => (staffId ? paymentStore.getRecoveryStaff(staffId) : null),
+    staffId,
+  );
+  const [chosen, setChosen] = useState<Named>();
+  const collector = chosen ?? named(data);
+
+  const save = async (staff: Named) => {
+    try {
+      await paymentStore.contractPlanUpdateRecoveryPerson(staff.id, contractId);
+      setChosen(staff);
+      showToast("设置成功");
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const choose = () => {
+    const params = {
+      type: "staff" as const,
+      staffValue: collector.id ? [collector] : [],
+      // Tapping whoever it is already changes nothing: a contract can't be left without one.
+      confirm: ([staff]: Parameters<typeof named>[0][]) => {
+        navigation.goBack(PICKER);
+        if (staff) save(named(staff));
+      },
+    };
+    navigation.navigate("RadioCompanyContact", params, PICKER);
+  };
+  return { collector, choose };
+}
