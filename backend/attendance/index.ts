@@ -1,3 +1,4 @@
+import { cardConfigOf, ownOrManaged } from "../clock/cardConfig";
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -126,6 +127,11 @@ export default defineArea({
       const config =
         configs.update(companyId, fields) ?? configs.insert({ id: companyId, ...fields });
       return { company: context.db.of("companies").get(companyId), ...config };
+    },
+    companyStaffDeviceDelete: ({ staffId }, context) => {
+      const staff = ownOrManaged(staffId, context);
+      Object.assign(cardConfigOf(context.db, staff.id), { deviceId: "", deviceName: "" });
+      return staff;
     },
   },
 

@@ -1,3 +1,30 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { GroupParams } from "./params/groupParams";
 
-export const groupsRoutes: AreaRoutes<"attendance"> = {};
+declare module "@/core/navigation/navigation" {
+  interface RouteParams {
+    /** Without an id: a new group. */
+    CreateAttendanceGroup: { id?: string } | undefined;
+    AttendanceGroupDetail: { id: string };
+    AttendanceGroupParams: GroupParams;
+    SearchGroup: undefined;
+    Map: { longitude: number | string; latitude: number | string };
+    /** `cb` runs once a face is enrolled. */
+    StaffFace: { faceUrl?: string | null; cb: () => void };
+    /** The common phone, if there is one; `cb` runs once it is given up. */
+    GroupDevice: { deviceId?: string | null; deviceName?: string | null; cb: () => void };
+  }
+}
+
+export const groupsRoutes: AreaRoutes<"attendance"> = {
+  CreateAttendanceGroup: { screen: () => import("./edit/CreateAttendanceGroup") },
+  AttendanceGroupDetail: {
+    screen: () => import("./list/AttendanceGroupDetail"),
+    title: "查看考勤组",
+  },
+  AttendanceGroupParams: { screen: () => import("./params/AttendanceGroupParams") },
+  SearchGroup: { screen: () => import("./list/SearchGroup"), header: false },
+  Map: { screen: () => import("./places/Map"), title: "位置" },
+  StaffFace: { screen: () => import("./settings/StaffFace"), title: "人脸录入" },
+  GroupDevice: { screen: () => import("./settings/GroupDevice"), title: "我的考勤常用手机" },
+};

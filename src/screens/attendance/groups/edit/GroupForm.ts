@@ -1,0 +1,49 @@
+import { type Check, RecordForm } from "@/components/record";
+import attendanceGroupStore from "../AttendanceGroupStore";
+import { type AttendancePlace, type GroupFields, newGroup } from "../groupFields";
+
+/** An attendance group while it is created or changed. */
+export class GroupForm extends RecordForm<GroupFields> {
+  constructor(private readonly groupId?: string) {
+    super(newGroup());
+  }
+
+  protected override async read(): Promise<Partial<GroupFields>> {
+    return this.groupId ? attendanceGroupStore.getGroupInfo(this.groupId) : {};
+  }
+
+  override checks(): Check[] {
+    const { name, groupObject, staffs, departments, coordinates, project } = this.form;
+    const isCompany = groupObject === "Company";
+    return [
+      [!name.trim(), "请输入考勤组名称"],
+      [isCompany && staffs.length + departments.length === 0, "请选择参与考勤人员或部门"],
+      [coordinates.length === 0, "请选择考勤地点"],
+      [!isCompany && !project, "请选择参与考勤项目"],
+    ];
+  }
+
+  protected override send(form: GroupFields) {
+    return attendanceGroupStore.saveOrUpdate(form);
+  }
+
+  protected override delete(id: string) {
+    return attendanceGroupStore.deleteGroup(id);
+  }
+
+  /** Whoever was chosen belongs to the other kind of group. */
+  setGroupObject(groupObject: GroupFields["groupObject"]) {
+    this.set({ groupObject, staffs: [], excludeStaffs: [] });
+  }
+
+  /** Each address once. */
+  addPlace(place: AttendancePlace) {
+    const { coordinates } = this.form;
+    if (coordinates.some(({ address }) => address === place.address)) return;
+    this.set({ coordinates: [...coordinates, place] });
+  }
+
+  deleteCoordinates(index: number) {
+    this.set({ coordinates: this.form.coordinates.filter((_, at) => at !== index) });
+  }
+}

@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { FontIcon, IconButton } from "@/components/basic";
+import { PanelSelect, PanelTitle } from "@/components/form";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { PlaceLine } from "../places/PlaceLine";
+import type { GroupForm } from "./GroupForm";
+
+const ranges = [100, 200, 300, 400, 500, 600, 700, 800, 900, 1000, 2000, 3000].map((value) => ({
+  label: `${value}米`,
+  value,
+}));
+
+/** Where the members clock in. */
+export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
+  const navigation = useNavigation();
+  const { coordinates, range } = group.form;
+
+  const goSearchMap = () =>
+    navigation.navigate("GetLocation", {
+      location: attendanceAppStore.locationInfo,
+      onSelect: ({ longitude, latitude, address, remark }) => {
+        group.addPlace({ longitude, latitude, address, remark });
+        navigation.navigate("CreateAttendanceGroup", undefined, navigation.key);
+      },
+    });
+  const chooseRange = () =>
+    navigation.navigate("CommonPage", {
+      title: "选择打卡范围",
+      type: "selectSingleType",
+      value: range,
+      datasource: ranges,
+      onPress: (entry: (typeof ranges)[number]) => group.set({ range: entry.value }),
+    });
+
+  return (
+    <>
+      <PanelTitle text="考勤地点" />
+      <PanelSelect
+        required
+        title="新增考勤地点"
+        placeholder=" "
+        beforeTitle={
+          <FontIcon name="tianjia-3" size={getPixel(14)} color={colors.accent} style={spaced} />
+        }
+        onPress={goSearchMap}
+      />
+      {coordinates.map((place, at) => (
+        <PlaceLine
+          key={place.address}
+          place={place}
+          onPress={() =>
+            navigation.navigate("Map", { longitude: place.longitude, latitude: place.latitude })
+          }
+        >
+          <IconButton
+            name="shanchu"
+            label={`删除${place.remark || place.address}`}
+            size={getPixel(18)}
+            color={colors.textHint}
+            onPress={() => group.deleteCoordinates(at)}
+          />
+        </PlaceLine>
+      ))}
+      <PanelSelect title="允许打卡范围" value={`${range}米`} onPress={chooseRange} />
+    </>
+  );
+});
+
+const spaced = { marginRight: getPixel(6) };

@@ -1,0 +1,52 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaHeader, Search } from "@/components/chrome";
+import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { EmptyView } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { GroupItem } from "./GroupItem";
+import { loadGroups } from "./loadGroups";
+
+/** Finds attendance groups by name. */
+export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) {
+  const [text, setText] = useState("");
+  /** What the list is to ask for, before it is drawn again. */
+  const typed = useRef("");
+  const list = useRef<RefreshListRef>(null);
+
+  const search = (name: string) => {
+    typed.current = name;
+    setText(name);
+    if (name !== "") list.current?.onHeaderRefresh();
+  };
+  return (
+    <View style={styles.page}>
+      <SafeAreaHeader>
+        <Search
+          autoFocus
+          value={text}
+          onChangeText={search}
+          onClear={() => search("")}
+          afterText="取消"
+          afterEvent={() => navigation.goBack()}
+        />
+      </SafeAreaHeader>
+      {text === "" ? (
+        <EmptyView containerStyle={styles.none} />
+      ) : (
+        <RefreshListViewWrap
+          ref={list}
+          loadDataList={(page) => loadGroups(page, typed.current)}
+          emptyText={`未找到关于“${text}”的考勤组`}
+          renderItem={({ item }) => <GroupItem item={item} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  none: { backgroundColor: "transparent" },
+});

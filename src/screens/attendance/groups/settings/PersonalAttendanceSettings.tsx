@@ -1,0 +1,104 @@
+import { useEffect, useState } from "react";
+import { ScrollView } from "react-native";
+import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import myCardConfigStore, { type StaffCardConfig } from "./MyCardConfigStore";
+import { EndReminderOptions, StartReminderOptions } from "./reminders";
+
+interface ReminderProps {
+  label: string;
+  isOn: boolean;
+  minute?: number | null;
+  options: typeof StartReminderOptions;
+  onSwitch: (isOn: boolean) => void;
+  onMinute: (minute: number) => void;
+}
+
+function ReminderRows({ label, isOn, minute, options, onSwitch, onMinute }: ReminderProps) {
+  const navigation = useNavigation();
+  const choose = () =>
+    navigation.navigate("CommonPage", {
+      title: "选择时间",
+      type: "selectSingleType",
+      value: minute,
+      datasource: options,
+      onPress: ({ value }: (typeof options)[number]) => onMinute(value),
+    });
+  return (
+    <>
+      <PanelDivider />
+      <PanelSwitch label={label} value={isOn} onPress={onSwitch} />
+      {isOn && (
+        <PanelSelect
+          title="提醒闹钟"
+          placeholder="请选择时间"
+          value={getListLabel(minute, options)}
+          onPress={choose}
+        />
+      )}
+    </>
+  );
+}
+
+/** The user's own reminders, face and common phone. */
+export function PersonalAttendanceSettings() {
+  const navigation = useNavigation();
+  const { data, reload, ...state } = useLoad(() => myCardConfigStore.getStaffCardConfig());
+  const [config, setConfig] = useState<Partial<StaffCardConfig>>({});
+  useEffect(() => setConfig(data ?? {}), [data]);
+  const { faceUrl, deviceId, deviceName } = config;
+
+  /** What was changed stays on the screen, also when it wasn't taken. */
+  const save = async (fields: Partial<StaffCardConfig>) => {
+    const changed = { ...config, ...fields };
+    setConfig(changed);
+    LoadingUtil.showLoading("保存中");
+    try {
+      await myCardConfigStore.companyStaffCardConfigModify(changed);
+      LoadingUtil.hideLoading();
+      showToast("操作成功");
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <ScrollView>
+        <ReminderRows
+          label="上班提醒"
+          isOn={config.startNotice ?? false}
+          minute={config.startMinute}
+          options={StartReminderOptions}
+          onSwitch={(startNotice) => save({ startNotice })}
+          onMinute={(startMinute) => save({ startMinute })}
+        />
+        <ReminderRows
+          label="下班提醒"
+          isOn={config.endNotice ?? false}
+          minute={config.endMinute}
+          options={EndReminderOptions}
+          onSwitch={(endNotice) => save({ endNotice })}
+          onMinute={(endMinute) => save({ endMinute })}
+        />
+        <PanelDivider />
+        <PanelSelect
+          title="人脸录入"
+          value={faceUrl ? "已录入" : "待录入"}
+          onPress={() => navigation.navigate("StaffFace", { faceUrl, cb: reload })}
+        />
+        <PanelDivider />
+        <PanelSelect
+          title="我的考勤常用手机"
+          placeholder=""
+          onPress={() => navigation.navigate("GroupDevice", { deviceId, deviceName, cb: reload })}
+        />
+      </ScrollView>
+    </TimeLoadingForPage>
+  );
+}
