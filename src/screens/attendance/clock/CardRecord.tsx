@@ -1,0 +1,180 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
+import { CustomText, IconButton } from "@/components/basic";
+import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { cropImage } from "@/core/utils/files";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { CardLine, RequiredTime } from "./CardLine";
+import { CardStatusTag } from "./CardStatusTag";
+import type { AttendanceCard } from "./clockInGql";
+import { applyRepair } from "./makeUpCard";
+import { PunchStatus } from "./punchEnums";
+import { Timeline } from "./Timeline";
+
+/** What the calendar knows beside the punch tab: the punch that a later one replaced. */
+export type CardRecordData = Partial<AttendanceCard> & {
+  hisPunchTime?: string | null;
+  hisLocation?: { address: string | null } | null;
+};
+
+interface Props {
+  type: "card" | "calendar";
+  card: CardRecordData;
+  /** The last of the day. */
+  lastCard: boolean;
+  /** The last that was punched. */
+  lastRecord?: boolean;
+  workAppItem: Partial<WorkFlowApp>;
+  companyId?: string;
+  updateCard?: (card: CardRecordData) => void;
+}
+
+const tagColours: Record<string, string> = { Out: colors.green, 正常: colors.accent };
+const ABNORMAL = "#FF8E34";
+
+const replyStates: Record<string, string> = {
+  Approving: "审批中",
+  Approved: "已通过",
+  Rejected: "已拒绝",
+};
+
+const isText = (text: string | null) => text !== null;
+
+function tagsOf({ isCarded, statuses, sheetNames }: CardRecordData): string[] {
+  const known = (statuses ?? []).filter(isText);
+  const normal = isCarded && known.length === 0 ? ["正常"] : [];
+  return [...normal, ...known, ...(sheetNames ?? []).filter(isText)];
+}
+
+/** Only today's last punch can be made again, and one for the start of work only from outside. */
+export function canUpdate({ isCarded, punchTime, startFlag, statuses }: CardRecordData) {
+  const isTodays = punchTime?.slice(0, 10) === formatDate(Date.now(), "yyyy-MM-dd");
+  return isCarded === true && isTodays && (!startFlag || statuses?.includes("Out") === true);
+}
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <CustomText accessibilityRole="button" selectable={false} style={styles.link} onPress={onPress}>
+    {text}
+  </CustomText>
+);
+
+/** A punch, or one that is missing: when, where and how it is judged. */
+export function CardRecord({ type, card, lastCard, lastRecord = false, ...props }: Props) {
+  const { workAppItem, companyId, updateCard } = props;
+  const navigation = useNavigation();
+  const { id, startFlag, punchTime, location, pics, statuses, isReplyCard, puncher } = card;
+  const isCalendar = type === "calendar";
+  const photo = pics?.[0];
+  const isOwn = puncher?.user?.id === appStore.userId;
+  const mayAsk = (statuses ?? []).length > 0 && isOwn && !isReplyCard;
+  const tags = tagsOf(card);
+  const punch = id ? formatDate(punchTime, "hh:mm") : "";
+
+  return (
+    <Timeline isLast={lastCard}>
+      {(punch !== "" || tags.length > 0) && (
+        <View style={styles.head}>
+          {punch ? (
+            <CustomText style={styles.punch}>
+              {startFlag ? "上班打卡: " : "下班打卡: "}
+              <CustomText style={styles.time}>{punch}</CustomText>
+            </CustomText>
+          ) : null}
+          {tags.map((tag) => (
+            <CardStatusTag
+              key={tag}
+              color={tagColours[tag] ?? ABNORMAL}
+              label={getListLabel(tag, PunchStatus) || tag}
+            />
+          ))}
+        </View>
+      )}
+      <RequiredTime card={card} />
+      {location?.address ? <CardLine icon="s_kaoqin_daka" text={location.address} /> : null}
+      {isCalendar && card.isFaceCard && (
+        <View style={styles.face}>
+          <CardLine icon="shibie" text="人脸验证已通过" />
+          <IconButton
+            name="gantanhao-01"
+            label="人脸验证打卡原因"
+            size={getPixel(14)}
+            color={colors.textHint}
+            onPress={() =>
+              navigation.navigate("CommonPage", {
+                title: "人脸验证打卡原因",
+                type: "textview",
+                content: "",
+              })
+            }
+          />
+        </View>
+      )}
+      {isCalendar && card.hisPunchTime ? (
+        <CardLine
+          icon="gengxin"
+          text={`${card.hisPunchTime.slice(11, 16)} 打卡无效 此记录已被更新`}
+        />
+      ) : null}
+      {isCalendar && card.hisLocation?.address ? (
+        <CardLine text={card.hisLocation.address} />
+      ) : null}
+      {isCalendar && card.remark ? <CardLine icon="beizhu" text={card.remark} /> : null}
+      {photo ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="查看照片"
+          style={styles.photo}
+          onPress={() =>
+            navigation.navigate("CommonPage", {
+              title: "文件预览",
+              type: "preview",
+              uri: photo,
+              fileType: "Pic",
+            })
+          }
+        >
+          <Image source={{ uri: cropImage({ u: photo }) }} style={styles.picture} />
+        </Pressable>
+      ) : null}
+      <View style={styles.links}>
+        {mayAsk && (
+          <Link
+            text="申请补卡>"
+            onPress={() => applyRepair(navigation, card, workAppItem, companyId)}
+          />
+        )}
+        {isReplyCard && (
+          <Link
+            text={`补卡·${replyStates[card.replyStatus ?? ""] ?? ""}`}
+            onPress={() =>
+              navigation.navigate("AuditSheet", {
+                audit_id: card.sheet?.id ?? "",
+                title: "补卡申请",
+              })
+            }
+          />
+        )}
+        {type === "card" && lastRecord && canUpdate(card) && (
+          <Link text="更新打卡>" onPress={() => updateCard?.(card)} />
+        )}
+      </View>
+    </Timeline>
+  );
+}
+
+const PHOTO = getPixel(45);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: getPixel(6) },
+  punch: { fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
+  time: { fontWeight: "bold" },
+  face: { flexDirection: "row", alignItems: "flex-end", gap: getPixel(6) },
+  photo: { alignSelf: "flex-start", marginTop: getPixel(10), marginLeft: getPixel(20) },
+  picture: { width: PHOTO, height: PHOTO, borderRadius: getPixel(2) },
+  links: { flexDirection: "row", gap: getPixel(16) },
+  link: { paddingTop: getPixel(10), fontSize: getPixel(14), color: colors.accent },
+});

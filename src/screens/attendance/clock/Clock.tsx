@@ -1,0 +1,55 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { BottomTab } from "@/components/chrome";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import SettingsTab from "../groups/SettingsTab";
+import StatisticsTab from "../statistics/StatisticsTab";
+import { PunchTab } from "./PunchTab";
+
+const titles = { attendance: "考勤", statistics: "统计", settings: "设置" };
+
+/** The attendance application: to punch, to see how that went, and to set it up. */
+export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
+  const { screenName = "attendance", hideTab = false } = params;
+  const { bottom } = useSafeAreaInsets();
+  const [current, setCurrent] = useState(screenName);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later the tabs name the screen
+  useEffect(() => {
+    navigation.setParams({ title: titles[screenName] });
+    // Without it the cards say that there is no way to make up for them.
+    attendanceAppStore.getWorkFlowApps().catch(() => {});
+  }, []);
+
+  const press = (_: number, tab: typeof current) => {
+    setCurrent(tab);
+    navigation.setParams({ title: tab === "attendance" ? "打卡" : titles[tab] });
+  };
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <View style={styles.content}>
+        {current === "attendance" && <PunchTab />}
+        {current === "statistics" && <StatisticsTab params={params} />}
+        {current === "settings" && <SettingsTab />}
+      </View>
+      {!hideTab && (
+        <BottomTab
+          value={screenName}
+          tabs={[
+            { label: "打卡", icon: "s_kaoqin_daka", value: "attendance", press },
+            { label: "统计", icon: "s_kaoqin_tongji", value: "statistics", press },
+            { label: "设置", icon: "s_kaoqin_shezhi", value: "settings", press },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { flex: 1 },
+});

@@ -1,0 +1,162 @@
+import { action, computed, observable, observableRef } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import appStore from "@/core/session/AppStore";
+import { formatDate, serverDate, toDate } from "@/core/utils/dates";
+import {
+  AttendanceCardCreateCallBackGql,
+  AttendanceCardFacedCreateGql,
+  AttendanceCardNormalCreateGql,
+  type DayCards,
+  type FacedForm,
+  GetFaceConfigGql,
+  GetMyStaffGql,
+  GetStaffAttendanceCardsByDateGql,
+  type MyStaff,
+  type NormalForm,
+} from "./clockInGql";
+
+const SECOND = 1000;
+
+/** The user's punches of a day, and the one that is being made. */
+export class Store extends BaseStore {
+  myStaff: Partial<MyStaff> = {};
+  /** The day on screen. */
+  attendanceCardsByDate: Partial<DayCards> = {};
+  inRange = false;
+  /** The day on screen, with the time at which it was opened: "yyyy-MM-dd hh:mm:ss". */
+  currentTime = "";
+  /** The back end's clock, in milliseconds; `countDown` moves it on. */
+  countDownTime = 0;
+  /** Nothing while a position is being taken. */
+  getLocationSuccess: boolean | null = null;
+  /** False when the phone keeps its position from the app. */
+  getLocationPermissions: boolean | null = null;
+  /** What goes with the next punch. */
+  remark: string | null = null;
+  pics: readonly string[] = [];
+  deviceId = "";
+  deviceName = "";
+
+  constructor() {
+    super();
+    this.track({
+      myStaff: observableRef,
+      attendanceCardsByDate: observableRef,
+      inRange: observable,
+      currentTime: observable,
+      countDownTime: observable,
+      getLocationSuccess: observable,
+      getLocationPermissions: observable,
+      remark: observable,
+      pics: observableRef,
+      deviceId: observable,
+      deviceName: observable,
+      currentTimeRepleace: computed,
+      isToday: computed,
+      isWorkDay: computed,
+      setCardRemark: action,
+      pushPic: action,
+      countDown: action,
+      dropExtras: action,
+    });
+  }
+
+  get currentTimeRepleace() {
+    return serverDate(this.currentTime);
+  }
+  get isToday() {
+    return this.currentTime.slice(0, 10) === formatDate(Date.now(), "yyyy-MM-dd");
+  }
+  /** Only then is anybody late. */
+  get isWorkDay() {
+    const { isHaveGroup, isDayOff } = this.attendanceCardsByDate;
+    return isHaveGroup === true && !isDayOff;
+  }
+
+  getMyStaff() {
+    const { userId, companyId } = appStore;
+    return this.load({
+      name: "myStaff",
+      subject: [userId, companyId],
+      fields: ["myStaff"],
+      read: () =>
+        this.graphClient.queryWrap({ query: GetMyStaffGql, variables: { userId, companyId } }),
+      show: ({ getUser }) => ({ myStaff: getUser?.myCompanies?.[0]?.myStaff ?? this.myStaff }),
+    });
+  }
+
+  /** Of the day that `currentTime` names. */
+  getStaffAttendanceCardsByDate() {
+    const { companyId } = appStore;
+    const { id: staffId = "" } = this.myStaff;
+    const dateTime = this.currentTime;
+    return this.load({
+      subject: [staffId, dateTime.slice(0, 10)],
+      fields: ["attendanceCardsByDate"],
+      read: () =>
+        this.graphClient.queryWrap({
+          query: GetStaffAttendanceCardsByDateGql,
+          variables: { companyId, staffId: staffId ?? "", dateTime },
+        }),
+      show: ({ getStaffAttendanceCardsByDate: day }) => {
+        const countDownTime = toDate(day?.currentDateTime ?? "").getTime();
+        return { attendanceCardsByDate: day ?? {}, countDownTime };
+      },
+    });
+  }
+
+  countDown() {
+    this.countDownTime += SECOND;
+  }
+
+  async attendanceCardNormalCreate(card: NormalForm) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: AttendanceCardNormalCreateGql,
+      variables: { card },
+    });
+    this.dropExtras();
+    return answer.attendanceCardNormalCreate;
+  }
+
+  async attendanceCardFacedCreate(card: FacedForm) {
+    const answer = await this.graphClient.mutateWrap({
+      mutation: AttendanceCardFacedCreateGql,
+      variables: { card },
+    });
+    this.dropExtras();
+    return answer.attendanceCardFacedCreate;
+  }
+
+  /** Lets the back end follow a punch; a free one has no card to speak of yet. */
+  async attendanceCardCreateCallBack(
+    cardId: string | null | undefined,
+    staffId: string,
+    type: string,
+  ) {
+    if (!cardId) return;
+    const variables = { cardId, staffId, type };
+    await this.graphClient.mutateWrap({ mutation: AttendanceCardCreateCallBackGql, variables });
+  }
+
+  getFaceConfig() {
+    const { companyId, staffId } = appStore;
+    return this.graphClient.queryWrap({
+      query: GetFaceConfigGql,
+      variables: { companyId, staffId },
+    });
+  }
+
+  setCardRemark(text: string | null) {
+    this.remark = text;
+  }
+  pushPic(address: string) {
+    this.pics = [...this.pics, address];
+  }
+  /** The next punch begins without a remark and photos. */
+  dropExtras() {
+    this.remark = null;
+    this.pics = [];
+  }
+}
+
+export default new Store();

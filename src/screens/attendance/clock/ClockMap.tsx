@@ -1,0 +1,162 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { CustomInput, CustomText, callOnceInInterval } from "@/components/basic";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
+import { openSystemSettings } from "@/platform/systemSettings";
+import { showToast } from "@/platform/toast";
+import { CardStatusTag } from "./CardStatusTag";
+import clockInStore from "./ClockInStore";
+import type { ClockMapMessage } from "./ClockMapHtml";
+import { ClockMapPage, type ClockMapRef } from "./ClockMapPage";
+import { updateCardLog } from "./cardLog";
+import { latenessOf } from "./clockTime";
+import { missingForOutWork } from "./outWork";
+import { PunchPhotos } from "./PunchPhotos";
+import { takePosition } from "./position";
+
+const words = { Normal: "正常", Late: "迟到", Early: "早退" };
+const LATE = "#FF8E34";
+const OUT = "#24D299";
+
+/** A punch from outside the group's places: where the user is, and what the group asks for then. */
+export default observer(function ClockMap({ navigation, params }: ScreenProps<"ClockMap">) {
+  const { card = {}, punchCard } = params;
+  const { bottom } = useSafeAreaInsets();
+  const map = useRef<ClockMapRef>(null);
+  const { attendanceCardsByDate, inRange, countDownTime, remark } = clockInStore;
+  const { locationInfo } = attendanceAppStore;
+  const { group } = attendanceCardsByDate;
+
+  const status = latenessOf(card, countDownTime);
+  const word = status === "Normal" && !inRange ? "外勤" : words[status];
+  const colour = status !== "Normal" ? LATE : inRange ? colors.accent : OUT;
+
+  const send = (type: ClockMapMessage["type"]) =>
+    map.current?.send({ ...attendanceAppStore.locationInfo, type, groupLocation: group });
+
+  const resetCurrentLocation = async () => {
+    LoadingUtil.showLoading("定位中", 20_000);
+    try {
+      const place = await takePosition(group);
+      attendanceAppStore.setState({ locationInfo: place.position });
+      clockInStore.setState({ inRange: place.inRange });
+      send("reset_location");
+    } catch (failure) {
+      if (!JSON.stringify(failure).includes("超时")) {
+        dealSysError(failure);
+        return;
+      }
+      Alert.alert("提示", "获取位置信息超时，请检查网络或设置精确定位。", [
+        { text: "取消" },
+        { text: "去设置", onPress: () => void openSystemSettings("location") },
+      ]);
+    } finally {
+      LoadingUtil.hideLoading();
+    }
+  };
+
+  const validateCard = () => {
+    const missing = missingForOutWork(clockInStore);
+    if (missing) {
+      showToast(missing, { position: "bottom" });
+      return;
+    }
+    updateCardLog("press-map:");
+    punchCard?.();
+    navigation.navigate("Clock");
+  };
+
+  return (
+    <KeyboardAvoidingView
+      style={styles.page}
+      behavior={Platform.OS === "ios" ? "padding" : undefined}
+      keyboardVerticalOffset={getPixel(88)}
+    >
+      <View style={styles.map}>
+        <ClockMapPage ref={map} onLoad={() => send("init_location")} />
+      </View>
+      <View style={[styles.panel, { paddingBottom: getPixel(16) + bottom }]}>
+        <View style={styles.row}>
+          <CustomText
+            style={styles.title}
+          >{`我的位置(考勤范围${inRange ? "内" : "外"})`}</CustomText>
+          <CustomText
+            accessibilityRole="button"
+            selectable={false}
+            style={styles.link}
+            onPress={resetCurrentLocation}
+          >
+            重新定位
+          </CustomText>
+        </View>
+        <View style={styles.place}>
+          {!inRange && <CardStatusTag color={colors.green} label="外勤" />}
+          <CustomText numberOfLines={1} style={styles.address}>
+            {locationInfo?.address}
+          </CustomText>
+        </View>
+        <CustomInput
+          multiline
+          placeholder="请输入备注"
+          value={remark ?? ""}
+          style={styles.input}
+          onChangeText={(text) => clockInStore.setCardRemark(text)}
+        />
+        <PunchPhotos />
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [
+            styles.button,
+            { backgroundColor: colour },
+            pressed && styles.pressed,
+          ]}
+          onPress={() => callOnceInInterval(validateCard)}
+        >
+          <CustomText selectable={false} style={styles.label}>
+            {`${formatDate(countDownTime, "hh:mm:ss")} ${word}打卡`}
+          </CustomText>
+        </Pressable>
+      </View>
+    </KeyboardAvoidingView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  map: { flex: 1 },
+  panel: { padding: getPixel(16), backgroundColor: colors.white },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
+  link: { paddingVertical: getPixel(6), fontSize: getPixel(14), color: colors.accent },
+  place: { flexDirection: "row", alignItems: "center", gap: getPixel(6), marginTop: getPixel(6) },
+  address: { flex: 1, fontSize: getPixel(14), color: colors.textSecond },
+  input: {
+    minHeight: getPixel(44),
+    maxHeight: getPixel(100),
+    marginVertical: getPixel(12),
+    padding: getPixel(10),
+    textAlignVertical: "top",
+    fontSize: getPixel(14),
+    borderRadius: getPixel(4),
+    color: colors.text,
+    backgroundColor: colors.page,
+  },
+  button: {
+    height: getPixel(48),
+    marginTop: getPixel(16),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: getPixel(4),
+  },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: getPixel(17), fontVariant: ["tabular-nums"], color: colors.white },
+});

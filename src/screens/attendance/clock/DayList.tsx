@@ -1,0 +1,78 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { EmptyView } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import { CardButton } from "./CardButton";
+import { CardRecord } from "./CardRecord";
+import clockInStore from "./ClockInStore";
+import { updateCardLog } from "./cardLog";
+import type { PunchFlow, PunchTarget } from "./PunchFlow";
+import type { PunchPlace } from "./PunchPlace";
+
+interface Props {
+  flow: PunchFlow;
+  place: PunchPlace;
+}
+
+/** The day's punches, and the button for the next one where its turn comes. */
+export const DayList = observer(({ flow, place }: Props) => {
+  const { attendanceCardsByDate, isWorkDay, isToday } = clockInStore;
+  const { workAppItem } = attendanceAppStore;
+  const cards = itemsOf(attendanceCardsByDate.cards);
+
+  const button = (startFlag: boolean, lastCard: boolean, card?: PunchTarget) => (
+    <CardButton
+      key="button"
+      card={card}
+      startFlag={startFlag}
+      lastCard={lastCard}
+      group={attendanceCardsByDate.group}
+      tips={place.tips}
+      reqPermissionsType={place.reqPermissionsType}
+      fetchDisable={flow.fetchDisable}
+      onPress={flow.pressCardButton}
+      pressButtonLog={() => updateCardLog("start:")}
+      refreshLocation={place.getUserLocation}
+      getLocationPermissions={place.openSettings}
+    />
+  );
+
+  if (!isWorkDay) {
+    if (cards.length === 0 && !isToday) return <EmptyView text="暂无打卡记录" />;
+    return (
+      <>
+        {cards.map((card, at) => (
+          <CardRecord
+            key={card.id}
+            type="card"
+            card={card}
+            lastCard={!isToday && at === cards.length - 1}
+            workAppItem={workAppItem}
+            updateCard={flow.pressUpdateCard}
+          />
+        ))}
+        {isToday && button(!cards.at(-1)?.startFlag, true)}
+      </>
+    );
+  }
+
+  const lastPunched = cards.findLast(({ isCarded }) => isCarded);
+  // Only one punch has its turn: those after it wait as plain rows.
+  const next = cards.find(({ isCarded, statuses }) => !isCarded && !statuses?.length);
+  return cards.map((card, at): ReactNode => {
+    const isLast = at === cards.length - 1;
+    if (card === next) return button(card.startFlag === true, isLast, card);
+    return (
+      <CardRecord
+        key={card.id}
+        type="card"
+        card={card}
+        lastCard={isLast}
+        lastRecord={card === lastPunched}
+        workAppItem={workAppItem}
+        updateCard={flow.pressUpdateCard}
+      />
+    );
+  });
+});

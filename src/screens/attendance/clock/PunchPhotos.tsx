@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { ImagePicker } from "@/components/media";
+import { commonApi } from "@/core/data/upload";
+import type { PickResult } from "@/core/device/ExpoApi";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { cropImage } from "@/core/utils/files";
+import { getPixel } from "@/core/utils/metrics";
+import clockInStore from "./ClockInStore";
+
+const MOST = 2;
+
+/** The photos that go with the next punch. */
+export const PunchPhotos = observer(() => {
+  const { pics } = clockInStore;
+  const [isTooMuch, setTooMuch] = useState(false);
+
+  const add = async (photo: PickResult) => {
+    if (photo.cancelled) return;
+    setTooMuch(pics.length >= MOST);
+    if (pics.length >= MOST) return;
+    LoadingUtil.showLoading("上传中");
+    try {
+      clockInStore.pushPic((await commonApi.File.uploadFile(photo)).url);
+    } catch (failure) {
+      dealSysError(failure);
+    } finally {
+      LoadingUtil.hideLoading();
+    }
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        {pics.map((uri) => (
+          <Image key={uri} source={{ uri: cropImage({ u: uri }) }} style={styles.picture} />
+        ))}
+        <ImagePicker type="photo" directly="camera" onSuccess={add}>
+          <Image
+            source={require("@/assets/brl/images/work/attendance/add_image.png")}
+            style={styles.picture}
+          />
+        </ImagePicker>
+      </View>
+      {isTooMuch && <CustomText style={styles.tip}>最多上传两张图片</CustomText>}
+    </View>
+  );
+});
+
+const SIZE = getPixel(56);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: getPixel(8) },
+  picture: { width: SIZE, height: SIZE, borderRadius: getPixel(4) },
+  tip: { marginTop: getPixel(6), fontSize: getPixel(12), color: colors.red },
+});

@@ -1,0 +1,104 @@
+import { makeAutoObservable } from "mobx";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { AppConfig } from "@/core/config/AppConfig";
+import { dealSysError } from "@/core/screen/session";
+import { Alert } from "@/platform/alert";
+import { openSystemSettings } from "@/platform/systemSettings";
+import clockInStore from "./ClockInStore";
+import { takePosition } from "./position";
+
+/** What keeps the position from the app: the phone's location service, or the user's refusal. */
+type Closed = "services" | "app";
+
+const { isAndroid } = AppConfig;
+
+const way = { services: "隐私 - 定位 开启定位功能", app: "Brellin - 定位 开启定位权限" };
+
+const texts: Record<Closed, { tips: string; ask: string; page: "location" | "app" }> = {
+  services: {
+    tips: "定位功能未开启,",
+    ask: isAndroid ? "定位功能未开启" : `定位功能未开启,请前往系统设置 - ${way.services}`,
+    page: "location",
+  },
+  app: {
+    tips: "定位服务未授权,",
+    ask: isAndroid
+      ? "定位服务未授权,请前往系统设置,选择Brellin,开启定位权限"
+      : `定位服务未授权,请前往系统设置 - ${way.app}`,
+    page: "app",
+  },
+};
+
+const causes: Record<string, Closed> = { 请打开定位功能: "services", 暂无权限: "app" };
+
+/** Finds out where the user punches, and leads them to the settings where the phone won't say. */
+export class PunchPlace {
+  tips = "";
+  reqPermissionsType: Closed | "" = "";
+  /** The user was sent to the settings: whoever comes back starts afresh. */
+  goSetting = false;
+  private round = 0;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async getUserLocation() {
+    this.round += 1;
+    const { round } = this;
+    clockInStore.setState({ getLocationSuccess: null });
+    const { isHaveGroup, group } = clockInStore.attendanceCardsByDate;
+    try {
+      const place = await takePosition(
+        isHaveGroup ? (group ?? clockInStore.myStaff.attendanceGroup) : null,
+      );
+      if (round !== this.round) return;
+      this.found();
+      attendanceAppStore.setState({ locationInfo: place.position });
+      clockInStore.setState({
+        inRange: place.inRange,
+        getLocationSuccess: true,
+        getLocationPermissions: true,
+      });
+    } catch (failure) {
+      if (round !== this.round) return;
+      attendanceAppStore.setState({ locationInfo: null });
+      clockInStore.setState({ getLocationSuccess: false });
+      const cause = causes[(failure as { message?: string }).message ?? ""];
+      if (cause) this.refused(cause);
+      else dealSysError(failure);
+    }
+  }
+
+  private found() {
+    this.tips = "";
+    this.reqPermissionsType = "";
+  }
+
+  private refused(cause: Closed) {
+    this.reqPermissionsType = cause;
+    this.tips = texts[cause].tips;
+    clockInStore.setState({ getLocationPermissions: false });
+    Alert.alert("提示", texts[cause].ask, [
+      { text: "取消" },
+      { text: "去设置", onPress: this.openSettings },
+    ]);
+  }
+
+  /** "去设置", under the button as in the question. */
+  async openSettings() {
+    if (!this.reqPermissionsType) return;
+    this.goSetting = true;
+    const cause = this.reqPermissionsType;
+    if (await openSystemSettings(texts[cause].page)) return;
+    Alert.alert("提示", `请前往系统设置 - ${way[cause]}`, [{ text: "确定" }]);
+  }
+
+  /** Whether the user has just come back from the settings. */
+  isBack() {
+    const was = this.goSetting;
+    this.goSetting = false;
+    if (was) this.tips = "";
+    return was;
+  }
+}

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useState } from "react";
+import { AppState } from "react-native";
+import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { dealSysError } from "@/core/screen/session";
+import { formatDate } from "@/core/utils/dates";
+import { addListener } from "@/core/utils/events";
+import { getDeviceIdentity } from "@/platform/deviceIdentity";
+import { showToast } from "@/platform/toast";
+import clockInStore from "./ClockInStore";
+import { uploadCardLog } from "./cardLog";
+import { PunchPlace } from "./PunchPlace";
+
+const SECOND = 1000;
+
+/** Opens a day, at the present time of day. */
+async function openDay(day: string) {
+  clockInStore.setState({ currentTime: `${day} ${formatDate(Date.now(), "hh:mm:ss")}` });
+  try {
+    if (!clockInStore.myStaff.id) await clockInStore.getMyStaff();
+    await clockInStore.getStaffAttendanceCardsByDate();
+  } catch (failure) {
+    dealSysError(failure);
+  }
+}
+
+const today = () => formatDate(Date.now(), "yyyy-MM-dd");
+
+/** Today's cards, however often this has been opened before. */
+const initAttendanceCard = () => openDay(today());
+
+export function updateSelectTime(day: string) {
+  if (day > today()) showToast("打卡日期不能大于当前时间");
+  else openDay(day);
+}
+
+/** Keeps the punch tab's day, clock and position up to date while it is open. */
+export function usePunchDay() {
+  const [place] = useState(() => new PunchPlace());
+
+  const init = useCallback(async () => {
+    attendanceAppStore.pullUser().catch(() => {});
+    getDeviceIdentity()
+      .then(({ id, name }) => clockInStore.setState({ deviceId: id, deviceName: name }))
+      .catch(() => {});
+    await clockInStore.getMyStaff().catch(() => {});
+    await initAttendanceCard();
+    await place.getUserLocation();
+  }, [place]);
+
+  useEffect(() => {
+    const clock = setInterval(() => clockInStore.countDown(), SECOND);
+    const approvals = addListener("refreshAditApply", initAttendanceCard);
+    const app = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      if (place.isBack()) {
+        init();
+        return;
+      }
+      if (!clockInStore.loading) initAttendanceCard();
+      place.getUserLocation();
+    });
+    init();
+    uploadCardLog();
+    return () => {
+      clearInterval(clock);
+      approvals.remove();
+      app.remove();
+    };
+  }, [init, place]);
+
+  return { place, initAttendanceCard };
+}
+
+/** The day on screen again. */
+export const reloadDay = () => openDay(clockInStore.currentTime.slice(0, 10));
