@@ -8,6 +8,8 @@
     fetch(`${new URL(path, service)}?${new URLSearchParams(query)}`).then((reply) => reply.json());
 
   const BLOCK = 0.005;
+  /** In a degree of latitude. */
+  const METRES = 111_320;
   const toPoint = (place) => (Array.isArray(place) ? { lng: place[0], lat: place[1] } : place);
 
   class TownMap {
@@ -16,6 +18,7 @@
       this.centre = toPoint(center);
       this.perPixel = 360 / (256 * 2 ** zoom);
       this.places = [];
+      this.overlays = [];
       this.handlers = [];
       this.canvas = document.createElement("canvas");
       this.canvas.style.cssText = "width:100%;height:100%;display:block;touch-action:none";
@@ -103,6 +106,24 @@
         pen.fillStyle = "#66727F";
         pen.fillText(name, x(location.lng), y(location.lat) + 15);
       }
+      for (const { center, radius, position } of this.overlays) {
+        const { lng, lat } = toPoint(center ?? position);
+        pen.beginPath();
+        pen.arc(x(lng), y(lat), center ? radius / METRES / latPerPixel : 7, 0, 7);
+        pen.fillStyle = center ? "rgba(53, 178, 255, 0.15)" : "#35B2FF";
+        pen.strokeStyle = center ? "#35B2FF" : "#FFFFFF";
+        pen.lineWidth = center ? 1 : 3;
+        pen.fill();
+        pen.stroke();
+      }
+    }
+  }
+
+  /** A circle or a marker. */
+  class Overlay {
+    constructor({ map, ...look }) {
+      map.overlays.push(look);
+      map.draw();
     }
   }
 
@@ -156,6 +177,6 @@
     }
   }
 
-  window.AMap = { Map: TownMap, Autocomplete };
+  window.AMap = { Map: TownMap, Autocomplete, Circle: Overlay, Marker: Overlay };
   window.AMapUI = { loadUI: (_, ready) => ready(PositionPicker) };
 })();
