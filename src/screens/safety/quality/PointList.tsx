@@ -101,7 +101,7 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
             {points.length}个检查点
           </CustomText>
           <FontIcon
-            name={isFolded ? "s_zhankai" : "s_shouqi"}
+            name={isFolded ? "s_shouqi" : "s_zhankai"}
             size={getPixel(14)}
             color={colors.textHint}
           />

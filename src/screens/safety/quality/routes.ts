@@ -44,6 +44,19 @@ declare module "@/core/navigation/navigation" {
       /** Runs after a change. */
       refresh?: () => void;
     };
+    InspectImport: { type: PointKind };
+    InspectionCheckPoint: {
+      /** The point to change; none for a new one. */
+      id?: string;
+      /** "" while none is chosen. */
+      categoryId: string;
+      /** What a new one begins with. */
+      type?: PointKind;
+      isMaster?: boolean;
+      refresh?: () => void;
+    };
+    StandardLib: undefined;
+    QualityAnalysis: { projectId?: string } | undefined;
   }
 }
 
@@ -61,5 +74,10 @@ export const qualityRoutes: AreaRoutes<"safety"> = {
     title: "质量通病",
   },
   QualityCommonList: { screen: () => import("./defects/QualityCommonList"), title: "质量通病" },
+  InspectDeploy: { screen: () => import("./setup/InspectDeploy"), title: "配置" },
+  InspectImport: { screen: () => import("./setup/InspectImport"), title: "导入" },
+  InspectionCheckPoint: { screen: () => import("./setup/InspectionCheckPoint") },
+  StandardLib: { screen: () => import("./StandardLib"), title: "规范库" },
+  QualityAnalysis: { screen: () => import("./analysis/QualityAnalysis") },
   CommonProblemDetail: { screen: () => import("./defects/CommonProblemDetail"), title: "详情" },
 };

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { firstPeriod, PeriodChoice } from "./PeriodChoice";
+import { type Bar, type Grouping, problemBars } from "./problemBars";
+import analysisStore from "./QualityAnalysisStore";
+
+interface Props {
+  projectId: string;
+  grouping: Grouping;
+}
+
+/** The problems of a period in groups, as bars. */
+export function ProblemGroups({ projectId, grouping }: Props) {
+  const [period, setPeriod] = useState(firstPeriod);
+  const {
+    data = [],
+    reload,
+    ...state
+  } = useLoad(
+    () =>
+      analysisStore.getProjectProblemChart({ chartType: grouping, cycleType: period, projectId }),
+    period,
+  );
+  return (
+    <View style={styles.page}>
+      <PeriodChoice period={period} onPeriod={setPeriod} />
+      <LocalLoading {...state} reload={reload} empty={data.length === 0}>
+        <FlatList
+          data={problemBars(grouping, data)}
+          keyExtractor={({ name }) => name}
+          contentContainerStyle={styles.bars}
+          renderItem={({ item }) => <BarRow bar={item} />}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const BarRow = ({ bar: { name, share, figure, color } }: { bar: Bar }) => (
+  <View>
+    <CustomText style={styles.name}>{name}</CustomText>
+    <View style={styles.line}>
+      <View style={styles.band}>
+        <View style={[StyleSheet.absoluteFill, styles.pale, { backgroundColor: color }]} />
+        <View style={[styles.filled, { width: `${share}%`, backgroundColor: color }]} />
+      </View>
+      <CustomText numberOfLines={1} style={[styles.figure, { color }]}>
+        {figure}
+      </CustomText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  bars: { gap: getPixel(20), paddingHorizontal: getPixel(20), paddingBottom: getPixel(20) },
+  name: { fontSize: getPixel(14), lineHeight: getPixel(21), color: colors.text },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(12), marginTop: getPixel(6) },
+  band: { flex: 1, height: getPixel(10), borderRadius: getPixel(5), overflow: "hidden" },
+  pale: { opacity: 0.4 },
+  filled: { height: "100%" },
+  figure: { minWidth: getPixel(24), fontSize: getPixel(14), fontWeight: "bold" },
+});

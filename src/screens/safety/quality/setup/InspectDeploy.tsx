@@ -1,0 +1,104 @@
+import { useState } from "react";
+import { SectionList, StyleSheet, View } from "react-native";
+import { IconButton } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelCaption } from "@/components/form";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { QualityCategoryPicker } from "@/components/quality";
+import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
+import { askToDelete, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { Forward } from "@/screens/pickers/ChoiceRow";
+import { EntryRow } from "../EntryRow";
+import qualityPointStore from "../standards/QualityPointStore";
+
+/** The check points of a category as their keepers see them. */
+export default function InspectDeploy({ navigation, params }: ScreenProps<"InspectDeploy">) {
+  const { type } = params;
+  const [projectId] = useState(appStore.projectId);
+  const [request] = useState(singleRequest);
+  /** "" until one is chosen: then the points of the whole library are listed. */
+  const [categoryId, setCategoryId] = useState("");
+  const listed = categoryId || params.categoryId;
+  const {
+    data = [],
+    reload,
+    ...state
+  } = useLoad(
+    () => qualityPointStore.getProjectQualityInspectionList(projectId, type, listed),
+    listed,
+  );
+  const refresh = () => {
+    reload();
+    params.refresh?.();
+  };
+  useHeaderAction(navigation, "导入", () => navigation.push("InspectImport", { type }));
+
+  const remove = ({ id }: QualityPoint) =>
+    askToDelete(async () => {
+      const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
+      if ((await request(send)) !== null) refresh();
+    });
+  const add = (isMaster: boolean) =>
+    navigation.push("InspectionCheckPoint", { refresh, categoryId, type, isMaster });
+  const sections = [
+    { title: "主控项", isMaster: true, data: data.filter((point) => point.isMaster) },
+    { title: "一般项", isMaster: false, data: data.filter((point) => !point.isMaster) },
+  ];
+  return (
+    <View style={styles.page}>
+      <QualityCategoryPicker
+        projectId={projectId}
+        name="inspection-deploy"
+        first={params.categoryId === "0" ? undefined : params.categoryId}
+        onSelect={({ id = "" }) => setCategoryId(id ?? "")}
+      />
+      <LocalLoading {...state} reload={reload}>
+        <SectionList
+          sections={sections}
+          stickySectionHeadersEnabled={false}
+          keyExtractor={(point) => point.id ?? ""}
+          renderSectionHeader={({ section: { title, isMaster } }) => (
+            <PanelCaption
+              title={title}
+              add
+              onPress={() => add(isMaster)}
+              containerStyle={styles.caption}
+            />
+          )}
+          renderItem={({ item: point }) => (
+            <EntryRow
+              text={point.name}
+              mark={
+                <IconButton
+                  name="s_renwuguangchang_yichuguanlian"
+                  label={`删除${point.name}`}
+                  size={getPixel(19)}
+                  color={colors.red}
+                  onPress={() => remove(point)}
+                />
+              }
+              onPress={() =>
+                navigation.push("InspectionCheckPoint", {
+                  id: point.id ?? "",
+                  categoryId,
+                  refresh,
+                })
+              }
+            >
+              <Forward />
+            </EntryRow>
+          )}
+        />
+      </LocalLoading>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  caption: { marginTop: getPixel(10) },
+});

@@ -1,0 +1,138 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
+import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import { lawTitle } from "../lawTitle";
+import qualityPointStore from "../standards/QualityPointStore";
+import { type PointForm, pointChecks, toChangedPoint, toPointForm } from "./pointForm";
+
+type Props = ScreenProps<"InspectionCheckPoint">;
+
+/** A check point of the project's library, new or to be changed. */
+export default function InspectionCheckPoint(props: Props) {
+  const { navigation, params } = props;
+  const { id, categoryId, type = "", isMaster = false } = params;
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑检查点" : "添加检查点" });
+  }, [navigation, id]);
+  const { data, ...state } = useLoad(async () => {
+    if (!id) return { initial: newPoint, projectId: appStore.projectId };
+    const point = await qualityPointStore.getProjectQualityInspection(id);
+    return { initial: point && toPointForm(point, categoryId), projectId: point?.project?.id };
+  });
+  const newPoint: PointForm = {
+    name: "",
+    materialType: "",
+    checkMethod: "",
+    links: [],
+    content: "",
+    categoryId,
+    isMaster,
+    type,
+  };
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state}>
+      {data?.initial ? (
+        <PointPage {...props} initial={data.initial} projectId={data.projectId ?? ""} />
+      ) : (
+        <EmptyView text="该检查点已删除" />
+      )}
+    </TimeLoadingForPage>
+  );
+}
+
+const yesOrNo = [
+  { value: true, label: "是" },
+  { value: false, label: "否" },
+];
+
+function PointPage({
+  navigation,
+  params: { refresh },
+  initial,
+  projectId,
+}: Props & { initial: PointForm; projectId: string }) {
+  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<PointForm>) => setForm((now) => ({ ...now, ...fields }));
+  const links = itemsOf(form.links);
+
+  const save = (): Promise<unknown> => {
+    const { id, links: _, content: __, ...point } = form;
+    return id
+      ? qualityPointStore.projectQualityInspectionEdit(toChangedPoint({ ...form, id }, projectId))
+      : qualityPointStore.projectQualityInspectionCreate({ ...point, projectId });
+  };
+  const submit = async () => {
+    if (!passes(pointChecks(form)) || (await request(save)) === null) return;
+    showToast(form.id ? "编辑成功" : "创建成功");
+    refresh?.();
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <PanelTextArea
+        title="检查内容"
+        required
+        placeholder="请输入"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      {form.type === "Material" && (
+        <PanelInput
+          title="材料类型"
+          required
+          placeholder="请输入"
+          value={form.materialType}
+          onChangeText={(materialType) => change({ materialType })}
+        />
+      )}
+      <PanelTextArea
+        title="检查方法"
+        placeholder="请输入"
+        value={form.checkMethod}
+        onChangeText={(checkMethod) => change({ checkMethod })}
+      />
+      <PanelRadio
+        title="是否主控项"
+        radioOptions={yesOrNo}
+        value={form.isMaster}
+        change={(isMaster) => change({ isMaster })}
+      />
+      {links.length > 0 && <PanelTitle text="参考法规" />}
+      {links.map((law) => (
+        <View key={law.referLawId} style={[rowStyles.frame, rowStyles.line, styles.law]}>
+          <IconButton
+            name="s_renwuguangchang_yichuguanlian"
+            label={`移除${law.name}`}
+            size={getPixel(19)}
+            color={colors.red}
+            onPress={() => change({ links: links.filter((other) => other !== law) })}
+          />
+          <CustomText
+            accessibilityRole="link"
+            style={styles.lawText}
+            onPress={() => navigation.push("ReferLawDetail", { id: law.referLawId })}
+          >
+            {lawTitle(law)}
+          </CustomText>
+        </View>
+      ))}
+    </EditorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  law: { gap: getPixel(10), paddingVertical: getPixel(10) },
+  lawText: { flex: 1, minWidth: 0, fontSize: getPixel(15), color: colors.accent },
+});
