@@ -96,7 +96,7 @@ export function addRecords(db: Database, task: ProjectTaskRow, type: ProjectType
 }
 
 /** Ends a task: what wasn't submitted is closed, the rest becomes one summary. */
-export function endTask(db: Database, task: ProjectTaskRow) {
+export function endTask(db: Database, task: ProjectTaskRow, time = now()) {
   task.status = "Complete";
   const records = recordsOf(db, task.id);
   for (const record of records) if (!record.isSubmitted) record.status = "Finish";
@@ -110,7 +110,7 @@ export function endTask(db: Database, task: ProjectTaskRow) {
     sumRecord: true,
     status: "Submitted",
     isSubmitted: true,
-    submitterTime: now(),
+    submitterTime: time,
     remark: "",
     pictures: submitted.flatMap(({ pictures }) => pictures),
     results: mergeResults(freshTree(first.results), submitted),

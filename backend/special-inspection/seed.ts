@@ -5,7 +5,13 @@ import { endTask as endCompanyTask, submitAtOnce } from "./company";
 import { flatten, templates } from "./library";
 import { addRecords, endTask, keepProblems } from "./project";
 import { newRecord } from "./record";
-import type { CheckRecordRow, CompanyTaskRow, ItemNode, ScoreLevel } from "./records";
+import type {
+  CheckRecordRow,
+  CompanyRecordRow,
+  CompanyTaskRow,
+  ItemNode,
+  ScoreLevel,
+} from "./records";
 
 const { upTo } = makeRandom(163);
 
@@ -38,12 +44,13 @@ function judged(results: ItemNode[], count = Number.POSITIVE_INFINITY): ItemNode
 }
 
 /** What the first failed content amounts to. */
-function problemOf({ results }: CheckRecordRow, time: string) {
+function problemOf({ results }: CheckRecordRow, time: string, inspectType: string) {
   const failed = results
     .flatMap(({ contents }) => contents)
     .find(({ resultType }) => resultType === "NotPass");
   if (!failed) return [];
-  const common = { type: "Security", severity: "Severe", status: "Processing", dealType: "Report" };
+  const type = inspectType === "Quality" ? "Quality" : "Security";
+  const common = { type, severity: "Severe", status: "Processing", dealType: "Report" };
   return [
     {
       ...common,
@@ -51,6 +58,7 @@ function problemOf({ results }: CheckRecordRow, time: string) {
       discoveryTime: time.slice(0, 16),
       hiddenDangerLevel: "General",
       hiddenTypeId: "",
+      qualityType: "Crafts",
       pics: [],
     },
   ];
@@ -85,20 +93,23 @@ function seedProject(db: Database, projectId: string, templateIds: string[]) {
       records: db.of("projectInspectRecords").filter((record) => record.taskId === task.id),
     };
   };
-  const submit = (record: CheckRecordRow, time: string) => {
+  const submit = (record: CheckRecordRow, time: string, inspectType: string) => {
     record.results = judged(record.results);
     record.status = "Submitted";
     record.isSubmitted = true;
     record.submitterTime = time;
     const discoverPersonId = record.checkerIds[0];
-    const problems = problemOf(record, time).map((row) => ({ ...row, discoverPersonId }));
+    const problems = problemOf(record, time, inspectType).map((row) => ({
+      ...row,
+      discoverPersonId,
+    }));
     keepProblems(db, record, problems);
   };
 
   addType("扬尘与污水专项检查", "Environment", 2, "重点检查裸土覆盖与出场车辆冲洗");
   const structure = start(addType("主体结构实体质量检查", "Quality", 1, ""), -24, -17);
-  for (const record of structure.records) submit(record, at(-19, "15:20:00"));
-  endTask(db, structure.task);
+  for (const record of structure.records) submit(record, at(-19, "15:20:00"), "Quality");
+  endTask(db, structure.task, at(-17, "18:00:00"));
   const { records } = start(
     addType("安全文明施工月度检查", "Security", 0, "每月一次，检查后三日内完成整改"),
     -3,
@@ -106,7 +117,7 @@ function seedProject(db: Database, projectId: string, templateIds: string[]) {
   );
   for (const [index, record] of records.entries()) {
     const isAccount = index < accounts.length;
-    if (!isAccount) submit(record, at(-1, "10:45:00"));
+    if (!isAccount) submit(record, at(-1, "10:45:00"), "Security");
     else if (index === accounts.length - 1) record.results = judged(record.results, 4);
   }
 }
@@ -169,9 +180,9 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
     );
     return { task, records };
   };
-  const submit = (record: (typeof started)["records"][number], time: string) => {
+  const submit = (record: CompanyRecordRow, time: string, inspectType: string) => {
     record.results = judged(record.results);
-    record.problems = problemOf(record, time).map((problem, index) => ({
+    record.problems = problemOf(record, time, inspectType).map((problem, index) => ({
       ...problem,
       id: `${record.id}-${index}`,
       checkItem: "施工现场",
@@ -201,7 +212,8 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
     [-13, -7],
   );
   for (const { task, records } of [yearly, weekly]) {
-    for (const record of records) submit(record, `${task.endDate} 16:10:00`);
+    for (const record of records)
+      submit(record, `${task.endDate} 16:10:00`, task.baseInfo.inspectType);
     endCompanyTask(db, task);
   }
   const started = start(
@@ -211,7 +223,8 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
     [-5, 6],
   );
   for (const record of started.records) {
-    if (!accounts.includes(record.checkerIds[0] ?? "")) submit(record, at(-1, "14:05:00"));
+    if (!accounts.includes(record.checkerIds[0] ?? ""))
+      submit(record, at(-1, "14:05:00"), "Security");
   }
 }
 

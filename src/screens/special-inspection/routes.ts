@@ -1,4 +1,10 @@
+import type { UploadItem } from "@/components/media/uploadItem";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { InspectBoard } from "./company/board";
+import type { ProjectRecord } from "./company/older/SIManageCheckProject";
+import type { ChosenRecord } from "./company/records/SICheckerList";
+import type { RecordProblem } from "./company/records/SpecialInspectRecordStore";
+import type { CompanyTask } from "./company/tasks/SpecialInspectTaskStore";
 import type { ScoreLevel } from "./project/types/levels";
 import type { InspectTemplate } from "./project/types/ProjectSpecialInspectStore";
 import type { ContentParams, ContentsParams, JudgeParams, TreeParams } from "./shared/treePages";
@@ -27,6 +33,45 @@ declare module "@/core/navigation/navigation" {
     ProjectSITaskResultCheckers: { taskId: string };
     ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
     ProjectSIRecordMutation: { id: string; cb?: () => void };
+
+    SpecialInspection: { board?: InspectBoard; companyId?: string } | undefined;
+    SIManageDetail: {
+      id: string;
+      /** "manage" from the list of tasks. */
+      from?: string;
+    };
+    SIManageDetailBase: { detail: CompanyTask };
+    SICheckerList: {
+      taskId: string;
+      projectId: string;
+      /** "mineDetail" hands the choice to `cb`; otherwise the chosen record opens. */
+      from?: string;
+      cb?: (chosen: ChosenRecord) => void;
+    };
+    /** Of the task `id`; without a `recorderId`, the project's summary. */
+    SITaskRecords: { id: string; projectId: string; recorderId?: string };
+    SIMineCreate: { id: string; board?: InspectBoard; cb?: () => void };
+    SIDetail: { id: string; board?: InspectBoard };
+    SIDetailProblem: { detail?: RecordProblem; isSumRecord: boolean };
+    SIManageCheckProject: {
+      item?: readonly ProjectRecord[];
+      levels?: readonly { name: string; min: number; max: number }[];
+      board?: InspectBoard;
+    };
+    SIManageCheckProblemEdit: {
+      item: {
+        problem: {
+          desc?: string | null;
+          pictures?: readonly UploadItem[] | null;
+          isResolved?: boolean | null;
+        };
+      };
+      /** Lets the state be changed. */
+      edit?: boolean;
+      cb?: (isResolved: boolean) => void;
+      /** Of the header's "确定"; there is none without it. */
+      singleEvent?: () => void;
+    };
 
     ProjectSICheckInfo: TreeParams;
     ProjectSICheckInfoEdit: JudgeParams;
@@ -69,6 +114,25 @@ export const routes: AreaRoutes<"special-inspection"> = {
   ProjectSIRecordMutation: {
     screen: () => import("./project/records/ProjectSIRecordMutation"),
     title: "编辑任务",
+  },
+
+  SpecialInspection: { screen: () => import("./company/SpecialInspection"), title: "任务管理" },
+  SIManageDetail: { screen: () => import("./company/tasks/SIManageDetail") },
+  SIManageDetailBase: {
+    screen: () => import("./company/tasks/SIManageDetailBase"),
+    title: "基本信息",
+  },
+  SICheckerList: { screen: () => import("./company/records/SICheckerList"), title: "检查记录" },
+  SITaskRecords: { screen: () => import("./company/records/SITaskRecords") },
+  SIMineCreate: { screen: () => import("./company/records/SIMineCreate"), title: "编辑任务" },
+  SIDetail: { screen: () => import("./company/records/SIDetail"), title: "专项检查" },
+  SIDetailProblem: { screen: () => import("./company/records/SIDetailProblem"), title: "问题详情" },
+  SIManageCheckProject: {
+    screen: () => import("./company/older/SIManageCheckProject"),
+    title: "项目",
+  },
+  SIManageCheckProblemEdit: {
+    screen: () => import("./company/older/SIManageCheckProblemEdit"),
   },
 
   // Both kinds of inspection show their trees on the same pages.

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { TitleRow } from "@/components/chrome";
 import { PanelFormRow, ProblemArea } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, withUpload } from "@/components/media";
@@ -10,6 +9,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { CheckRecordForm, FoundProblemForm } from "./CheckRecordForm";
 import { FoundProblem } from "./FoundProblem";
+import { SectionTitle } from "./SectionTitle";
 import { countTree } from "./tree";
 
 interface Props {
@@ -49,7 +49,7 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
       <PanelFormRow label="检查项目" value={form.projectName} />
       <PanelFormRow label={props.factLabel} value={form.taskFact} />
       <PanelDivider />
-      <TitleRow label="检查内容" text={`${judged}/${all}`} onPress={openTree} />
+      <SectionTitle label="检查内容" text={`${judged}/${all}`} onPress={openTree} />
       <PanelDivider />
       <PanelMultiImage
         title="现场图片"

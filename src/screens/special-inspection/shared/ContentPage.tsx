@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
-import { PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
+import { PanelInput, PanelTextArea } from "@/components/form";
 import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -85,9 +85,8 @@ const ReadContent = ({ content }: { content: ItemContent }) => (
     {content.resultType === "NotPass" && (
       <PanelDetailRow label="扣分" value={String(content.points || 0)} />
     )}
-    <PanelDetailRow label="现场描述" value={content.desc} />
-    <PanelDivider />
-    <PanelDetailRow label="现场图片" />
+    <PanelDetailRow label="现场描述" value={content.desc || "无"} />
+    <PanelDetailRow label="现场图片" value={content.pictures?.length ? "" : "无"} />
     <PanelImageList files={content.pictures} hasLabel />
   </ScrollView>
 );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { TitleRow } from "@/components/chrome";
 import { PanelImageList, ProblemArea } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import type { UploadItem } from "@/components/media";
@@ -8,6 +7,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { FoundProblem, type FoundProblemFields } from "./FoundProblem";
+import { SectionTitle } from "./SectionTitle";
 
 interface Counts {
   passNum?: number | null;
@@ -40,7 +40,7 @@ export function RecordFindings<P extends FoundProblemFields>({ record, ...props 
   return (
     <>
       <PanelDivider />
-      <TitleRow label="检查内容" text={counts} textStyle={styles.counts} onPress={onOpenTree} />
+      <SectionTitle label="检查内容" text={counts} textStyle={styles.counts} onPress={onOpenTree} />
       {pictures.length > 0 && (
         <>
           <PanelDivider />
@@ -49,7 +49,7 @@ export function RecordFindings<P extends FoundProblemFields>({ record, ...props 
         </>
       )}
       <PanelDivider />
-      <TitleRow label="发现问题" />
+      <SectionTitle label="发现问题" />
       {problems.length > 0 && (
         <ProblemArea isEmpty={false}>
           {problems.map((problem, index) => (

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -11,6 +11,7 @@ import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
+import { SectionTitle } from "../../shared/SectionTitle";
 import { CheckerRow } from "./CheckerRow";
 import store from "./ProjectSIProgressStore";
 
@@ -52,7 +53,7 @@ export default function ProjectSICheckProgress({
               />
               <PanelDetailRow label="开始时间" value={data?.type?.nearlyTask?.startDate} />
               <PanelDivider />
-              <TitleRow label="检查结果" />
+              <SectionTitle label="检查结果" />
             </>
           }
           renderItem={({ item }) => (

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
-import { TitleRow } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
+import { SectionTitle } from "../../shared/SectionTitle";
 import { nextMin, type ScoreLevel } from "./levels";
 
 interface Props {
@@ -35,7 +35,7 @@ export function ScoreLevels({ levels, change }: Props) {
     });
   return (
     <>
-      <TitleRow label="评分等级" text="添加" hideArrow onPress={add} />
+      <SectionTitle label="评分等级" text="添加" hideArrow onPress={add} />
       {levels.map((level, at) => (
         <Pressable
           // biome-ignore lint/suspicious/noArrayIndexKey: two levels may read the same

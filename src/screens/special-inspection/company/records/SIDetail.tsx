@@ -1,0 +1,125 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { addListener } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { RecordFindings } from "../../shared/RecordFindings";
+import { ScoreLine } from "../../shared/ScoreLine";
+import { toTree } from "../../shared/tree";
+import { finalState, isFinal } from "./recordState";
+import type { ChosenRecord } from "./SICheckerList";
+import store, { type CompanyRecord } from "./SpecialInspectRecordStore";
+
+/** A check record; from here one looks at the other checkers', and at the project's summary. */
+export default function SIDetail({ navigation, params: { id } }: ScreenProps<"SIDetail">) {
+  const [chosen, setChosen] = useState<ChosenRecord>();
+  const isSummary = chosen?.recorderId === "all";
+  const { data, reload, ...state } = useLoad(
+    async () => ({
+      record: chosen
+        ? await store.getSpecialInspectTaskRecords({
+            taskId: chosen.taskId,
+            projectId: chosen.projectId,
+            recorderId: isSummary ? "" : chosen.recorderId,
+            sumRecord: isSummary,
+          })
+        : await store.getSpecialInspectTaskRecord(id),
+    }),
+    `${id} ${chosen?.recorderId ?? ""}`,
+  );
+  const record = data?.record;
+  const own = record?.checkers?.find((checker) => checker?.id === appStore.staffId);
+  const isOwn = !chosen || chosen.recorderId === appStore.staffId;
+  const mayEdit = isOwn && record?.id ? !isFinal(record) : false;
+  const recordId = record?.id ?? "";
+
+  useEffect(() => {
+    const edit = () => navigation.navigate("SIMineCreate", { id: recordId, cb: reload });
+    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
+    navigation.setParams({ headerRight });
+  }, [navigation, mayEdit, recordId, reload]);
+  useEffect(() => {
+    const changed = addListener("refreshRcvDetail", reload);
+    return () => changed.remove();
+  }, [reload]);
+
+  const chooseChecker = ({ projectId, taskId }: CompanyRecord) =>
+    navigation.navigate("SICheckerList", {
+      projectId: projectId ?? "",
+      taskId: taskId ?? "",
+      from: "mineDetail",
+      cb: setChosen,
+    });
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {record?.id ? (
+          <ScrollView>
+            <View style={styles.head}>
+              <CustomText style={styles.title}>检查记录</CustomText>
+              <CustomText
+                accessibilityRole="button"
+                style={styles.checker}
+                onPress={() => chooseChecker(record)}
+              >
+                {chosen?.name ?? own?.name} {">"}
+              </CustomText>
+            </View>
+            <PanelDetailRow label="检查项目" value={record.projectName} />
+            <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
+            {isSummary && isFinal(record) && (
+              <>
+                <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
+                <PanelDetailRow
+                  label="检查结果"
+                  after={
+                    <ScoreLine score={record.countInfo?.percentageScore} level={record.level} />
+                  }
+                  containerStyle={styles.result}
+                />
+              </>
+            )}
+            <RecordFindings
+              record={isSummary ? { ...record, remark: "" } : record}
+              stateOf={isSummary ? finalState : undefined}
+              onOpenTree={() =>
+                navigation.navigate("SIManageCheckInfo", {
+                  item: toTree(record.results),
+                  detail: true,
+                })
+              }
+              onOpenProblem={(detail) =>
+                navigation.navigate("SIDetailProblem", { detail, isSumRecord: isSummary })
+              }
+            />
+          </ScrollView>
+        ) : (
+          <EmptyView text="已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: {
+    minHeight: getPixel(46),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: getPixel(20),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
+  checker: { paddingVertical: getPixel(8), fontSize: getPixel(15), color: colors.accent },
+  result: { alignItems: "center", gap: getPixel(10) },
+});

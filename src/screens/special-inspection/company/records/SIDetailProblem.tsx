@@ -1,0 +1,98 @@
+import type { ComponentProps } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider } from "@/components/form";
+import { EmptyView } from "@/components/loading";
+import {
+  DealTypeNewMap,
+  ProblemSeverityMap,
+  ProblemStatusListMap,
+  ProblemTypeMap,
+  qualityTypeMap,
+} from "@/components/maps";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { TraceCard } from "@/screens/problems/TraceCard";
+import { finalState } from "./recordState";
+
+const Fact = (props: ComponentProps<typeof PanelDetailRow>) => (
+  <PanelDetailRow labelContainerStyle={styles.label} {...props} />
+);
+
+/** A problem that a check record keeps, and what the project has done about it. */
+export default function SIDetailProblem({
+  params: { detail, isSumRecord },
+}: ScreenProps<"SIDetailProblem">) {
+  if (!detail?.id) return <EmptyView text="该问题已删除" />;
+  const { type, severity, status } = detail;
+  const isGeneral = detail.hiddenDangerLevel === "General";
+  const state = isSumRecord
+    ? finalState(detail)
+    : {
+        label: status === "Processing" ? "未解决" : getListLabel(status, ProblemStatusListMap),
+        color: getListColor(status, ProblemStatusListMap),
+      };
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.head}>
+        <CustomText selectable style={styles.desc}>
+          {detail.desc?.trim()}
+        </CustomText>
+      </View>
+      {detail.pics?.length ? <PanelImageList files={itemsOf(detail.pics)} /> : null}
+      <PanelDivider />
+      <Fact label="问题类型" value={getListLabel(type, ProblemTypeMap)} />
+      {type === "Security" && (
+        <>
+          <Fact label="隐患级别" value={isGeneral ? "一般危险源" : "危大工程"} />
+          <Fact
+            label="隐患类型"
+            value={
+              isGeneral
+                ? detail.hiddenTypeName
+                : detail.dangerousEngineer?.dangerousEngineerType?.name
+            }
+          />
+        </>
+      )}
+      {type === "Quality" && (
+        <Fact label="质量分类" value={getListLabel(detail.qualityType, qualityTypeMap)} />
+      )}
+      <Fact
+        label="严重程度"
+        value={getListLabel(severity, ProblemSeverityMap)}
+        valueStyle={{ color: getListColor(severity, ProblemSeverityMap) }}
+      />
+      <Fact label="单位工程" value={detail.unitEngineer?.name} />
+      <Fact label="问题部位" value={detail.location} />
+      <Fact label="问题状态" value={state.label} valueStyle={{ color: state.color }} />
+      <Fact label="措施类型" value={getListLabel(detail.dealType, DealTypeNewMap)} />
+      <Fact label="措施描述" value={detail.dealDesc || "未填写"} />
+      <Fact label="施工单位" value={detail.buildOrg?.name} />
+      <Fact label="施工方负责人" value={detail.conUser} />
+      <Fact label="发现时间" value={detail.discoveryTime} />
+      <PanelDivider />
+      <PanelCaption title="问题跟踪" />
+      {itemsOf(detail.problem?.traces).map((trace, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are only ever added to
+        <TraceCard key={index} trace={trace} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    backgroundColor: colors.white,
+  },
+  desc: { fontSize: getPixel(16), lineHeight: getPixel(24), color: colors.title },
+  // The longest label stays on one line.
+  label: { width: getPixel(100) },
+});

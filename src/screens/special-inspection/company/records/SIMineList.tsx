@@ -1,0 +1,49 @@
+import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
+import { showToast } from "@/platform/toast";
+import { OwnRecordRow } from "../../shared/OwnRecordRow";
+import { OwnRecords } from "../../shared/OwnRecords";
+import type { InspectBoard } from "../board";
+import { cycleText } from "../cycleText";
+import store, { type OwnRecord } from "./SpecialInspectMyRecordsStore";
+
+interface Props {
+  companyId: string;
+  board?: InspectBoard;
+}
+
+/** The user's own check records in all projects of a company; as a to-do, only the open ones. */
+export function SIMineList({ companyId, board }: Props) {
+  const navigation = useNavigation();
+  const open = ({ id, status, isSubmitted }: OwnRecord, refresh: () => void) => {
+    if (!id) return;
+    if (status === "ToBeSubmit") navigation.navigate("SIMineCreate", { id, board, cb: refresh });
+    else if (status === "Submitted" || isSubmitted) navigation.navigate("SIDetail", { id, board });
+    else showToast("未提交检查记录");
+  };
+  return (
+    <OwnRecords<OwnRecord>
+      placeholder="请输入任务名称"
+      loadPage={(page, filter) =>
+        store.getSpecialInspectTaskRecords(
+          {
+            ...filter,
+            companyId,
+            recorderId: appStore.staffId,
+            ...(board?.type === "todo" && { isCommit: false }),
+          },
+          page,
+        )
+      }
+      renderItem={(record, refresh) => (
+        <OwnRecordRow
+          record={record}
+          name={record.task?.baseInfo?.name}
+          fact={`周期：${cycleText(record.task)}`}
+          project={record.projectName}
+          onPress={() => open(record, refresh)}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { PanelDetailRow } from "@/components/detail";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { RecordFindings } from "../../shared/RecordFindings";
+import { ScoreLine } from "../../shared/ScoreLine";
+import { toTree } from "../../shared/tree";
+import { finalState, isFinal } from "./recordState";
+import store from "./SpecialInspectRecordStore";
+
+/** What a task has found in one project: all its checkers together, or one of them. */
+export default function SITaskRecords({ navigation, params }: ScreenProps<"SITaskRecords">) {
+  const { id: taskId, projectId, recorderId = "" } = params;
+  const { data, reload, ...state } = useLoad(
+    async () => ({
+      record: await store.getSpecialInspectTaskRecords({
+        sumRecord: !recorderId,
+        taskId,
+        projectId,
+        recorderId,
+      }),
+    }),
+    `${taskId} ${projectId} ${recorderId}`,
+  );
+  const record = data?.record;
+  const checkers = itemsOf(record?.checkers);
+  const projectName = record?.projectName ?? "";
+  useEffect(() => {
+    if (data) navigation.setParams({ title: `${projectName}专项检查` });
+  }, [navigation, data, projectName]);
+
+  const { passNum = 0, notPassNum = 0 } = record?.countInfo ?? {};
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {record ? (
+          <ScrollView>
+            <PanelDetailRow label="检查项目" value={projectName} />
+            <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
+            {recorderId ? (
+              <PanelDetailRow
+                label="提交人"
+                value={checkers.find(({ id }) => id === recorderId)?.name}
+              />
+            ) : (
+              <PanelDetailRow
+                label="参与人"
+                value={checkers.map(({ name }) => name).join(", ")}
+                valueStyle={styles.link}
+                onPress={() => navigation.push("SICheckerList", { projectId, taskId })}
+              />
+            )}
+            {!recorderId && isFinal(record) && (
+              <>
+                <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
+                <PanelDetailRow
+                  label="检查结果"
+                  after={
+                    <ScoreLine score={record.countInfo?.percentageScore} level={record.level} />
+                  }
+                  containerStyle={styles.result}
+                />
+              </>
+            )}
+            <RecordFindings
+              record={record}
+              counts={`合格 (${passNum})  不合格 (${notPassNum})`}
+              stateOf={finalState}
+              brackets="【】"
+              onOpenTree={() =>
+                navigation.navigate("SIManageCheckInfo", {
+                  item: toTree(record.results),
+                  detail: true,
+                })
+              }
+              onOpenProblem={(detail) =>
+                navigation.navigate("SIDetailProblem", { detail, isSumRecord: true })
+              }
+            />
+          </ScrollView>
+        ) : (
+          <EmptyView text="暂未提交检查结果" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  link: { color: colors.accent },
+  result: { alignItems: "center", gap: getPixel(10) },
+});

@@ -1,0 +1,27 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { FindRecords, GetRecord } from "./recordGql";
+
+export type CompanyRecord = NonNullable<ResultOf<typeof GetRecord>["getSpecialInspectTaskRecord"]>;
+export type RecordProblem = ItemOf<CompanyRecord["problems"]>;
+
+/** The check records of a company's tasks, to be read. */
+class SpecialInspectRecordStore extends BaseStore {
+  /** Null once the record is gone. */
+  async getSpecialInspectTaskRecord(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetRecord, variables: { id } });
+    return answer.getSpecialInspectTaskRecord;
+  }
+
+  /** The first record that fits: one checker's, or a project's summary. */
+  async getSpecialInspectTaskRecords(filter: Omit<VariablesOf<typeof FindRecords>, "companyId">) {
+    const answer = await this.graphClient.queryWrap({
+      query: FindRecords,
+      variables: { companyId: appStore.companyId, ...filter },
+    });
+    return itemsOf(answer.getSpecialInspectTaskRecords?.items)[0];
+  }
+}
+
+export default new SpecialInspectRecordStore({ loading: false });

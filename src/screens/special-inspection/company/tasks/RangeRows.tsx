@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
+import { rowStyles } from "@/components/form/rowStyles";
+import { CompanyInspectStatus } from "@/components/maps";
+import { itemsOf } from "@/core/data/graphql";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
+import { ScoreLine } from "../../shared/ScoreLine";
+import type { TaskRange } from "./SpecialInspectTaskStore";
+
+const BLANK = "\u00a0";
+
+interface Props {
+  range: TaskRange;
+  onPress: () => void;
+}
+
+/** A project that is still being checked. */
+export const ProgressRow = ({ range, status, onPress }: Props & { status?: string | null }) => (
+  <Pressable
+    accessibilityRole="button"
+    style={[rowStyles.frame, rowStyles.line, styles.row]}
+    onPress={onPress}
+  >
+    <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
+      {range.projectName}
+    </CustomText>
+    <CustomText selectable={false} style={styles.state}>
+      {getListLabel(status, CompanyInspectStatus)}
+    </CustomText>
+    <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+  </Pressable>
+);
+
+/** What a project scored, where nothing else was recorded. */
+export const ScoreRow = ({ range: { projectName, sumRecord } }: Pick<Props, "range">) => (
+  <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
+    <CustomText numberOfLines={1} style={[rowStyles.text, styles.name]}>
+      {projectName}
+    </CustomText>
+    <ScoreLine score={sumRecord?.score} level={sumRecord?.level} />
+  </View>
+);
+
+/** What came of a project's check. */
+export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props) {
+  const problems = itemsOf(sumRecord?.problems);
+  const open = problems.filter(({ status }) => status === "Processing").length;
+  const checkers = itemsOf(sumRecord?.checkers).map(({ name }) => name);
+  return (
+    <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>
+      <View style={styles.row}>
+        <CustomText numberOfLines={1} selectable={false} style={[styles.title, styles.name]}>
+          {projectName}
+        </CustomText>
+        <ScoreLine score={sumRecord?.countInfo?.percentageScore} level={sumRecord?.level} />
+      </View>
+      <CustomText selectable={false} style={styles.note}>
+        参与人: {checkers.join("、")}
+      </CustomText>
+      <CustomText selectable={false} style={styles.note}>
+        提交时间: {sumRecord?.submitterTime}
+      </CustomText>
+      <CustomText selectable={false} style={styles.problems}>
+        {["问题:", `总数(${problems.length})`, `未解决(${open})`].join(BLANK)}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  name: { flex: 1, minWidth: 0 },
+  state: { fontSize: getPixel(14), color: colors.green },
+  card: {
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  problems: {
+    alignSelf: "flex-start",
+    paddingHorizontal: getPixel(8),
+    paddingVertical: getPixel(4),
+    borderRadius: getPixel(2),
+    fontSize: getPixel(12),
+    color: "#FF8E34",
+    backgroundColor: "#FFF7F0",
+  },
+});

@@ -1,0 +1,148 @@
+import { useEffect, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { HeaderRightMore, Tabs } from "@/components/chrome";
+import { PanelDetailRow } from "@/components/detail";
+import { PanelDivider } from "@/components/form";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { CompanyInspectType } from "@/components/maps";
+import { PanelFileRow } from "@/components/media";
+import { askFirst, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getListLabel } from "@/core/utils/lists";
+import { showToast } from "@/platform/toast";
+import { SectionTitle } from "../../shared/SectionTitle";
+import { cycleText } from "../cycleText";
+import { useRefreshList } from "../useRefreshList";
+import { ProgressRow, ResultCard, ScoreRow } from "./RangeRows";
+import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskStore";
+
+/** One task of the company: how far each project is, and what came of it. */
+export default function SIManageDetail({ navigation, params }: ScreenProps<"SIManageDetail">) {
+  const { id, from } = params;
+  const [isTitled] = useState(Boolean(params.title));
+  const [request] = useState(singleRequest);
+  const { data: task, reload, ...state } = useLoad(() => store.getSpecialInspectTask(id), id);
+  useRefreshList(reload);
+
+  const name = task?.baseInfo?.name ?? "";
+  useEffect(() => {
+    if (!isTitled) navigation.setParams({ title: name });
+  }, [navigation, isTitled, name]);
+
+  const mayEnd = task?.status === "Ongoing" && appStore.getAuth("C_2100");
+  useEffect(() => {
+    const end = async () => {
+      if (!(await request(() => store.specialInspectTaskEndCheck(id)))) return;
+      showToast("提交成功");
+      emit("refreshList");
+      navigation.goBack();
+    };
+    const ask = () => askFirst("提交后将自动提交所有检查结果,确定结束?", end);
+    const headerRight = mayEnd && <HeaderRightMore text="结束" isSingle singleEvent={ask} />;
+    navigation.setParams({ headerRight });
+  }, [navigation, mayEnd, id, request]);
+
+  const openRecord = ({ projectId }: TaskRange) =>
+    navigation.push("SITaskRecords", { id, projectId: projectId ?? "" });
+  const openProgress = (range: TaskRange) => {
+    const isComplete = range.submitChecker?.rangeStatus === "Complete";
+    if (isComplete) openRecord(range);
+    else navigation.push("SICheckerList", { projectId: range.projectId ?? "", taskId: id });
+  };
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {task ? (
+          <TaskBody
+            task={task}
+            isManaged={from === "manage"}
+            onOpenFacts={() => navigation.navigate("SIManageDetailBase", { detail: task })}
+            onOpenProgress={openProgress}
+            onOpenRecord={openRecord}
+          />
+        ) : (
+          <EmptyView text="已删除" />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface BodyProps {
+  task: CompanyTask;
+  /** Opened from the list of tasks. */
+  isManaged: boolean;
+  onOpenFacts: () => void;
+  onOpenProgress: (range: TaskRange) => void;
+  onOpenRecord: (range: TaskRange) => void;
+}
+
+function TaskBody({ task, isManaged, onOpenFacts, ...props }: BodyProps) {
+  const [tab, setTab] = useState(0);
+  const isComplete = task.status === "Complete";
+  const isScored = isComplete && task.makeUp === true;
+  const ranges = itemsOf(task.ranges);
+
+  const row = (range: TaskRange) => {
+    if (isScored) return <ScoreRow range={range} />;
+    if (isComplete) return <ResultCard range={range} onPress={() => props.onOpenRecord(range)} />;
+    const status = isManaged ? range.status : range.submitChecker?.rangeStatus;
+    return (
+      <ProgressRow range={range} status={status} onPress={() => props.onOpenProgress(range)} />
+    );
+  };
+  const head = (
+    <>
+      <TaskFacts task={task} onPress={onOpenFacts} />
+      <PanelDivider />
+      {isScored ? (
+        <Tabs tab={["结果等级", "附件"]} onPress={setTab} />
+      ) : (
+        <SectionTitle label={isComplete ? "检查结果" : "检查进度"} />
+      )}
+    </>
+  );
+  if (isScored && tab === 1) {
+    return (
+      <FlatList
+        data={itemsOf(task.attaches)}
+        keyExtractor={(_, index) => String(index)}
+        ListHeaderComponent={head}
+        ListEmptyComponent={<EmptyView />}
+        renderItem={({ item }) => <PanelFileRow file={item} />}
+      />
+    );
+  }
+  return (
+    <FlatList
+      data={ranges}
+      keyExtractor={({ projectId }) => projectId ?? ""}
+      ListHeaderComponent={head}
+      renderItem={({ item }) => row(item)}
+    />
+  );
+}
+
+function TaskFacts({ task, onPress }: { task: CompanyTask; onPress: () => void }) {
+  const { baseInfo, startDate, endDate } = task;
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel="基本信息" onPress={onPress}>
+      <PanelDetailRow
+        label="检查类型"
+        value={getListLabel(baseInfo?.inspectType, CompanyInspectType)}
+      />
+      <PanelDetailRow label="检查周期" value={cycleText(task)} />
+      <PanelDetailRow
+        label="检查时间"
+        value={`${startDate ?? ""}${endDate ? ` 至 ${endDate}` : ""}`}
+      />
+      <PanelDetailRow label="所属部门" value={baseInfo?.departmentName} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,32 @@
+import { pagedAnswer } from "@/components/list/pagedList";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ItemOf, ResultOf } from "@/core/data/graphql";
+import { EndTask, GetTask, GetTaskTypes } from "./taskGql";
+
+export type CompanyType = ItemOf<
+  NonNullable<ResultOf<typeof GetTaskTypes>["getSpecialInspectTaskTypes"]>["items"]
+>;
+export type CompanyTask = NonNullable<ResultOf<typeof GetTask>["getSpecialInspectTask"]>;
+export type TaskRange = ItemOf<CompanyTask["ranges"]>;
+
+/** What a company inspects in its projects. */
+class SpecialInspectTaskStore extends BaseStore {
+  async getSpecialInspectTaskTypes(companyId: string, page: number) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetTaskTypes,
+      variables: { companyId, pageable: { page, size: 15, order: "id|desc" } },
+    });
+    return pagedAnswer(answer.getSpecialInspectTaskTypes);
+  }
+
+  async getSpecialInspectTask(id: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetTask, variables: { id } });
+    return answer.getSpecialInspectTask;
+  }
+
+  specialInspectTaskEndCheck(id: string) {
+    return this.graphClient.mutateWrap({ mutation: EndTask, variables: { id } });
+  }
+}
+
+export default new SpecialInspectTaskStore({ loading: false });
