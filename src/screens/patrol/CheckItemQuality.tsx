@@ -28,6 +28,7 @@ export function CheckItemQuality({ points, scope, onChange }: Props) {
   const add = (more: Points) => onChange((list) => inTypeOrder([...list, ...more]));
   const openLibrary = () =>
     navigation.navigate("Inspection", {
+      projectId: scope.projectId,
       selectType: ["chk"],
       checkSelect: (chosen: Points) =>
         add(chosen.map(({ type, name, isPass }) => ({ type, name, isPass: isPass === true }))),

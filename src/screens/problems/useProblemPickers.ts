@@ -89,6 +89,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
     const { hiddenTypeId, hiddenDangerLevel = "" } = problem;
     if (problem.type === "Quality") {
       navigation.navigate("Inspection", {
+        projectId,
         selectType: ["select"],
         checkSelect: (points: { name: string }[], qualityType: string) => {
           if (points.length === 0) return;
