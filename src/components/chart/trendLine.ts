@@ -18,7 +18,13 @@ export const trendLine = (name: string, days: readonly Day[]): ChartOption => ({
     type: "category",
     boundaryGap: false,
     data: days.map(({ date }) => (date ?? "").replaceAll("-", "/")),
-    axisLabel: { color: colors.textHint, fontSize: 10, hideOverlap: true },
+    axisLabel: {
+      color: colors.textHint,
+      fontSize: 10,
+      hideOverlap: true,
+      alignMinLabel: "left",
+      alignMaxLabel: "right",
+    },
     axisLine: { lineStyle: { color: colors.arrow } },
   },
   yAxis: {

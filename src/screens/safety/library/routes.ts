@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { DangerItem } from "./definitions/dangerItems";
 import type { ProblemPreset } from "./home/safetyFilter";
 
 declare module "@/core/navigation/navigation" {
@@ -34,6 +35,24 @@ declare module "@/core/navigation/navigation" {
       point?: { id: string; name: string };
     };
     StatisticalAnalysis: undefined;
+    BaseDataDangerous: { projectId?: string } | undefined;
+    BaseDataDangerousDetail: { id: string };
+    BaseDataAddDangerous: {
+      /** The danger source to change; none for a new one. */
+      id?: string;
+      projectId?: string;
+    };
+    BaseDataPotential: {
+      items: readonly DangerItem[];
+      /** Takes every change; without it they are only read. */
+      cb?: (items: readonly DangerItem[]) => void;
+    };
+    BaseDataAddDangerItems: {
+      /** None for a new one. */
+      item?: DangerItem;
+      cb: (item: DangerItem) => void;
+      del?: () => void;
+    };
   }
 }
 
@@ -46,5 +65,34 @@ export const libraryRoutes: AreaRoutes<"safety"> = {
   ViewReferenceRules: {
     screen: () => import("./viewer/ViewReferenceRules"),
     title: "查看参考法规",
+  },
+  SetDangerSource: { screen: () => import("./settings/SetDangerSource"), title: "配置危险源" },
+  SetGroup: { screen: () => import("./settings/SetGroup"), title: "设置分组" },
+  AddOrEditGroup: { screen: () => import("./settings/AddOrEditGroup") },
+  DangerType: { screen: () => import("./settings/DangerType") },
+  CheckEntry: { screen: () => import("./settings/CheckEntry") },
+  AddOrEditCheckEntry: { screen: () => import("./settings/AddOrEditCheckEntry") },
+  DangerCheckPoint: { screen: () => import("./settings/DangerCheckPoint") },
+  AddOrEditCheckPoint: { screen: () => import("./settings/AddOrEditCheckPoint") },
+  StatisticalAnalysis: {
+    screen: () => import("./statistics/StatisticalAnalysis"),
+    title: "安全统计分析",
+  },
+  BaseDataDangerous: {
+    screen: () => import("./definitions/BaseDataDangerous"),
+    title: "危险源定义",
+  },
+  BaseDataDangerousDetail: {
+    screen: () => import("./definitions/BaseDataDangerousDetail"),
+    title: "危险源详情",
+  },
+  BaseDataAddDangerous: { screen: () => import("./definitions/BaseDataAddDangerous") },
+  BaseDataPotential: {
+    screen: () => import("./definitions/BaseDataPotential"),
+    title: "安全隐患项",
+  },
+  BaseDataAddDangerItems: {
+    screen: () => import("./definitions/BaseDataAddDangerItems"),
+    title: "添加安全隐患",
   },
 };

@@ -27,6 +27,7 @@ export const Sections = ({ contents }: Props) =>
 const styles = StyleSheet.create({
   section: { paddingHorizontal: getPixel(20), paddingTop: getPixel(16) },
   title: {
+    marginBottom: getPixel(6),
     fontSize: getPixel(15),
     fontWeight: "bold",
     lineHeight: getPixel(22),

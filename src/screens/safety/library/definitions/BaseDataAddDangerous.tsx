@@ -1,0 +1,160 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import {
+  isUploading,
+  PanelMultiImage,
+  toFileInfo,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import { countText, type DangerItem } from "./dangerItems";
+import definitionStore from "./ProjectDangerSourceStore";
+
+interface Definition {
+  name: string;
+  isGreat?: boolean;
+  dangerItems: readonly DangerItem[];
+  remark: string;
+  files: readonly UploadItem[];
+}
+
+const empty: Definition = { name: "", dangerItems: [], remark: "", files: [] };
+
+const kinds = [
+  { value: true, label: "重大" },
+  { value: false, label: "一般" },
+];
+
+/** Defines a danger source of a project, or changes one. */
+export default function BaseDataAddDangerous({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataAddDangerous">) {
+  const { id, projectId = appStore.projectId } = params;
+  const { data, reload, ...state } = useLoad(async () =>
+    id ? definitionStore.getProjectDangerSource(id) : empty,
+  );
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑危险源" : "新增危险源" });
+  }, [navigation, id]);
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && (
+          <DefinitionForm id={id} projectId={projectId} initial={data} navigation={navigation} />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface FormProps {
+  navigation: Navigation;
+  id?: string;
+  projectId: string;
+  initial: Definition;
+}
+
+const isPicture = ({ fileType }: UploadItem) => fileType === "Pic";
+
+function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
+  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<Definition>) => setForm((now) => ({ ...now, ...fields }));
+  const { name, isGreat, dangerItems, remark, files } = form;
+
+  // Other files stay with the record, though nothing shows them.
+  const photos = files.filter(isPicture);
+  const changePhotos = (next: (photos: UploadItem[]) => readonly UploadItem[]) =>
+    setForm((now) => ({
+      ...now,
+      files: [
+        ...now.files.filter((file) => !isPicture(file)),
+        ...next(now.files.filter(isPicture)),
+      ],
+    }));
+
+  const submit = async () => {
+    const isComplete = passes([
+      [isUploading(files), "上传中，请稍后"],
+      [!name.trim(), "请输入危险源名称"],
+      [isGreat === undefined, "请选择是否重大危险源"],
+      [dangerItems.length === 0, "请添加安全隐患"],
+    ]);
+    if (!isComplete) return;
+    const fields = {
+      name,
+      isGreat,
+      remark,
+      dangerItems: [...dangerItems],
+      files: toFileInfo(files),
+    };
+    const send = (): Promise<unknown> =>
+      id
+        ? definitionStore.projectDangerSourceModify({ ...fields, id })
+        : definitionStore.projectDangerSourceCreate({ ...fields, projectId });
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    showToast(id ? "编辑成功" : "新建成功");
+    navigation.goBack();
+  };
+  return (
+    <>
+      <FormScroll>
+        <PanelInput
+          title="危险源名称"
+          required
+          placeholder="请填写危险源名称"
+          value={name}
+          onChangeText={(text) => change({ name: text })}
+        />
+        <PanelRadio
+          title="危险源类型"
+          required
+          radioOptions={kinds}
+          value={isGreat}
+          change={(value) => change({ isGreat: value })}
+        />
+        <PanelSelect
+          title="安全隐患项"
+          required
+          value={countText(dangerItems)}
+          textColor={colors.red}
+          onPress={() =>
+            navigation.navigate("BaseDataPotential", {
+              items: dangerItems,
+              cb: (items) => change({ dangerItems: items }),
+            })
+          }
+        />
+        <PanelMultiImage
+          title="描述"
+          type="photo"
+          placeholder="请输入备注信息"
+          inputValue={remark}
+          inputChange={(text) => change({ remark: text })}
+          imageList={photos}
+          addPhotos={(list) => changePhotos(() => list)}
+          deletePhoto={(index) => changePhotos((list) => list.toSpliced(index, 1))}
+          updatePhoto={(index, url, cover, size) =>
+            changePhotos((list) =>
+              list.map((item, at) => (at === index ? withUpload(item, url, cover, size) : item)),
+            )
+          }
+        />
+      </FormScroll>
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,40 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { LocalLoading, useLoad } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { NotedRow } from "./NotedRow";
+import definitionStore from "./ProjectDangerSourceStore";
+
+/** The danger sources that a project has defined for itself. */
+export default function BaseDataDangerous({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataDangerous">) {
+  const { projectId = appStore.projectId } = params;
+  const { data, reload, ...state } = useLoad(
+    () => definitionStore.getProjectDangerSourceList(projectId),
+    projectId,
+  );
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id ?? ""}
+          renderItem={({ item: { id, name, isGreat } }) => (
+            <NotedRow
+              name={name}
+              note={isGreat ? "重大危险源" : "一般危险源"}
+              onPress={() => navigation.navigate("BaseDataDangerousDetail", { id: id ?? "" })}
+            />
+          )}
+        />
+      </LocalLoading>
+      <AddBtn onPress={() => navigation.navigate("BaseDataAddDangerous", { projectId })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,71 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
+import { PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { askToDelete, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { countText } from "./dangerItems";
+import definitionStore from "./ProjectDangerSourceStore";
+
+const request = singleRequest();
+
+/** One danger source that a project has defined for itself. */
+export default function BaseDataDangerousDetail({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataDangerousDetail">) {
+  const { id } = params;
+  const { data, reload, ...state } = useLoad(() => definitionStore.getProjectDangerSource(id));
+  const isShown = data !== undefined;
+  useEffect(() => {
+    if (!isShown) return;
+    const remove = async () => {
+      if (!(await request(() => definitionStore.projectDangerSourceDelete(id), "删除中"))) return;
+      navigation.goBack();
+      emit("refreshList");
+      showToast("删除成功");
+    };
+    // Whoever has changed it goes back to the list.
+    const edit = () => navigation.replace("BaseDataAddDangerous", { id });
+    navigation.setParams({
+      headerRight: (
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
+      ),
+    });
+  }, [navigation, id, isShown]);
+
+  const items = data?.dangerItems ?? [];
+  const photos = (data?.files ?? []).filter(({ fileType }) => fileType === "Pic");
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <PanelFormRow label="危险源名称" value={data?.name} valueMultiple />
+          <PanelFormRow label="危险源等级" value={data?.isGreat ? "重大" : "一般"} />
+          <PanelSelect
+            title="安全隐患项"
+            value={countText(items)}
+            textColor={colors.red}
+            onPress={() => navigation.navigate("BaseDataPotential", { items })}
+          />
+          <PanelDetailRow label="描述" value={data?.remark || "无"} layout="col" />
+          {photos.length > 0 && <PanelImageList files={photos} />}
+        </ScrollView>
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { paddingBottom: getPixel(30) },
+});

@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
+import { EmptyView } from "@/components/loading";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
+import { type DangerItem, DangerLevel } from "./dangerItems";
+import { NotedRow } from "./NotedRow";
+
+/** What may happen through a danger source; each change goes to the form below at once. */
+export default function BaseDataPotential({
+  navigation,
+  params,
+}: ScreenProps<"BaseDataPotential">) {
+  const { cb } = params;
+  const [items, setItems] = useState(params.items);
+  const change = (next: readonly DangerItem[]) => {
+    setItems(next);
+    cb?.(next);
+  };
+  const edit = (item: DangerItem, index: number) =>
+    navigation.navigate("BaseDataAddDangerItems", {
+      cb: (changed) => change(items.with(index, changed)),
+      del: () => change(items.toSpliced(index, 1)),
+      item,
+    });
+  const add = () =>
+    navigation.navigate("BaseDataAddDangerItems", { cb: (added) => change([...items, added]) });
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={items}
+        contentContainerStyle={items.length === 0 && styles.whole}
+        keyExtractor={(_, index) => String(index)}
+        ListEmptyComponent={<EmptyView containerStyle={styles.clear} />}
+        renderItem={({ item, index }) => (
+          <NotedRow
+            name={item.name}
+            note={getListLabel(item.dangerLevel, DangerLevel)}
+            onPress={cb && (() => edit(item, index))}
+          />
+        )}
+      />
+      {cb && <AddBtn onPress={add} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  whole: { flexGrow: 1 },
+  clear: { backgroundColor: "transparent" },
+});

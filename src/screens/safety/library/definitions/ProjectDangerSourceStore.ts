@@ -1,0 +1,124 @@
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import type { DangerItem } from "./dangerItems";
+
+const DefinitionFields = graphql(`
+  fragment DefinitionFields on ProjectDangerSource {
+    id
+    name
+    isGreat
+    dangerItems {
+      id
+      name
+      possibleAccident
+      dangerLevel
+      controlMeasures
+      remark
+    }
+    remark
+    files {
+      uri
+      fileType
+      fileName
+      size
+    }
+  }
+`);
+
+const GetProjectDangerSourceList = graphql(`
+  query getProjectDangerSourceList($projectId: String!) {
+    getProjectDangerSourceList(projectId: $projectId) {
+      id
+      name
+      isGreat
+    }
+  }
+`);
+
+const GetProjectDangerSource = graphql(
+  `
+    query getProjectDangerSource($id: String!) {
+      getProjectDangerSource(id: $id) {
+        ...DefinitionFields
+      }
+    }
+  `,
+  [DefinitionFields],
+);
+
+const ProjectDangerSourceCreate = graphql(`
+  mutation projectDangerSourceCreate($form: ProjectDangerSourceForm!) {
+    projectDangerSourceCreate(form: $form) {
+      id
+    }
+  }
+`);
+
+const ProjectDangerSourceModify = graphql(`
+  mutation projectDangerSourceModify($form: ProjectDangerSourceEditForm!) {
+    projectDangerSourceModify(form: $form) {
+      id
+    }
+  }
+`);
+
+const ProjectDangerSourceDelete = graphql(`
+  mutation projectDangerSourceDelete($id: String!) {
+    projectDangerSourceDelete(id: $id)
+  }
+`);
+
+type Stored = NonNullable<ResultOf<typeof GetProjectDangerSource>["getProjectDangerSource"]>;
+
+const itemOf = (item: NonNullable<NonNullable<Stored["dangerItems"]>[number]>): DangerItem => ({
+  id: item.id ?? undefined,
+  name: item.name ?? "",
+  possibleAccident: item.possibleAccident ?? "",
+  dangerLevel: item.dangerLevel ?? "",
+  controlMeasures: itemsOf(item.controlMeasures),
+  remark: item.remark ?? "",
+});
+
+/** What a project itself counts among its dangers. The store keeps nothing. */
+class ProjectDangerSourceStore extends BaseStore {
+  async getProjectDangerSourceList(projectId: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectDangerSourceList,
+      variables: { projectId },
+    });
+    return itemsOf(answer.getProjectDangerSourceList);
+  }
+
+  async getProjectDangerSource(id: string) {
+    const answer = await this.graphClient.queryWrap({
+      query: GetProjectDangerSource,
+      variables: { id },
+    });
+    const stored = answer.getProjectDangerSource;
+    if (!stored) throw { code: "NOT_FOUND", message: "危险源不存在或已删除" };
+    return {
+      name: stored.name ?? "",
+      isGreat: stored.isGreat ?? undefined,
+      dangerItems: itemsOf(stored.dangerItems).map(itemOf),
+      remark: stored.remark ?? "",
+      files: itemsOf(stored.files),
+    };
+  }
+
+  projectDangerSourceCreate(form: VariablesOf<typeof ProjectDangerSourceCreate>["form"]) {
+    const variables = { form };
+    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceCreate, variables });
+  }
+
+  projectDangerSourceModify(form: VariablesOf<typeof ProjectDangerSourceModify>["form"]) {
+    const variables = { form };
+    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceModify, variables });
+  }
+
+  projectDangerSourceDelete(id: string) {
+    const variables = { id };
+    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceDelete, variables });
+  }
+}
+
+export default new ProjectDangerSourceStore({ loading: false });

@@ -1,0 +1,110 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
+import { PanelInput, PanelRadio } from "@/components/form";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { getPixel } from "@/core/utils/metrics";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import libraryStore from "../DangerSourceLibraryStore";
+import { useDeletion } from "./useDeletion";
+
+interface Fields {
+  name: string;
+  /** Left out until the user has answered. */
+  isEnsureProject?: boolean;
+}
+
+const answers = [
+  { value: true, label: "是" },
+  { value: false, label: "否" },
+];
+
+/** Names a check item, and says whether people's lives depend on it. */
+export default function AddOrEditCheckEntry({
+  navigation,
+  params,
+}: ScreenProps<"AddOrEditCheckEntry">) {
+  const { dangerId = "", item } = params;
+  const id = item?.id;
+  const [request] = useState(singleRequest);
+  const [form, setForm] = useGuardedForm<Fields>(navigation, {
+    name: item?.name ?? "",
+    isEnsureProject: item?.isEnsureProject,
+  });
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑检查项" : "新增检查项" });
+  }, [navigation, id]);
+  // The list of its check points lies below and goes with it.
+  useDeletion(
+    navigation,
+    id ? { send: () => libraryStore.hiddenDangerCheckItemDelete(id), pages: 2 } : null,
+  );
+
+  /** Resolves with the stored check item, and with null when the user has to go on. */
+  const save = async () => {
+    if (!passes([[!form.name.trim(), "请输入检查项名称"]])) return null;
+    const send = () =>
+      id
+        ? libraryStore.hiddenDangerCheckItemEdit({ ...form, itemId: id })
+        : libraryStore.hiddenDangerCheckItemCreate({ ...form, dangerId });
+    const stored = await request(send, "提交中");
+    if (stored) emit("refreshList");
+    return stored;
+  };
+  const finish = async () => {
+    if (!(await save())) return;
+    showToast(id ? "修改成功" : "创建成功");
+    navigation.goBack();
+  };
+  const goOn = async () => {
+    const stored = await save();
+    if (!stored) return;
+    // Of a stored one, the check points lie below this page.
+    if (id) navigation.goBack();
+    else {
+      const page = { itemId: stored.id ?? "", title: stored.name ?? "" };
+      navigation.replace("DangerCheckPoint", page);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelInput
+          title="检查项名称"
+          required
+          placeholder="请输入"
+          value={form.name}
+          onChangeText={(name) => setForm((now) => ({ ...now, name }))}
+        />
+        <PanelRadio
+          title="是否保证项目"
+          radioOptions={answers}
+          value={form.isEnsureProject ?? false}
+          change={(isEnsureProject) => setForm((now) => ({ ...now, isEnsureProject }))}
+        />
+        <CustomText style={styles.note}>
+          保证项目：检查评定项目中，对施工人员生命、设备设施及环境安全起关键性作用的项目。
+        </CustomText>
+      </FormScroll>
+      <FootButtons>
+        <CustomButtonBorder text="完善检查点" onPress={goOn} />
+        <CustomButton text="确定" onPress={finish} />
+      </FootButtons>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  note: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+    fontSize: getPixel(12),
+    lineHeight: getPixel(18),
+    color: colors.textHint,
+  },
+});

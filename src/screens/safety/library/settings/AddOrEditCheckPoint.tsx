@@ -1,0 +1,44 @@
+import { useEffect, useState } from "react";
+import { PanelTextArea } from "@/components/form";
+import { EditorPage, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import libraryStore from "../DangerSourceLibraryStore";
+
+/** Words a check point: a question whether something is as it should be. */
+export default function AddOrEditCheckPoint({
+  navigation,
+  params,
+}: ScreenProps<"AddOrEditCheckPoint">) {
+  const { itemId, point } = params;
+  const isNew = point === undefined;
+  const [text, setText] = useGuardedForm(navigation, point?.name ?? "");
+  const [request] = useState(singleRequest);
+  useEffect(() => {
+    navigation.setParams({ title: isNew ? "新增检查点" : "编辑检查点" });
+  }, [navigation, isNew]);
+  const save = async () => {
+    if (!passes([[!text.trim(), "请完善信息"]])) return;
+    const send = (): Promise<unknown> =>
+      point
+        ? libraryStore.hiddenDangerCheckPointEdit(itemId, point.id, text)
+        : libraryStore.hiddenDangerCheckPointCreate(itemId, text);
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    showToast(isNew ? "创建成功" : "编辑成功");
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={save}>
+      <PanelTextArea
+        title="检查点"
+        autoFocus
+        placeholder="请输入"
+        value={text}
+        onChangeText={setText}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PanelButton, PanelInput } from "@/components/form";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import libraryStore from "../DangerSourceLibraryStore";
+import { useDeletion } from "./useDeletion";
+
+/** Names a group of danger sources. */
+export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddOrEditGroup">) {
+  const { id } = params;
+  const [name, setName] = useGuardedForm(navigation, params.name ?? "");
+  const [request] = useState(singleRequest);
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑分组" : "新增分组" });
+  }, [navigation, id]);
+  useDeletion(navigation, id ? { send: () => libraryStore.hiddenDangerGroupDelete(id) } : null);
+
+  const save = async () => {
+    if (!passes([[!name.trim(), "请输入分组名称"]])) return;
+    const send = (): Promise<unknown> =>
+      id
+        ? libraryStore.hiddenDangerGroupRename(id, name)
+        : libraryStore.hiddenDangerGroupCreate(appStore.projectId, name);
+    if (!(await request(send, "提交中"))) return;
+    emit("refreshList");
+    showToast(id ? "修改成功" : "创建成功");
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <FormScroll>
+        <PanelInput
+          title="分组名称"
+          required
+          placeholder="请输入"
+          value={name}
+          onChangeText={setName}
+        />
+      </FormScroll>
+      <PanelButton btnText="确定" onSubmit={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

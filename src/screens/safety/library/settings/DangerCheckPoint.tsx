@@ -1,0 +1,73 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
+import { PanelTitle } from "@/components/form";
+import { LocalLoading, useLoad } from "@/components/loading";
+import { askFirst, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import libraryStore from "../DangerSourceLibraryStore";
+import { RemovableRow } from "./RemovableRow";
+
+/** The check points of a check item. */
+export default function DangerCheckPoint({ navigation, params }: ScreenProps<"DangerCheckPoint">) {
+  const { itemId } = params;
+  const [request] = useState(singleRequest);
+  const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
+  const name = data?.name;
+  useEffect(() => {
+    if (name) navigation.setParams({ title: name });
+  }, [navigation, name]);
+
+  const remove = async (pointId: string) => {
+    const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId).then(() => true);
+    if (!(await request(send, "删除中"))) return;
+    emit("refreshList");
+    showToast("删除成功");
+  };
+  const editItem = () => {
+    if (!data) return;
+    const isEnsureProject = data.isEnsureProject ?? false;
+    navigation.navigate("AddOrEditCheckEntry", {
+      item: { id: itemId, name: data.name ?? "", isEnsureProject },
+    });
+  };
+  const points = itemsOf(data?.checkPoints);
+  return (
+    <View style={styles.page}>
+      <LocalLoading {...state} reload={reload} empty={points.length === 0} text="当前列表为空">
+        <FlatList
+          style={styles.list}
+          data={points}
+          keyExtractor={(point) => point.id ?? ""}
+          ListHeaderComponent={<PanelTitle text="检查点" />}
+          renderItem={({ item }) => {
+            const point = { id: item.id ?? "", name: item.name ?? "" };
+            return (
+              <RemovableRow
+                text={point.name}
+                onPress={() => navigation.navigate("AddOrEditCheckPoint", { itemId, point })}
+                onRemove={() => askFirst("确定删除 ？", () => void remove(point.id))}
+              />
+            );
+          }}
+        />
+      </LocalLoading>
+      <FootButtons>
+        <CustomButtonBorder text="编辑检查项" onPress={editItem} />
+        <CustomButton
+          text="添加检查点"
+          onPress={() => navigation.navigate("AddOrEditCheckPoint", { itemId })}
+        />
+      </FootButtons>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  list: { flex: 1 },
+});

@@ -1,0 +1,162 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
+import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { FormScroll, passes, singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
+import { useGuardedForm } from "@/screens/documents/useGuardedForm";
+import libraryStore from "../DangerSourceLibraryStore";
+import { TextList } from "./TextList";
+import { useDeletion } from "./useDeletion";
+
+interface Danger {
+  name: string;
+  groupId: string;
+  desc: string;
+  accidents: string[];
+  measures: string[];
+}
+
+interface Group {
+  id: string | null;
+  name: string | null;
+}
+
+async function open(id?: string): Promise<{ groups: Group[]; initial: Danger }> {
+  const [groups, stored] = await Promise.all([
+    libraryStore.getHiddenDangerGroupsLight(appStore.projectId),
+    id ? libraryStore.getHiddenDangerInfo(id) : null,
+  ]);
+  const initial = {
+    name: stored?.name ?? "",
+    groupId: (stored ? stored.group?.id : groups[0]?.id) ?? "",
+    desc: stored?.desc ?? "",
+    accidents: itemsOf(stored?.accidents),
+    measures: itemsOf(stored?.measures),
+  };
+  return { groups, initial };
+}
+
+/** Says what a danger source of the library is, what may come of it, and what is done against it. */
+export default function DangerType({ navigation, params }: ScreenProps<"DangerType">) {
+  const { id } = params;
+  const { data, reload, ...state } = useLoad(() => open(id));
+  useEffect(() => {
+    navigation.setParams({ title: id ? "编辑隐患类型" : "新增隐患类型" });
+  }, [navigation, id]);
+  // The list of its check items lies below and goes with it.
+  useDeletion(
+    navigation,
+    id && data ? { send: () => libraryStore.hiddenDangerDelete(id), pages: 2 } : null,
+  );
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        {data && <DangerForm {...data} id={id} navigation={navigation} />}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+interface FormProps {
+  navigation: Navigation;
+  id?: string;
+  groups: readonly Group[];
+  initial: Danger;
+}
+
+function DangerForm({ navigation, id, groups, initial }: FormProps) {
+  const [danger, setDanger] = useGuardedForm(navigation, initial);
+  const [request] = useState(singleRequest);
+  const change = (fields: Partial<Danger>) => setDanger((now) => ({ ...now, ...fields }));
+
+  const chooseGroup = () =>
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      title: "选择分组",
+      label: "name",
+      idField: "id",
+      value: danger.groupId,
+      datasource: groups,
+      onPress: (group: Group) => change({ groupId: group.id ?? "" }),
+    });
+  /** Resolves with the stored danger source, and with null when the user has to go on. */
+  const save = async () => {
+    const isComplete = passes([
+      [!danger.name.trim(), "请输入名称"],
+      [!danger.groupId, "请选择分组"],
+    ]);
+    if (!isComplete) return null;
+    const { projectId } = appStore;
+    const send = () =>
+      id
+        ? libraryStore.hiddenDangerEdit({ ...danger, id })
+        : libraryStore.hiddenDangerCreate({ ...danger, projectId });
+    const stored = await request(send, "提交中");
+    if (stored) emit("refreshList");
+    return stored;
+  };
+  const finish = async () => {
+    if (!(await save())) return;
+    showToast(id ? "编辑成功" : "添加成功");
+    navigation.goBack();
+  };
+  const goOn = async () => {
+    const stored = await save();
+    if (!stored) return;
+    // Of a stored one, the check items lie below this page.
+    if (id) navigation.goBack();
+    else navigation.replace("CheckEntry", { id: stored.id ?? "", title: stored.name ?? "" });
+  };
+  return (
+    <>
+      <FormScroll>
+        <PanelInput
+          title="名称"
+          required
+          placeholder="请输入"
+          value={danger.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <PanelSelect
+          title="分组"
+          required
+          value={groups.find((group) => group.id === danger.groupId)?.name}
+          onPress={chooseGroup}
+        />
+        <PanelTextArea
+          title="描述"
+          placeholder="请输入描述信息"
+          value={danger.desc}
+          onChangeText={(desc) => change({ desc })}
+        />
+        <TextList
+          title="可能事故"
+          pageTitle="添加事故"
+          placeholder="请添加事故描述"
+          texts={danger.accidents}
+          onChange={(accidents) => change({ accidents })}
+        />
+        <TextList
+          title="措施控制"
+          pageTitle="添加控制措施"
+          placeholder="请输入措施控制"
+          texts={danger.measures}
+          onChange={(measures) => change({ measures })}
+        />
+      </FormScroll>
+      <FootButtons>
+        <CustomButtonBorder text="完善检查项" onPress={goOn} />
+        <CustomButton text="确定" onPress={finish} />
+      </FootButtons>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

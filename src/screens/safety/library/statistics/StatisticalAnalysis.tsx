@@ -1,0 +1,19 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Tabs } from "@/components/chrome";
+import { colors } from "@/core/utils/colors";
+import { CheckStatistics } from "./CheckStatistics";
+import { ProblemAnalysis } from "./ProblemAnalysis";
+
+/** The figures of the project's safety. */
+export default function StatisticalAnalysis() {
+  const [tab, setTab] = useState(0);
+  return (
+    <View style={styles.page}>
+      <Tabs tab={["问题分析", "检查统计"]} onPress={setTab} />
+      {tab === 0 ? <ProblemAnalysis /> : <CheckStatistics />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
