@@ -135,6 +135,60 @@ const walks: Record<string, Walk> = {
     await page.getByText("九层").first().waitFor();
     expectCount(patrolsAt(app, "九层"), 1);
   },
+
+  "a dangerous work's patrol: last time's points, one of them failed now": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("全部应用");
+    await app.press("危大工程");
+    await app.press("巡视");
+    await shown(app, "添加").last().click();
+    await app.press("危大工程");
+    await app.press("深基坑工程");
+    await app.press("地下车库 A区-2层");
+    await addPhoto(app);
+    await page.getByText("坑内是否有积水").click();
+    await app.press("不通过");
+    await app.press("确定");
+    await app.press("点击自动生成");
+    await app.press("待完善");
+    await addPhoto(app);
+    await pressButton(app, "确定");
+    await pressButton(app, "提交");
+    await page.getByText("未解决(1)").first().waitFor();
+
+    const [problem] = backend.db
+      .of("problems")
+      .filter((row) => row.desc?.includes("坑内是否有积水") ?? false);
+    const work = backend.db.of("dangerousWorks").get(problem?.hiddenTypeId);
+    if (work?.location !== "A区-2层") throw new Error("the problem isn't the work's");
+  },
+
+  "an ordinary patrol with two photos takes at most 20 taps": async (app) => {
+    const { page } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.see("巡视");
+    const taps = await page.evaluateHandle(() => {
+      const count = { sum: 0 };
+      addEventListener("pointerdown", () => (count.sum += 1), true);
+      return count;
+    });
+    await app.press("巡视");
+    await app.press("单作业面");
+    await shown(app, "施工作业").click();
+    await app.press("钢筋绑扎");
+    await shown(app, "进展情况").click();
+    await page.keyboard.type("完成八成");
+    await addPhoto(app);
+    await addPhoto(app);
+    await app.press("提交");
+    await app.see("已提交");
+    // Picking a photo takes two taps more in the phone's own gallery.
+    const { sum } = await taps.jsonValue();
+    if (sum + 4 > 20) throw new Error(`${sum} taps`);
+  },
 };
 
 export default walks;

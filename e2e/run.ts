@@ -51,4 +51,7 @@ async function main() {
   process.exit(tally.numFailedTests === 0 ? 0 : 1);
 }
 
-main();
+main().catch((failure) => {
+  console.error(failure);
+  process.exit(1);
+});
