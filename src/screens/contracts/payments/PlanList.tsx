@@ -45,9 +45,11 @@ export function PlanList({ contractId, plans, reload }: Props) {
           <CustomText selectable={false} style={styles.note}>
             已回款: {yuanText(plan.recoveryContractAmount)}/{yuanText(plan.contractAmount)}（元)
           </CustomText>
-          <CustomText selectable={false} style={styles.note}>
-            备注: {plan.remark}
-          </CustomText>
+          {plan.remark ? (
+            <CustomText selectable={false} style={styles.note}>
+              备注: {plan.remark}
+            </CustomText>
+          ) : null}
         </Pressable>
       ))}
     </>

@@ -25,7 +25,7 @@ const PlanHead = ({ plan }: { plan: Plan }) => {
   return (
     <View style={styles.head}>
       <CustomText style={styles.name}>{plan.name}</CustomText>
-      <View style={styles.line}>
+      <View style={styles.figures}>
         {figures.map(([label, value]) => (
           <View key={label} style={styles.figure}>
             <CustomText style={styles.label}>{label}</CustomText>
@@ -132,8 +132,9 @@ const styles = StyleSheet.create({
   head: { gap: getPixel(14), padding: getPixel(20), backgroundColor: colors.white },
   name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   line: { flexDirection: "row", alignItems: "center" },
-  figure: { flex: 1, gap: getPixel(6) },
-  label: { fontSize: getPixel(12), color: colors.textHint },
+  figures: { flexDirection: "row", gap: getPixel(8) },
+  figure: { flex: 1, minWidth: 0, gap: getPixel(6) },
+  label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textHint },
   value: { fontSize: getPixel(13), fontWeight: "bold", color: colors.title },
   row: {
     minHeight: getPixel(46),
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: getPixel(12), color: colors.textHint },
   cell: { fontSize: getPixel(13), color: colors.title },
   code: { flex: 19 },
-  amount: { flex: 26, textAlign: "right" },
+  amount: { flex: 26, paddingRight: getPixel(8), textAlign: "right" },
   date: { flex: 27, textAlign: "center" },
   type: { flex: 22, textAlign: "center" },
   arrow: { flex: 6, alignItems: "flex-end" },
