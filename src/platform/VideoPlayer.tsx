@@ -12,6 +12,8 @@ interface Props {
 /** Plays a video or a recording at once, with the system's controls. */
 export function VideoPlayer({ uri, style, onReady, onFailed }: Props) {
   const player = useVideoPlayer(uri, (created) => created.play());
+  // A browser's player knows nothing of its video until the view is there.
+  useEffect(() => player.play(), [player]);
   useEffect(() => {
     const listener = player.addListener("statusChange", ({ status }) => {
       if (status === "readyToPlay") onReady?.();
