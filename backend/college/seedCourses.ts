@@ -175,7 +175,8 @@ function plantCourses(db: Database, companyId: string, catalogs: string[], sketc
       catalogId: ids.get(catalog) ?? "",
       name,
       remark,
-      coverUrl: at % 3 === 1 ? "" : store.urlOf(`company/cover/default${1 + (at % 5)}.png`),
+      // One in three keeps the app's own cover.
+      coverUrl: at % 3 === 0 ? "" : store.urlOf(`college/cover/${covers[at % 3]}`),
       createdBy: "培训中心",
       isPublish: true,
       courseWares: lessons.map((lesson) => lessonFile(name, lesson)),
@@ -183,11 +184,13 @@ function plantCourses(db: Database, companyId: string, catalogs: string[], sketc
   );
 }
 
+const covers = ["", "test_desc@2x.jpg", "test_result@2x.jpg"];
+
 /** What each of these has to learn: the courses by their place in the library, and how far they are. */
 const tasks: [name: string, from: number, to: number, courses: number[], studied: number][] = [
   ["混凝土专项学习", -6, 24, [0, 9], 1],
   ["安全生产月必修课", -12, 18, [3, 4, 5], 0],
-  ["新员工入职学习", -20, 10, [6], 2],
+  ["新员工入职学习", -20, 10, [6], 3],
   ["去年继续教育", -400, -380, [7], 2],
 ];
 
@@ -213,13 +216,18 @@ function plantTasks(db: Database, courses: CourseRow[], staffIds: string[]) {
 
 /** A library of a company's own, one for all companies, and what some are to study. */
 export function seedCourses(db: Database) {
-  const picture = join(__dirname, "../../src/assets/brl/images/home/default3.png");
-  store.put("college/media/标准做法示例.png", readFileSync(picture));
+  const images = join(__dirname, "../../src/assets/brl/images");
+  for (const cover of covers.slice(1)) {
+    store.put(`college/cover/${cover}`, readFileSync(join(images, "college", cover)));
+  }
+  store.put("college/media/标准做法示例.png", readFileSync(join(images, "home/default3@2x.png")));
+  store.put("college/media/安全须知.mp4", readFileSync(join(__dirname, "safety.mp4")));
 
   plantCourses(db, "", recommendedCatalogs, recommendedCourses);
   for (const { id: companyId } of db.of("companies").all()) {
     const courses = plantCourses(db, companyId, companyCatalogs, companyCourses);
     courses[0]?.courseWares.push(media("标准做法示例.png", "png", "Pic"));
+    courses[6]?.courseWares.unshift(media("安全须知.mp4", "mp4", "Video"));
     const staffIds = db
       .of("staffs")
       .filter((staff) => staff.companyId === companyId && staff.userId !== "")

@@ -35,7 +35,7 @@ export const TaskRow = ({ picture, name, startTime, endTime, state, onPress }: P
         {periodOf(startTime, endTime)}
       </CustomText>
     </View>
-    {state.label ? <PanelButtonCell text={state.label} color={state.color} /> : null}
+    {state.label ? <PanelButtonCell width={48} text={state.label} color={state.color} /> : null}
   </Pressable>
 );
 

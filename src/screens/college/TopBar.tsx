@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
 import { GoBack, SafeAreaHeader } from "@/components/chrome";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -7,6 +8,12 @@ interface Props {
   right?: ReactNode;
   children?: ReactNode;
 }
+
+export const TopTitle = ({ text }: { text: string }) => (
+  <CustomText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    {text}
+  </CustomText>
+);
 
 /** The header of a screen whose middle is more than a title. */
 export const TopBar = ({ right, children }: Props) => (
@@ -31,5 +38,6 @@ const styles = StyleSheet.create({
   },
   side: { width: getPixel(62), flexDirection: "row" },
   right: { justifyContent: "flex-end" },
+  title: { fontSize: getPixel(17), fontWeight: "600", color: "#000" },
   middle: { flex: 1, minWidth: 0, alignItems: "center" },
 });

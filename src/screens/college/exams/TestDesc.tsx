@@ -66,7 +66,12 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(8),
     backgroundColor: colors.page,
   },
-  value: { fontSize: getPixel(17), fontWeight: "600", color: colors.title },
+  value: {
+    fontSize: getPixel(17),
+    lineHeight: getPixel(24),
+    fontWeight: "600",
+    color: colors.title,
+  },
   caption: { fontSize: getPixel(12), color: colors.textHint },
   heading: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   remark: {

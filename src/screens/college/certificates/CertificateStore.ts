@@ -1,0 +1,136 @@
+import { pagedAnswer } from "@/components/list";
+import { BaseStore } from "@/core/data/BaseStore";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+
+const GetCertListGql = graphql(`
+  query getCertList($query: PersonalCertQuery!) {
+    getPersonalCertificates(query: $query) {
+      page {
+        totalElements
+        pageSize
+      }
+      items {
+        id
+        name
+        attrType
+        staffName
+        department {
+          name
+        }
+        staff {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const GetCertiTypeListGql = graphql(`
+  query getCertiType($companyId: String!) {
+    getCompanyCertTypes(companyId: $companyId) {
+      id
+      name
+    }
+  }
+`);
+
+const getCerDetailGql = graphql(`
+  query getCerDetail($id: String!) {
+    getPersonalCertificate(id: $id) {
+      id
+      name
+      code
+      attrType
+      professions
+      staffName
+      mobile
+      sex
+      education
+      professional
+      birthDate
+      companyName
+      staff {
+        name
+        user {
+          avatar
+        }
+      }
+      department {
+        name
+      }
+      issueOrg
+      issueDate
+      validDateStart
+      validDateEnd
+      useInfoList {
+        id
+        useReason
+        department {
+          name
+        }
+        startDate
+        endDate
+        remark
+      }
+      remark
+      files {
+        fileType
+        fileName
+        uri
+        size
+      }
+    }
+  }
+`);
+
+export type CertificateSummary = ItemOf<
+  NonNullable<ResultOf<typeof GetCertListGql>["getPersonalCertificates"]>["items"]
+>;
+export type Certificate = NonNullable<ResultOf<typeof getCerDetailGql>["getPersonalCertificate"]>;
+
+interface Conditions {
+  staffName: string;
+  deptId: string;
+  /** The certificate's own. */
+  name: string;
+}
+
+/** A company's staff hold some certificates, people from outside others. */
+export const isInner = ({ attrType }: Pick<Certificate, "attrType">) => attrType === "Inner";
+
+/** The qualifications that the current company can point to. */
+class CertificateStore extends BaseStore {
+  async getCertList(page: number, conditions: Conditions) {
+    const { getPersonalCertificates } = await this.graphClient.queryWrap({
+      query: GetCertListGql,
+      variables: {
+        query: {
+          pageable: { page, size: 10 },
+          companyId: appStore.companyId,
+          isManager: false,
+          ...conditions,
+        },
+      },
+    });
+    return pagedAnswer(getPersonalCertificates);
+  }
+
+  async getCertiType() {
+    const { getCompanyCertTypes } = await this.graphClient.queryWrap({
+      query: GetCertiTypeListGql,
+      variables: { companyId: appStore.companyId },
+    });
+    return itemsOf(getCompanyCertTypes);
+  }
+
+  async getPersonalCertificate(id: string) {
+    const { getPersonalCertificate } = await this.graphClient.queryWrap({
+      query: getCerDetailGql,
+      variables: { id },
+    });
+    return getPersonalCertificate;
+  }
+}
+
+export default new CertificateStore({ loading: false });

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BottomTab } from "@/components/chrome";
+import { colors } from "@/core/utils/colors";
+import { CourseHistoryTab } from "./CourseHistoryTab";
+import { CourseLibraryTab } from "./CourseLibraryTab";
+import { StudyingCourseTab } from "./StudyingCourseTab";
+
+const contents = {
+  study: StudyingCourseTab,
+  library: CourseLibraryTab,
+  record: CourseHistoryTab,
+};
+type Tab = keyof typeof contents;
+
+/** Learning from courses: one's own, all there are, and those put aside. */
+export default function CollegeCourse() {
+  const [tab, setTab] = useState<Tab>("study");
+  const { bottom } = useSafeAreaInsets();
+  const Content = contents[tab];
+  const press = (_: number, value: Tab) => setTab(value);
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <Content />
+      <BottomTab<Tab>
+        tabs={[
+          { label: "正在学习", icon: "zhengzaixuexi", value: "study", press },
+          { label: "课程库", icon: "kehcengku", value: "library", press },
+          { label: "历史记录", icon: "lishijilu", value: "record", press },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { PanelButton, PanelCaption, PanelDivider } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { CourseCover } from "./CourseCover";
+import courseStore from "./CourseStore";
+import { LessonRow } from "./LessonRow";
+
+const send = singleRequest();
+
+/** What a course is about, and the way into it. */
+export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDesc">) {
+  const { id, from } = params;
+  const { data: course, reload, ...state } = useLoad(() => courseStore.getCourse(id));
+  const isJoined = Boolean(course?.selfCourseTaskId);
+
+  const toStudy = async () => {
+    if (!isJoined) {
+      if (!(await send(() => courseStore.collegeSelfCourseCreate([id])))) return;
+      reload();
+    }
+    const cb = () => {
+      reload();
+      navigation.navigate("CourseDesc", params);
+    };
+    navigation.navigate("CourseDetail", { id, cb });
+  };
+  return (
+    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <View style={styles.page}>
+        <ScrollView style={styles.page}>
+          <View style={styles.head}>
+            <CourseCover uri={course?.coverUrl} size={800} style={styles.cover} />
+            <CustomText style={styles.name}>{course?.name}</CustomText>
+            <CustomText style={styles.remark}>{course?.remark}</CustomText>
+          </View>
+          <PanelDivider />
+          <PanelCaption title="课件列表" />
+          {itemsOf(course?.courseWares).map((lesson) => (
+            <LessonRow key={lesson.fileName} lesson={lesson} />
+          ))}
+        </ScrollView>
+        {from !== "detail" && (
+          <PanelButton btnText={isJoined ? "开始学习" : "加入学习"} onSubmit={toStudy} />
+        )}
+      </View>
+    </TimeLoadingForPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  head: { paddingHorizontal: getPixel(12.5), paddingVertical: getPixel(12) },
+  cover: { width: getPixel(350), height: getPixel(159), borderRadius: getPixel(6) },
+  name: {
+    marginTop: getPixel(14),
+    fontSize: getPixel(18),
+    fontWeight: "bold",
+    color: colors.title,
+  },
+  remark: {
+    marginTop: getPixel(8),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(24),
+    color: colors.textSecond,
+  },
+});
