@@ -12,7 +12,7 @@ export function ownStaff(companyId: string, { db, userId }: Context) {
   return staff;
 }
 
-const managesAttendance = (companyId: string, context: Context) =>
+export const managesAttendance = (companyId: string, context: Context) =>
   staffRights(ownStaff(companyId, context), context).some(
     (right) => right.application?.code === "C_0200" && right.isManager,
   );
