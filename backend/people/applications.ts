@@ -66,6 +66,7 @@ export const projectApplications: ApplicationRow[] = [
     ["P_1300", "项目资料柜"],
     ["P_1900", "项目收发文管理"],
     ["P_2200", "工程图库"],
+    ["P_1400", "基础数据", false],
     ["P_0100", "项目设置", false],
   ]),
 ];

@@ -223,6 +223,7 @@ export const areaRoutes = {
     "BuildTaskDetail",
   ],
   safety: [
+    "BaseData",
     "BaseDataDangerous",
     "BaseDataAddDangerous",
     "BaseDataPotential",

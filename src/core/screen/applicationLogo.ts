@@ -193,7 +193,12 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
     color: "#F96452",
     press: (navigation) => navigation.navigate("CloudStorageProject", currentProject()),
   },
-  P_1400: { label: "基础数据", iconName: "s_yingyongtubiao31", color: "#FF8E34" },
+  P_1400: {
+    label: "基础数据",
+    iconName: "s_yingyongtubiao31",
+    color: "#FF8E34",
+    press: (navigation) => navigation.navigate("BaseData", { projectId: appStore.projectId }),
+  },
   P_1500: {
     label: "项目看板",
     iconName: "workXiangmutongji",

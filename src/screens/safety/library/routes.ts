@@ -35,6 +35,7 @@ declare module "@/core/navigation/navigation" {
       point?: { id: string; name: string };
     };
     StatisticalAnalysis: undefined;
+    BaseData: { projectId?: string } | undefined;
     BaseDataDangerous: { projectId?: string } | undefined;
     BaseDataDangerousDetail: { id: string };
     BaseDataAddDangerous: {
@@ -78,6 +79,7 @@ export const libraryRoutes: AreaRoutes<"safety"> = {
     screen: () => import("./statistics/StatisticalAnalysis"),
     title: "安全统计分析",
   },
+  BaseData: { screen: () => import("./definitions/BaseData"), title: "基础数据" },
   BaseDataDangerous: {
     screen: () => import("./definitions/BaseDataDangerous"),
     title: "危险源定义",

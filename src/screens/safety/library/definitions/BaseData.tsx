@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { PanelDivider } from "@/components/form";
+import { SettingItem } from "@/components/list/SettingItem";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+
+/** The ways to what a project's records choose from. */
+export default function BaseData({ navigation, params }: ScreenProps<"BaseData">) {
+  const { projectId } = params;
+  return (
+    <ScrollView style={styles.page}>
+      <SettingItem
+        icon="s_jichushuju2"
+        color="#FFB00C"
+        title="危险源定义"
+        brief="项目的危险源、安全隐患及控制措施"
+        onPress={() => navigation.navigate("BaseDataDangerous", { projectId })}
+      />
+      <PanelDivider height={1} />
+      <SettingItem
+        icon="pangzhanleixing"
+        color="#35B2FF"
+        title="旁站类型"
+        brief="需要旁站的工作及其抽检数据项"
+        onPress={() => navigation.navigate("BaseDataSiteStationType", { projectId })}
+      />
+      <PanelDivider height={1} />
+      <SettingItem
+        icon="cailao"
+        color="#1DC68C"
+        title="甲指材料"
+        brief="建设单位指定的材料及品牌"
+        onPress={() => navigation.navigate("BaseDataMaterials", { projectId })}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
