@@ -1,0 +1,78 @@
+import { action, observable, observableRef } from "mobx";
+import { BaseStore } from "@/core/data/BaseStore";
+import type { ResultOf } from "@/core/data/graphql";
+import appStore from "@/core/session/AppStore";
+import { formatDate } from "@/core/utils/dates";
+import { type DateRange, periodAfter, periodBefore, periodOf, type RangeType } from "./periods";
+import {
+  GetAttendanceRealTimeStat,
+  getAttendanceCompanyStatGql,
+  getAttendanceStaffStatGql,
+} from "./statisticsGql";
+
+export type StaffStat = ResultOf<typeof getAttendanceStaffStatGql>["getAttendanceStaffStat"];
+export type CompanyStat = ResultOf<typeof getAttendanceCompanyStatGql>["getAttendanceCompanyStat"];
+
+/** The period and the day that the attendance statistics are shown for. */
+export class StatisticsStore extends BaseStore {
+  rangeType: RangeType = "week";
+  dateRange: DateRange = { startDate: "", endDate: "" };
+  realTimeDate = formatDate(new Date(), "yyyy-MM-dd");
+
+  constructor() {
+    super();
+    this.track({
+      rangeType: observable,
+      dateRange: observableRef,
+      realTimeDate: observable,
+      setRangeType: action,
+      resetCurrDate: action,
+      preDate: action,
+      nextDate: action,
+    });
+  }
+
+  /** Back to today, also when the kind stays. */
+  setRangeType(type: RangeType) {
+    this.rangeType = type;
+    this.resetCurrDate();
+  }
+
+  resetCurrDate() {
+    this.dateRange = periodOf(this.rangeType, new Date());
+  }
+
+  preDate() {
+    this.dateRange = periodBefore(this.rangeType, this.dateRange);
+  }
+
+  nextDate() {
+    this.dateRange = periodAfter(this.rangeType, this.dateRange);
+  }
+
+  async getAttendanceCompanyStat() {
+    const { getAttendanceCompanyStat } = await this.graphClient.queryWrap({
+      query: getAttendanceCompanyStatGql,
+      variables: { companyId: appStore.companyId, ...this.dateRange },
+    });
+    return getAttendanceCompanyStat;
+  }
+
+  async getAttendanceStaffStat(staffId: string) {
+    const { getAttendanceStaffStat } = await this.graphClient.queryWrap({
+      query: getAttendanceStaffStatGql,
+      variables: { staffId, ...this.dateRange },
+    });
+    return getAttendanceStaffStat;
+  }
+
+  async getAttendanceRealTimeStat() {
+    const { getAttendanceRealTimeStat } = await this.graphClient.queryWrap({
+      query: GetAttendanceRealTimeStat,
+      variables: { companyId: appStore.companyId, date: this.realTimeDate },
+    });
+    return getAttendanceRealTimeStat;
+  }
+}
+
+export default new StatisticsStore();

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { RefreshListViewWrap } from "@/components/list";
+import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
+import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { getPixel } from "@/core/utils/metrics";
+import { categoryOf } from "./categories";
+import { StaffStatusRow } from "./StaffStatusRow";
+import statisticsStore from "./StatisticsStore";
+import cardDetailStore from "./WeekMonthCardDetailStore";
+
+/** The staff behind one figure of the company's week or month. */
+export default function WeekMonthCarditems({
+  navigation,
+  params,
+}: ScreenProps<"WeekMonthCarditems">) {
+  const { key = "missCard", type = "" } = params;
+  const { title, first, second } = categoryOf(key);
+  // Whoever is opened from here moves the shared period on; the list stays with its own.
+  const [dateRange] = useState(statisticsStore.dateRange);
+  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+
+  const load = async (page = 0) => {
+    try {
+      return await cardDetailStore.getCompanyAttendanceSummary(type, dateRange, page);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
+  const open = useCallback(
+    (staffId: string) =>
+      navigation.push("Clock", { screenName: "statistics", hideTab: true, staffId }),
+    [navigation],
+  );
+  const day = (text: string) => formatDate(text, "MM.dd");
+
+  return (
+    <View style={styles.page}>
+      {key === "avgWorkHours" && (
+        <View style={styles.head}>
+          <CustomText style={styles.range}>
+            {day(dateRange.startDate)} -{day(dateRange.endDate)}，以下员工平均工时
+          </CustomText>
+          <CustomText style={styles.formula}>平均工时=员工打卡工时总和/员工打卡天数总和</CustomText>
+        </View>
+      )}
+      <View style={styles.list}>
+        <RefreshListViewWrap
+          loadDataList={load}
+          renderItem={({ item }) => (
+            <StaffStatusRow
+              staff={item.staff}
+              first={first(item)}
+              second={second?.(item)}
+              onPress={open}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  head: {
+    gap: getPixel(6),
+    marginTop: getPixel(10),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(12),
+    backgroundColor: colors.white,
+  },
+  range: { fontSize: getPixel(15), color: colors.title },
+  formula: { fontSize: getPixel(12), color: colors.textHint },
+  list: { flex: 1, marginTop: getPixel(10) },
+});
