@@ -238,7 +238,9 @@ export class PunchFlow {
       const { faceUrl, staff } = answer.getStaffCardConfig ?? {};
       const isLimited = answer.getCompanyAttendanceConfig?.phoneNum !== -1;
       if (!isLimited || faceUrl) return this.compareFace();
-      showToast("请先录入人脸数据");
+      // One message takes the place of another: the reason must stay readable.
+      const reason = this.antiAgentType && faceNeeded[this.antiAgentType];
+      showToast(`${reason}\n请先录入人脸数据`, { duration: MESSAGE_TIME * 2 });
       this.navigation.navigate("EnterFace", {
         cb: (photo) => this.compareFirstFace(staff?.id ?? appStore.staffId, photo),
       });

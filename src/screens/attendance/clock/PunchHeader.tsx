@@ -18,8 +18,9 @@ export const PunchHeader = observer(() => {
   const navigation = useNavigation();
   const wheel = useRef<DatetimeWheelRef>(null);
   const { currentUser } = attendanceAppStore;
-  const { currentTime, attendanceCardsByDate } = clockInStore;
-  const group = attendanceCardsByDate.isHaveGroup ? attendanceCardsByDate.group : null;
+  const { currentTime, attendanceCardsByDate: day, myStaff } = clockInStore;
+  // The day on screen may not have been read yet.
+  const group = day.currentDateTime ? day.group : myStaff.attendanceGroup;
 
   const viewAttendanceGroup = () => {
     if (group?.id) navigation.push("ViewAttendanceGroup", { groupId: group.id });

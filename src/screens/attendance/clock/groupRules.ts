@@ -43,7 +43,11 @@ const timesOf = ({ shiftTimes }: WorkDay) =>
 /** The work days of a group, those with the same times together, and its rest days. */
 export function formatWorkDayGroup(weekDays: GroupRules["weekDays"] | undefined) {
   const days = itemsOf(weekDays);
-  const alike = Map.groupBy(days, (day) => JSON.stringify([day.flexMinutes, timesOf(day)]));
+  const alike = new Map<string, WorkDay[]>();
+  for (const day of days) {
+    const times = JSON.stringify([day.flexMinutes, timesOf(day)]);
+    alike.set(times, [...(alike.get(times) ?? []), day]);
+  }
   const restDay = WorkDayType.filter(({ value }) => !days.some(({ day }) => day === value));
   return { workArr: [...alike.values()], restDay: restDay.map(({ label }) => label) };
 }

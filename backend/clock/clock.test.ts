@@ -1,0 +1,114 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+import { dayOf } from "./day";
+
+// A Wednesday on which everybody works from 08:30 to 17:30.
+const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
+const clock = jest.spyOn(Date, "now").mockReturnValue(at("08:45"));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+beforeEach(() => clock.mockReturnValue(at("08:45")));
+
+const OWNER = "1";
+const SUPERVISOR = "2";
+
+async function ask(userId: string, query: string, variables = {}) {
+  const { access_token } = backend.sessions.begin(userId);
+  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
+  const body = JSON.stringify({ query, variables });
+  const { data, errors } = JSON.parse((await post(`${backend.url}/graphql`, body, headers)).text);
+  return errors ? errors[0].extensions.code : Object.values(data)[0];
+}
+
+const staffOf = (userId: string) =>
+  backend.db.of("staffs").find((row) => row.userId === userId)?.id ?? "";
+
+const office = { longitude: "121.4737", latitude: "31.2304", address: "人民大道" };
+const elsewhere = { longitude: "121.6", latitude: "31.3", address: "外高桥" };
+
+function punch(userId: string, card: object, kind = "Normal") {
+  const staffId = staffOf(userId);
+  const form = { companyId: "1", location: office, deviceId: `phone-${userId}`, staffId, ...card };
+  return ask(
+    userId,
+    `mutation($card: AttendanceCard${kind}Form!) {
+      attendanceCard${kind}Create(card: $card) { punchTime statuses hisPunchTime }
+    }`,
+    { card: form },
+  );
+}
+
+const cardId = (userId: string, which: number, day = "2026-12-23") =>
+  `${staffOf(userId)}-${day}-${which}`;
+
+test("a punch is judged by the back end's clock and place, and a repeated request changes nothing", async () => {
+  const start = { cardId: cardId(SUPERVISOR, 0) };
+  expect(await punch(SUPERVISOR, { ...start, location: elsewhere })).toEqual({
+    punchTime: "2026-12-23 08:45:00",
+    statuses: ["Late", "Out"],
+    hisPunchTime: "",
+  });
+  clock.mockReturnValue(at("09:30"));
+  expect(await punch(SUPERVISOR, start)).toMatchObject({ punchTime: "2026-12-23 08:45:00" });
+  expect(await punch(SUPERVISOR, { ...start, isUpdateCard: true })).toMatchObject({
+    punchTime: "2026-12-23 09:30:00",
+    statuses: ["SeriousLate"],
+    hisPunchTime: "2026-12-23 08:45:00",
+  });
+  expect(await punch(OWNER, { ...start, staffId: staffOf(SUPERVISOR) })).toBe("NO_PERMISSION");
+});
+
+test("a strange phone needs a face that was really compared", async () => {
+  const card = { cardId: cardId(OWNER, 0), deviceId: `phone-${SUPERVISOR}` };
+  expect(await punch(OWNER, card)).toBe("MobilePhoneOfOtherColleagues");
+  expect(await punch(OWNER, card, "Faced")).toBe("FACE_NOT_RECOGNISED");
+  const compare = `{ compareFace(staffId: "${staffOf(OWNER)}", uri: "/nothing.jpg") }`;
+  expect(await ask(OWNER, compare)).toBe("NO_FACE_ENROLLED");
+  await ask(
+    OWNER,
+    `mutation { companyStaffCardConfigModify(form: { staffId: "${staffOf(OWNER)}", faceUrl: "/face.jpg" }) { faceUrl } }`,
+  );
+  expect(await ask(OWNER, compare)).toBe("NoFace");
+  expect(await punch(OWNER, card, "Faced")).toBe("FACE_NOT_RECOGNISED");
+});
+
+test("what was missed can be made up for, and then no longer counts", async () => {
+  const id = cardId(SUPERVISOR, 1, "2026-12-22");
+  const staffId = staffOf(SUPERVISOR);
+  const missed = () => dayOf(backend.db, staffId, "2026-12-22").cards[1];
+  expect(missed()).toMatchObject({ isCarded: false, statuses: ["MissCard"] });
+  const check = () => ask(SUPERVISOR, `{ checkIsCanCardReply(cardId: "${id}") { type num } }`);
+  expect(await check()).toEqual({ type: "Success", num: 0 });
+
+  const app = backend.db.of("flowApps").find(({ appType }) => appType === "Card");
+  const [sample] = backend.db.of("flowSheets").all();
+  if (!app || !sample) throw new Error("no approvals");
+  const sheet = backend.db.of("flowSheets").insert({
+    ...sample,
+    id: "reply",
+    flowAppId: app.id,
+    sheetData: [{ title: "recordId", value: id, inputType: "Hidden" }],
+    status: "Approving",
+    staffId,
+  });
+  expect(missed()).toMatchObject({ isCarded: false, reply: { status: "Approving" } });
+  sheet.status = "Approved";
+  expect(missed()).toMatchObject({ isCarded: true, statuses: [], sheetNames: ["补卡"] });
+
+  clock.mockReturnValue(at("08:00", "2026-12-31"));
+  expect(await check()).toEqual({ type: "OverReplyDay", num: 7 });
+});
+
+test("others' punches are for those who look after attendance", async () => {
+  const read = (userId: string, of: string) =>
+    ask(
+      userId,
+      `{ getCompanyAttendanceMonthCard(staffId: "${staffOf(of)}", month: "2026-12") { details { date } } }`,
+    );
+  expect(await read(SUPERVISOR, OWNER)).toBe("NO_PERMISSION");
+  expect(await read(OWNER, SUPERVISOR)).toMatchObject({ details: { length: 23 } });
+});
