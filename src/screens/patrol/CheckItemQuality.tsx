@@ -27,7 +27,7 @@ export function CheckItemQuality({ points, scope, onChange }: Props) {
   const navigation = useNavigation();
   const add = (more: Points) => onChange((list) => inTypeOrder([...list, ...more]));
   const openLibrary = () =>
-    navigation.navigate("Inspection", {
+    navigation.push("Inspection", {
       projectId: scope.projectId,
       selectType: ["chk"],
       checkSelect: (chosen: Points) =>

@@ -88,7 +88,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
   const choosePoints = async () => {
     const { hiddenTypeId, hiddenDangerLevel = "" } = problem;
     if (problem.type === "Quality") {
-      navigation.navigate("Inspection", {
+      navigation.push("Inspection", {
         projectId,
         selectType: ["select"],
         checkSelect: (points: { name: string }[], qualityType: string) => {
