@@ -99,6 +99,33 @@ const walks: Record<string, Walk> = {
     await page.getByText("六层北侧").filter({ visible: true }).waitFor();
   },
 
+  "a standard not met and a certificate not brought become two problems": async (app) => {
+    const { page } = app;
+    await openPatrols(app, "13800000002");
+    await app.press("单作业面");
+    await fillWorkFace(app, "八层");
+    await shown(app, "质量检查").click();
+    await addPhoto(app);
+    await app.press("质量库");
+    await app.press("主体结构(6)");
+    await page.getByRole("switch", { name: "截面尺寸是否符合设计要求" }).click();
+    await app.press("确定");
+    await shown(app, "证书检查").click();
+    await addPhoto(app);
+    await page.getByRole("button", { name: "人员" }).last().click();
+    await app.press("曹志强");
+    await app.press("未带");
+    await app.press("完成");
+    await app.see("质量检查、证书检查中存在异常");
+    await app.press("点击自动生成");
+    await app.press("待完善");
+    await addPhoto(app);
+    await pressButton(app, "确定");
+    await pressButton(app, "提交");
+    await app.see("问题: 总数(2)  未解决(2)");
+    expectCount(patrolsAt(app, "八层"), 1);
+  },
+
   "three work faces; what was changed isn't left unasked": async (app) => {
     await openPatrols(app, "13800000002");
     await app.press("多作业面");
