@@ -30,8 +30,10 @@ function memberNum(db: Database, group: AttendanceGroupRow) {
 }
 
 /** The group that covers a department, itself or from above. */
-function groupOfDepartment(db: Database, departmentId: string) {
-  const groups = db.of("attendanceGroups").filter((group) => group.groupObject === "Company");
+function groupOfDepartment(db: Database, companyId: string, departmentId: string) {
+  const groups = db
+    .of("attendanceGroups")
+    .filter((group) => group.companyId === companyId && group.groupObject === "Company");
   for (let id = departmentId; id; id = db.of("departments").get(id)?.parentId ?? "") {
     const group = groups.find(({ departmentIds }) => departmentIds.includes(id));
     if (group) return group;
@@ -92,10 +94,10 @@ export default defineArea({
       staffsOf(db, staffIds)
         .filter(({ id }) => (groupOf(db, id)?.id ?? groupId) !== groupId)
         .map(({ name }) => name),
-    getDeptsAttendanceGroup: ({ deptIds, groupId }, { db }) =>
+    getDeptsAttendanceGroup: ({ deptIds, companyId, groupId }, { db }) =>
       (deptIds as string[])
-        .filter((id) => (groupOfDepartment(db, id)?.id ?? groupId) !== groupId)
-        .map((id) => db.of("departments").get(id)?.name),
+        .filter((id) => (groupOfDepartment(db, companyId, id)?.id ?? groupId) !== groupId)
+        .map((id) => departmentOf(db, companyId, id)?.name),
   },
 
   mutation: {

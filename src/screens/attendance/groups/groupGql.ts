@@ -39,9 +39,6 @@ export const GetCompanyAttendanceGroups = graphql(`
         departments {
           id
         }
-        staffs {
-          id
-        }
       }
     }
   }

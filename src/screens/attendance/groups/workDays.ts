@@ -93,9 +93,10 @@ const periodKey = (shiftTimes: readonly ShiftTime[]) =>
 
 /** A group's working hours in one text, days with the same periods together. */
 export function ruleText(days: readonly Pick<GroupWorkDay, "day" | "shiftTimes">[]) {
-  const alike = Map.groupBy(days, ({ shiftTimes }) => periodKey(shiftTimes));
-  return [...alike.values()]
-    .map((same) => {
+  const keys = new Set(days.map(({ shiftTimes }) => periodKey(shiftTimes)));
+  return [...keys]
+    .map((key) => {
+      const same = days.filter(({ shiftTimes }) => periodKey(shiftTimes) === key);
       const labels = same.map(({ day }) => dayLabel(day)).join("、");
       const ranges = (same[0]?.shiftTimes ?? []).map((time) => rangeText(time, " ~ "));
       return `${labels}:${[...new Set(ranges)].join("、")};  `;

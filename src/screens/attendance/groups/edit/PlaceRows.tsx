@@ -38,15 +38,9 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
   return (
     <>
       <PanelTitle text="考勤地点" />
-      <PanelSelect
-        required
-        title="新增考勤地点"
-        placeholder=" "
-        beforeTitle={
-          <FontIcon name="tianjia-3" size={getPixel(14)} color={colors.accent} style={spaced} />
-        }
-        onPress={goSearchMap}
-      />
+      <PanelSelect required title="新增考勤地点" onPress={goSearchMap}>
+        <FontIcon name="tianjia-3" size={getPixel(18)} color={colors.accent} />
+      </PanelSelect>
       {coordinates.map((place, at) => (
         <PlaceLine
           key={place.address}
@@ -68,5 +62,3 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
     </>
   );
 });
-
-const spaced = { marginRight: getPixel(6) };

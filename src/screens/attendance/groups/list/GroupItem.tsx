@@ -23,10 +23,10 @@ const Line = ({ icon, children }: { icon: GlyphName; children: ReactNode }) => (
   </View>
 );
 
-const membersText = ({ groupObject, staffs, departments, memberNum }: GroupListItem) =>
-  groupObject === "Company"
-    ? `共${staffs?.length ?? 0}人,${departments?.length ?? 0}个参与部门`
-    : ` 共${memberNum ?? 0}人`;
+const membersText = ({ groupObject, departments, memberNum }: GroupListItem) => {
+  const people = `共${memberNum ?? 0}人`;
+  return groupObject === "Company" ? `${people},${departments?.length ?? 0}个参与部门` : people;
+};
 
 const rulesOf = ({ weekDays }: GroupListItem) =>
   ruleText(
