@@ -1,5 +1,6 @@
 import { startBackend } from "../server";
 import { post } from "../testing";
+import { arrivalsOf } from "./arrivals";
 import { dayOf } from "./day";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
@@ -111,4 +112,10 @@ test("others' punches are for those who look after attendance", async () => {
     );
   expect(await read(SUPERVISOR, OWNER)).toBe("NO_PERMISSION");
   expect(await read(OWNER, SUPERVISOR)).toMatchObject({ details: { length: 23 } });
+});
+
+test("a project knows who of its people came", async () => {
+  const { cardNum, dueNum, missCardMembers } = arrivalsOf(backend.db, "1", "2026-12-22");
+  expect([cardNum > 0, cardNum <= dueNum]).toEqual([true, true]);
+  expect(missCardMembers.map(({ staff }) => staff.userId)).toContain(OWNER);
 });

@@ -1,11 +1,13 @@
 import { replyRule } from "../approval/attendance";
 import { groupOf } from "../attendance/groupOf";
 import { ownStaff } from "../attendance/rights";
+import { readableStaff } from "../attendance-statistics/scope";
 import { type Context, defineArea } from "../core/area";
 import { notAllowed } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { StaffRow } from "../people/records";
+import { arrivalsOf } from "./arrivals";
 import { cardConfigOf, ownOrManaged } from "./cardConfig";
 import { cardOf, type DayCard, dayOf } from "./day";
 import { compareFace } from "./faces";
@@ -14,17 +16,6 @@ import { monthOf } from "./month";
 import { punch } from "./punch";
 import type { StaffCardConfigRow } from "./records";
 import { seedClock } from "./seed";
-
-/** Punches are seen by whoever made them, and by those who manage their group or all attendance. */
-function readable(staffId: string, context: Context) {
-  const { db } = context;
-  const staff = db.of("staffs").get(staffId);
-  const isManager = (group = groupOf(db, staffId)) =>
-    group?.managerIds.includes(ownStaff(group.companyId, context).id) === true;
-  return staff && staff.userId !== context.userId && isManager()
-    ? staff
-    : ownOrManaged(staffId, context);
-}
 
 const absolute = (uri: string, { origin }: Context) => store.addressOf(uri, origin);
 
@@ -35,14 +26,14 @@ export default defineArea({
   query: {
     getStaffAttendanceCardsByDate: ({ staffId, dateTime }, context) => {
       const { db } = context;
-      const { id } = readable(staffId, context);
+      const { id } = readableStaff(staffId, context);
       const date = dateTime.slice(0, 10).replaceAll("/", "-");
       const group = groupOf(db, id, date) ?? null;
       const currentDateTime = localTime(Date.now());
       return { ...dayOf(db, id, date), isHaveGroup: group !== null, group, currentDateTime };
     },
     getCompanyAttendanceMonthCard: ({ staffId, month }, context) => {
-      const staff = readable(staffId, context);
+      const staff = readableStaff(staffId, context);
       return { staff, details: monthOf(context.db, staff.id, month) };
     },
     checkIsCanCardReply: ({ cardId }, context) => {
@@ -88,6 +79,10 @@ export default defineArea({
       replyStatus: ({ reply }: DayCard) =>
         reply?.status === "Reject" ? "Rejected" : reply?.status,
       sheet: ({ reply }: DayCard) => reply,
+    },
+    KanbanSupervises: {
+      arrivalInfosBydate: ({ projectId, date }: { projectId: string; date: string }, _, { db }) =>
+        arrivalsOf(db, projectId, date),
     },
     StaffCardConfig: {
       staff: ({ id }: StaffCardConfigRow, _, { db }) => db.of("staffs").get(id),

@@ -151,8 +151,9 @@ export const boardQueries: AreaPart["query"] = {
       })),
     })),
   }),
-  getProjectKanbanSupervises: ({ projectId }, { db }) => ({
+  getProjectKanbanSupervises: ({ projectId, date }, { db }) => ({
     project: db.of("projects").get(projectId) ?? null,
+    date: date || today(),
     projectId,
   }),
   getWorkFaceCount: ({ projectId, date }, { db }) =>
