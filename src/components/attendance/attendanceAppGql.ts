@@ -25,6 +25,10 @@ export const GetCompanyInfoGql = graphql(`
         id
         name
         isGroupManager
+        attendanceGroup {
+          id
+          name
+        }
         affiliation {
           level
           orgId
