@@ -4,6 +4,7 @@ import { CustomText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Forward } from "@/screens/pickers/ChoiceRow";
 
 interface Props {
   text?: string | null;
@@ -12,49 +13,60 @@ interface Props {
   onPress: () => void;
   /** Makes a problem of the entry. */
   onRaise?: () => void;
-  /** Stands before the text. */
+  /** Shows an arrow after the text. */
+  leadsOn?: boolean;
+  /** Controls before the text and at the end; the text is pressed apart from them. */
   mark?: ReactNode;
-  /** Stands at the end. */
   children?: ReactNode;
 }
 
 /** A check point or a common defect in a list. */
-export const EntryRow = ({ text, isMaster, onPress, onRaise, mark, children }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [
-      rowStyles.frame,
-      rowStyles.line,
-      styles.row,
-      pressed && styles.pressed,
-    ]}
-    onPress={onPress}
-  >
-    {mark}
-    {isMaster && (
-      <View style={styles.tag}>
-        <CustomText selectable={false} style={styles.tagText}>
-          主控项
-        </CustomText>
-      </View>
-    )}
-    <CustomText numberOfLines={2} selectable={false} style={styles.text}>
-      {text}
-    </CustomText>
+export const EntryRow = ({ text, isMaster, onPress, onRaise, ...props }: Props) => (
+  <View style={[rowStyles.frame, styles.row]}>
+    {props.mark}
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {isMaster && (
+        <View style={styles.tag}>
+          <CustomText selectable={false} style={styles.tagText}>
+            主控项
+          </CustomText>
+        </View>
+      )}
+      <CustomText numberOfLines={2} selectable={false} style={styles.text}>
+        {text}
+      </CustomText>
+      {props.leadsOn && <Forward />}
+    </Pressable>
     {onRaise && (
-      <Pressable accessibilityRole="button" hitSlop={getPixel(14)} onPress={onRaise}>
-        <CustomText selectable={false} style={styles.link}>
-          生成问题单
-        </CustomText>
-      </Pressable>
+      <CustomText
+        accessibilityRole="button"
+        selectable={false}
+        style={styles.link}
+        onPress={onRaise}
+      >
+        生成问题单
+      </CustomText>
     )}
-    {children}
-  </Pressable>
+    {props.children}
+  </View>
 );
 
 const styles = StyleSheet.create({
-  row: { gap: getPixel(10), paddingVertical: getPixel(12) },
-  pressed: { opacity: 0.7 },
+  row: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  entry: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: getPixel(50),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(8),
+    paddingVertical: getPixel(12),
+  },
+  pressed: { opacity: 0.6 },
   tag: {
     paddingHorizontal: getPixel(5),
     paddingVertical: getPixel(2),
@@ -63,5 +75,5 @@ const styles = StyleSheet.create({
   },
   tagText: { fontSize: getPixel(11), color: colors.white },
   text: { flex: 1, minWidth: 0, fontSize: getPixel(15), color: colors.title },
-  link: { fontSize: getPixel(14), color: colors.accent },
+  link: { paddingVertical: getPixel(15), fontSize: getPixel(14), color: colors.accent },
 });

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
@@ -24,6 +25,12 @@ type TileRoute = Extract<RouteName, "Inspection" | "QualityCommonProblem" | "Qua
 /** Quality management: its libraries, the analysis, and what was found today. */
 export default function Quality({ navigation }: ScreenProps<"Quality">) {
   const { data = [], reload, ...state } = useLoad(() => qualityStore.getProblemToday());
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  };
   return (
     <View style={styles.page}>
       <View style={styles.tiles}>
@@ -48,7 +55,7 @@ export default function Quality({ navigation }: ScreenProps<"Quality">) {
             data={data}
             keyExtractor={(problem) => problem.id ?? ""}
             renderItem={({ item }) => <QualityProblemRow problem={item} />}
-            refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+            refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           />
         </LocalLoading>
       </View>

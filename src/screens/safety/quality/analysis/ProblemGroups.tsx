@@ -33,14 +33,20 @@ export function ProblemGroups({ projectId, grouping }: Props) {
           data={problemBars(grouping, data)}
           keyExtractor={({ name }) => name}
           contentContainerStyle={styles.bars}
-          renderItem={({ item }) => <BarRow bar={item} />}
+          renderItem={({ item }) => <BarRow bar={item} isRate={grouping === "Progress"} />}
         />
       </LocalLoading>
     </View>
   );
 }
 
-const BarRow = ({ bar: { name, share, figure, color } }: { bar: Bar }) => (
+interface RowProps {
+  bar: Bar;
+  /** The figure is a text, not a mere number. */
+  isRate: boolean;
+}
+
+const BarRow = ({ bar: { name, share, figure, color }, isRate }: RowProps) => (
   <View>
     <CustomText style={styles.name}>{name}</CustomText>
     <View style={styles.line}>
@@ -48,7 +54,7 @@ const BarRow = ({ bar: { name, share, figure, color } }: { bar: Bar }) => (
         <View style={[StyleSheet.absoluteFill, styles.pale, { backgroundColor: color }]} />
         <View style={[styles.filled, { width: `${share}%`, backgroundColor: color }]} />
       </View>
-      <CustomText numberOfLines={1} style={[styles.figure, { color }]}>
+      <CustomText numberOfLines={1} style={[styles.figure, isRate && styles.rate, { color }]}>
         {figure}
       </CustomText>
     </View>
@@ -63,5 +69,7 @@ const styles = StyleSheet.create({
   band: { flex: 1, height: getPixel(10), borderRadius: getPixel(5), overflow: "hidden" },
   pale: { opacity: 0.4 },
   filled: { height: "100%" },
+  // Bands are equally long, whatever stands behind them.
   figure: { minWidth: getPixel(24), fontSize: getPixel(14), fontWeight: "bold" },
+  rate: { minWidth: getPixel(88) },
 });

@@ -13,7 +13,14 @@ export const trendOption = (rows: readonly ProblemChartRow[]): ChartOption => ({
     type: "category",
     boundaryGap: false,
     data: rows.map(({ date }) => (date ?? "").replaceAll("-", "/")),
-    axisLabel: { color: "#999", fontSize: 10, hideOverlap: true },
+    axisLabel: {
+      color: "#999",
+      fontSize: 10,
+      hideOverlap: true,
+      // The first and the last day stay inside the chart.
+      alignMinLabel: "left",
+      alignMaxLabel: "right",
+    },
     axisLine: { lineStyle: { color: "#E3E3E3" } },
   },
   yAxis: {

@@ -25,7 +25,7 @@ function SearchInspection({ navigation, params }: ScreenProps<"SearchInspection"
     }
     if (isForPoints) appStore.pushInspectHistory(name);
     else appStore.pushInspectCommonHistory(name);
-    navigation.navigate("SearchInspectionResult", {
+    navigation.push("SearchInspectionResult", {
       goBack: params.goBack ?? (() => navigation.goBack(navigation.key)),
       qualityType,
       projectId,

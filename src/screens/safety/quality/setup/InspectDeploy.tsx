@@ -11,7 +11,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { Forward } from "@/screens/pickers/ChoiceRow";
+import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
 import qualityPointStore from "../standards/QualityPointStore";
 
@@ -42,8 +42,11 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
       const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
       if ((await request(send)) !== null) refresh();
     });
-  const add = (isMaster: boolean) =>
-    navigation.push("InspectionCheckPoint", { refresh, categoryId, type, isMaster });
+  const add = (isMaster: boolean) => {
+    if (categoryId) {
+      navigation.push("InspectionCheckPoint", { refresh, categoryId, type, isMaster });
+    } else showToast("请选择分部分项");
+  };
   const sections = [
     { title: "主控项", isMaster: true, data: data.filter((point) => point.isMaster) },
     { title: "一般项", isMaster: false, data: data.filter((point) => !point.isMaster) },
@@ -71,10 +74,11 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
           )}
           renderItem={({ item: point }) => (
             <EntryRow
+              leadsOn
               text={point.name}
               mark={
                 <IconButton
-                  name="s_renwuguangchang_yichuguanlian"
+                  name="s_kapian_yichu"
                   label={`删除${point.name}`}
                   size={getPixel(19)}
                   color={colors.red}
@@ -88,9 +92,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
                   refresh,
                 })
               }
-            >
-              <Forward />
-            </EntryRow>
+            />
           )}
         />
       </LocalLoading>

@@ -32,8 +32,11 @@ export default function Inspection({ navigation, params }: ScreenProps<"Inspecti
       }),
   );
 
-  /** Hands the choice back and closes the library, down to the form that opened it. */
+  const isHandedBack = useRef(false);
+  /** Hands the choice back, once, and closes the library down to the form that opened it. */
   const handBack = (points: PickedPoint[], pointKind: string) => {
+    if (isHandedBack.current) return;
+    isHandedBack.current = true;
     checkSelect?.(points, pointKind);
     navigation.goBack(navigation.key);
   };
@@ -48,7 +51,7 @@ export default function Inspection({ navigation, params }: ScreenProps<"Inspecti
   );
   const open = (category: QualityCategory) => {
     const names = [...walk.crumbs.slice(1), category].map(({ name }) => name);
-    navigation.navigate("InspectionList", {
+    navigation.push("InspectionList", {
       ...picker,
       heading: names.join("-"),
       projectId,
@@ -57,7 +60,7 @@ export default function Inspection({ navigation, params }: ScreenProps<"Inspecti
     });
   };
   const search = () =>
-    navigation.navigate("SearchInspection", {
+    navigation.push("SearchInspection", {
       ...picker,
       qualityType: "Inspection",
       inspectionType: type,

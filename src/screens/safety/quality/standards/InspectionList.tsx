@@ -35,7 +35,7 @@ export default function InspectionList({ navigation, params }: ScreenProps<"Insp
     else navigation.push("InspectDeploy", { refresh: reload, categoryId, type });
   });
   const search = () =>
-    navigation.navigate("SearchInspection", {
+    navigation.push("SearchInspection", {
       goBack: () => navigation.goBack(navigation.key),
       qualityType: "Inspection",
       inspectionType: type,
