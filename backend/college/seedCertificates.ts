@@ -70,7 +70,7 @@ export function seedCertificates(db: Database) {
           departmentId: staff.departmentId,
           startDate: day(-40 * (place + 1)),
           endDate: day(30 - 40 * place),
-          remark: place === 0 ? "用完已归还" : "",
+          remark: place === 1 ? "用完已归还" : "",
           useReason,
         })),
       });

@@ -1,0 +1,111 @@
+import type { App } from "./app";
+import { pressButton, shown } from "./forms";
+import type { Walk } from "./walk";
+
+/** Until it is called off, nothing gets through to the back end. */
+async function loseSignal({ page }: App) {
+  await page.route("**/graphql", (route) => route.abort());
+  return () => page.unroute("**/graphql");
+}
+
+const staffOf = ({ backend: { db } }: App, mobile: string) => {
+  const user = db.of("users").find((row) => row.mobile === mobile);
+  return db.of("staffs").find(({ userId }) => userId === user?.id)?.id;
+};
+
+const examOf = (app: App, name: string, mobile: string) => {
+  const { db } = app.backend;
+  const task = db.of("examTasks").find((row) => row.name === name);
+  const staffId = staffOf(app, mobile);
+  const exam = db
+    .of("requiredExams")
+    .find((row) => row.taskId === task?.id && row.staffId === staffId);
+  if (!exam) throw new Error(`${name} isn't set`);
+  return exam;
+};
+
+async function openExams(app: App) {
+  await app.press("全部应用");
+  await app.press("企业学院");
+  await app.press("考试任务");
+}
+
+const walks: Record<string, Walk> = {
+  "exam answers survive a lost signal and a closed app, and count": async (app) => {
+    const { page, press, see } = app;
+    const mobile = "13800000002";
+    await app.open();
+    await app.signIn({ mobile });
+    await openExams(app);
+    await press("监理基础知识测试");
+    await press("进入考试");
+    await press("100 立方米");
+    const findSignal = await loseSignal(app);
+    await press("下一题");
+    await press("全程在场");
+    await see("网络不佳，答案已存在手机上，稍后自动保存");
+    await page.reload();
+    await findSignal();
+
+    await openExams(app);
+    const exam = examOf(app, "监理基础知识测试", mobile);
+    for (let tries = 0; exam.answers[1]?.result !== "A"; tries += 1) {
+      if (tries > 50) throw new Error("The answer of the closed app never arrived");
+      await page.waitForTimeout(100);
+    }
+    await press("监理基础知识测试");
+    await pressButton(app, "进入考试");
+    await see("3/5");
+    await press("提交");
+    await see("试卷还未完成，确认提交吗？");
+    await press("确定");
+    await press("不及格");
+    await press("全部试题");
+    await see("20分");
+  },
+
+  "an exam whose time runs out without a signal is handed in later": async (app) => {
+    const { press, see } = app;
+    const mobile = "13800000001";
+    await app.open();
+    await app.signIn({ mobile });
+    const exam = examOf(app, "安全生产月考", mobile);
+    exam.duration = 0;
+    await openExams(app);
+    await press("安全生产月考");
+    await press("进入考试");
+    await see("1/10");
+    const findSignal = await loseSignal(app);
+    await see("考试时间已结束");
+    await press("查看分数");
+    if (exam.status !== "NotFinish") throw new Error("Handed in without a signal");
+    await findSignal();
+    await shown(app, "返回").last().click();
+    await press("考试任务");
+    await app.page.getByText("不及格").nth(1).waitFor();
+  },
+
+  "a lesson that is opened counts for its study task": async (app) => {
+    const { press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await press("全部应用");
+    await press("企业学院");
+    await press("学习任务");
+    await press("混凝土专项学习");
+    for (const lesson of ["坍落度与试块.docx", "养护要求.docx", "测温布点.docx"]) {
+      await press(lesson);
+      await shown(app, `${lesson}，选择课件`).waitFor();
+      await shown(app, "返回").last().click();
+    }
+    await press("标准做法示例.png");
+    await shown(app, "放大图片").waitFor();
+    await shown(app, "返回").last().click();
+    await see("任务详情");
+    await app.page.getByText("0%").waitFor({ state: "detached" });
+    await shown(app, "返回").last().click();
+    await app.page.getByText("已完成").nth(1).waitFor();
+  },
+};
+
+export default walks;
