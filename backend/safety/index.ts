@@ -1,6 +1,5 @@
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
-import { notFound } from "../core/errors";
 import * as change from "./change";
 import {
   createDefinition,
@@ -24,18 +23,14 @@ export default defineArea({
         .filter((danger) => danger.projectId === projectId)
         .filter((danger) => !groupId || danger.groupId === groupId)
         .filter((danger) => !name || danger.name.includes(name)),
-    getHiddenDanger: ({ id }, { db }) => {
-      const danger = db.of("hiddenDangers").get(id);
-      if (!danger) throw notFound("危险源");
-      return danger;
-    },
+    getHiddenDanger: ({ id }, { db }) => db.of("hiddenDangers").get(id) ?? null,
     getHiddenDangerGroups: ({ projectId }, { db }) =>
       db.of("dangerGroups").filter((group) => group.projectId === projectId),
     getHiddenDangerCheckItem: ({ itemId }, { db }) => {
       const dangers = [...db.of("hiddenDangers").all(), ...db.of("dangerousTypes").all()];
-      const item = dangers.flatMap(({ checkItems }) => checkItems).find(({ id }) => id === itemId);
-      if (!item) throw notFound("检查项");
-      return item;
+      return (
+        dangers.flatMap(({ checkItems }) => checkItems).find(({ id }) => id === itemId) ?? null
+      );
     },
     getBaseHiddenDangers: () => usualDangers,
     getCompanyHiddenDangers: ({ projectType, companyId, pageable }, { db }) => {
