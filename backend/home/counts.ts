@@ -73,7 +73,11 @@ export function companyTodo(db: Database, companyId: string, userId: string) {
     ? db.of("flowSheets").filter((row) => row.companyId === companyId && waitsFor(row, staff.id))
         .length
     : 0;
-  return { flowNum, docNum: unread.length, joinNum, inspectNum: 0 };
+  const checks = db
+    .of("companyInspectRecords")
+    .filter((row) => !row.sumRecord && row.status === "ToBeSubmit")
+    .filter((row) => staff !== undefined && row.checkerIds.includes(staff.id));
+  return { flowNum, docNum: unread.length, joinNum, inspectNum: checks.length };
 }
 
 const isToday = (time: string | null | undefined) =>
