@@ -9,7 +9,7 @@ import {
   modifyDefinition,
 } from "./definitions";
 import type { CheckItem, DangerGroupRow, HiddenDangerRow } from "./library";
-import { seedLibrary, usualDangers } from "./seed";
+import { seedLibrary } from "./seed";
 import { categories, distribution, parts, totals, trend } from "./statistics";
 
 export default defineArea({
@@ -32,7 +32,6 @@ export default defineArea({
         dangers.flatMap(({ checkItems }) => checkItems).find(({ id }) => id === itemId) ?? null
       );
     },
-    getBaseHiddenDangers: () => usualDangers,
     getCompanyHiddenDangers: ({ projectType, companyId, pageable }, { db }) => {
       const rows = db
         .of("companyDangers")

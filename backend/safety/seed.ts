@@ -122,6 +122,3 @@ export function seedLibrary(db: Database) {
     }
   }
 }
-
-/** What projects of any kind start with. */
-export const usualDangers = Object.keys(library).map((name, at) => ({ id: String(at + 1), name }));

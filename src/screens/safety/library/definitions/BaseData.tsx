@@ -10,7 +10,7 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
   return (
     <ScrollView style={styles.page}>
       <SettingItem
-        icon="s_jichushuju2"
+        icon="s_jichushuju4"
         color="#FFB00C"
         title="危险源定义"
         brief="项目的危险源、安全隐患及控制措施"
@@ -26,7 +26,7 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
       />
       <PanelDivider height={1} />
       <SettingItem
-        icon="cailao"
+        icon="s_jichushuju6"
         color="#1DC68C"
         title="甲指材料"
         brief="建设单位指定的材料及品牌"
