@@ -255,7 +255,7 @@ export const companyInspections: AreaPart = {
       task: ({ taskId }: CompanyRecordRow, _, { db }) =>
         db.of("companyInspectTasks").get(taskId) ?? null,
       checkers: (record: CompanyRecordRow, _, context) => checkersOf(record, "staffs", context),
-      score: ({ results }: CompanyRecordRow) => countResults(results).score,
+      score: ({ results }: CompanyRecordRow) => countResults(results).percentageScore,
       level: (record: CompanyRecordRow, _, { db }) => {
         const task = db.of("companyInspectTasks").get(record.taskId);
         return reachedLevel(record, db.of("companyInspectTypes").get(task?.taskTypeId)?.levels);

@@ -284,7 +284,7 @@ export const projectInspections: AreaPart = {
       task: ({ taskId }: CheckRecordRow, _, { db }) =>
         db.of("projectInspectTasks").get(taskId) ?? null,
       checkers: (record: CheckRecordRow, _, context) => checkersOf(record, "members", context),
-      score: ({ results }: CheckRecordRow) => countResults(results).score,
+      score: ({ results }: CheckRecordRow) => countResults(results).percentageScore,
       percentageScore: ({ results }: CheckRecordRow) => countResults(results).percentageScore,
       level: (record: CheckRecordRow, _, { db }) => {
         const task = db.of("projectInspectTasks").get(record.taskId);

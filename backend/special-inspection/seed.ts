@@ -1,6 +1,8 @@
+import type { FileInfo } from "../../src/components/media/uploadItem";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
+import { store } from "../files/store";
 import { endTask as endCompanyTask, submitAtOnce } from "./company";
 import { flatten, templates } from "./library";
 import { addRecords, endTask, keepProblems } from "./project";
@@ -27,6 +29,13 @@ const levels: ScoreLevel[] = [
 ];
 
 const remarks = ["现场已要求施工单位立即整改", "局部不符合要求", "已拍照留存，三日内复查"];
+
+const sitePhoto = (fileName = "现场.png"): FileInfo => ({
+  uri: store.urlOf(`company/cover/default${1 + upTo(5)}.png`),
+  fileType: "Pic",
+  size: 0,
+  fileName,
+});
 
 /** Judges the first so many contents; about one in twelve fails. */
 function judged(results: ItemNode[], count = Number.POSITIVE_INFINITY): ItemNode[] {
@@ -57,9 +66,9 @@ function problemOf({ results }: CheckRecordRow, time: string, inspectType: strin
       desc: `${failed.content}：不符合要求`,
       discoveryTime: time.slice(0, 16),
       hiddenDangerLevel: "General",
-      hiddenTypeId: "",
+      hiddenTypeId: type === "Security" ? "高处坠落" : "",
       qualityType: "Crafts",
-      pics: [],
+      pics: [sitePhoto()],
     },
   ];
 }
@@ -95,6 +104,7 @@ function seedProject(db: Database, projectId: string, templateIds: string[]) {
   };
   const submit = (record: CheckRecordRow, time: string, inspectType: string) => {
     record.results = judged(record.results);
+    record.pictures = [sitePhoto()];
     record.status = "Submitted";
     record.isSubmitted = true;
     record.submitterTime = time;
@@ -170,7 +180,8 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
       ...fields,
     });
     const items = db.of("inspectTemplates").get(templateId)?.items ?? [];
-    const records = task.ranges.flatMap(({ projectId, checkerIds }) =>
+    const begun = task.status === "Draft" ? [] : task.ranges;
+    const records = begun.flatMap(({ projectId, checkerIds }) =>
       checkerIds.map((id) =>
         db.of("companyInspectRecords").insert({
           ...newRecord({ projectId, taskId: task.id, checkerIds: [id] }, items),
@@ -182,6 +193,7 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
   };
   const submit = (record: CompanyRecordRow, time: string, inspectType: string) => {
     record.results = judged(record.results);
+    record.pictures = [sitePhoto()];
     record.problems = problemOf(record, time, inspectType).map((problem, index) => ({
       ...problem,
       id: `${record.id}-${index}`,
@@ -203,7 +215,7 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
     ["Composite", "Year", `${(year ?? 1) - 1}年`],
     3,
     [-200, -190],
-    { makeUp: true },
+    { makeUp: true, attaches: [sitePhoto("评比现场.png")] },
   );
   const weekly = start(
     "每周质量巡查",

@@ -29,6 +29,9 @@ export default function ProjectSICheckResult({
   const task = record?.task;
   const name = task?.baseInfo?.name;
   const taskTypeId = task?.taskTypeId;
+  const submitters = itemsOf(record?.checkers)
+    .map((checker) => checker.name)
+    .join(",");
   const mayEdit = appStore.getAuth("P_3000") && record !== undefined && record.status !== "Finish";
 
   useEffect(() => {
@@ -62,9 +65,7 @@ export default function ProjectSICheckResult({
             <PanelDetailRow label="检查时间" value={record.submitterTime} />
             <PanelDetailRow
               label="提交人"
-              value={itemsOf(record.checkers)
-                .map((checker) => checker.name)
-                .join(",")}
+              value={submitters || "无"}
               after={
                 <IconButton
                   name="jinru"

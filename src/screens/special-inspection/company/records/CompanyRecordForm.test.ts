@@ -1,0 +1,55 @@
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { describeFailed as describeForProject } from "../../project/records/ProjectRecordForm";
+import { CompanyRecordForm, describeFailed } from "./CompanyRecordForm";
+import store, { type RecordToEdit } from "./SpecialInspectRecordEditStore";
+
+jest.mock("@/platform/toast", () => ({ showToast: () => {} }));
+jest.mock("@/platform/splash", () => ({ hideSplash: () => {} }));
+afterEach(() => {
+  LoadingUtil.hideLoading();
+  jest.restoreAllMocks();
+});
+
+const record = (id: string, remark: string) =>
+  ({ id, remark, results: [], problems: [], pictures: [] }) as unknown as RecordToEdit;
+
+async function submitted() {
+  jest.spyOn(store, "getSpecialInspectTaskRecord").mockResolvedValue(record("7", "own"));
+  jest.spyOn(store, "specialInspectTaskRecordSubmit").mockResolvedValue({
+    needConfirm: true,
+    recordId: "7",
+    sumTaskRecord: record("9", "joined"),
+  });
+  const form = new CompanyRecordForm("7");
+  await form.open();
+  const id = await form.submit(true);
+  return { form, id };
+}
+
+test("a submit that others came before stays open until the summary is settled", async () => {
+  const confirm = jest
+    .spyOn(store, "specialInspectTaskSumRecordConfirm")
+    .mockResolvedValue({ specialInspectTaskSumRecordConfirm: { id: "9" } });
+  const { form, id } = await submitted();
+  expect([id, form.mode, form.form.remark]).toEqual(["", "合并", "joined"]);
+
+  form.chooseMode("覆盖");
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(form.form.remark).toBe("own");
+  expect(await form.submit(true)).toBe("7");
+  expect(confirm).toHaveBeenCalledWith(
+    expect.objectContaining({ recordId: "7", sumRecordId: "9" }),
+  );
+});
+
+test("failures read as a sentence each", () => {
+  const item = {
+    name: "安全管理",
+    contents: [{ content: "临边防护", desc: "已拍照" }, { content: "安全带" }],
+  };
+  expect(describeForProject(item)).toBe(
+    "经安全管理，发现以下问题： 1、临边防护不合格，已拍照。\n 2、安全带不合格。\n",
+  );
+  expect(describeFailed(item)).toBe(" 临边防护：(不合格，已拍照。）\n 安全带：(不合格。）\n");
+});
