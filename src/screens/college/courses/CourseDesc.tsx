@@ -42,7 +42,7 @@ export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDe
           <PanelDivider />
           <PanelCaption title="课件列表" />
           {itemsOf(course?.courseWares).map((lesson) => (
-            <LessonRow key={lesson.fileName} lesson={lesson} />
+            <LessonRow key={lesson.uri} lesson={lesson} />
           ))}
         </ScrollView>
         {from !== "detail" && (

@@ -93,8 +93,8 @@ export default function CourseDetail({ navigation, params }: ScreenProps<"Course
       <ActionSheet
         ref={sheet}
         options={[
-          ...lessons.map(({ fileName }, at) => (
-            <View key={fileName} style={styles.option}>
+          ...lessons.map(({ fileName, uri }, at) => (
+            <View key={uri} style={styles.option}>
               {at === index && (
                 <FontIcon name="arrow-right-filling" size={getPixel(12)} color={colors.green} />
               )}
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   title: { maxWidth: "100%", flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   titleText: { flexShrink: 1, fontSize: getPixel(17), fontWeight: "600", color: "#000" },
   option: {
+    maxWidth: "100%",
     flexDirection: "row",
     alignItems: "center",
     gap: getPixel(6),

@@ -29,9 +29,7 @@ export default function TestDesc({ navigation, params: { id, taskId } }: ScreenP
     <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
-          <CustomText numberOfLines={1} style={styles.name}>
-            {exam?.name}
-          </CustomText>
+          <CustomText style={styles.name}>{exam?.name}</CustomText>
           <CustomText style={styles.time}>
             {periodOf(exam?.startTime, exam?.endTime, "~")}
           </CustomText>

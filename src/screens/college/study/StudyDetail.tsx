@@ -39,7 +39,7 @@ export default function StudyDetail({ navigation, params: { id } }: ScreenProps<
             <PanelCaption title="课件列表" />
             {itemsOf(course.courseWares).map((lesson, index) => (
               <LessonRow
-                key={lesson.fileName}
+                key={lesson.uri}
                 lesson={lesson}
                 progress={progressOf(data, lesson.fileName)}
                 onPress={() =>
