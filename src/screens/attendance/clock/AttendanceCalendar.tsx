@@ -19,8 +19,6 @@ import { AttendanceCalendarStore } from "./AttendanceCalendarStore";
 import { CardRecord } from "./CardRecord";
 import { MonthPager } from "./MonthPager";
 
-const ABNORMAL = "#FF8E34";
-
 /** A staff member's punches of each day; days on which something was wrong are marked. */
 export default observer(function AttendanceCalendar({
   navigation,
@@ -66,10 +64,6 @@ export default observer(function AttendanceCalendar({
     return () => approvals.remove();
   }, []);
 
-  const dotOf = (date: string) => {
-    if (store.abnormalDays.has(date)) return ABNORMAL;
-    return date === opened ? colors.accent : undefined;
-  };
   const { staff } = store.attendanceMonthCard;
   const cards = itemsOf(store.attendanceCardsByDate.cards);
   const isDayFailed = store.isFailed();
@@ -85,7 +79,7 @@ export default observer(function AttendanceCalendar({
             </CustomText>
           </View>
         </View>
-        <MonthPager picked={day} dotOf={dotOf} onPick={pick} />
+        <MonthPager picked={day} opened={opened} abnormalDays={store.abnormalDays} onPick={pick} />
         <PanelTitle text={store.attendanceCardsByDate.isDayOff ? "当前休息日" : "默认班次"} />
         <View style={styles.cards}>
           <LocalLoading

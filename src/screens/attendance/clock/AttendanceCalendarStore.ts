@@ -1,5 +1,4 @@
 import { observableRef } from "mobx";
-import type { EnumMap } from "@/components/maps/EnumMap";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
@@ -10,13 +9,6 @@ import {
   GetStaffAttendanceCardsByDate,
   type MonthCard,
 } from "./calendarGql";
-
-/** How a day went. */
-export const CalendarPunchStatus = [
-  { value: "Normal", label: "正常" },
-  { value: "Abnormal", label: "异常" },
-  { value: "DayOff", label: "休息" },
-] as const satisfies EnumMap;
 
 /** One staff member's punches, month by month. */
 export class AttendanceCalendarStore extends BaseStore {

@@ -12,6 +12,7 @@ import { CardLine, RequiredTime } from "./CardLine";
 import { CardStatusTag } from "./CardStatusTag";
 import type { AttendanceCard } from "./clockInGql";
 import { applyRepair } from "./makeUpCard";
+import { punchColours } from "./punchColours";
 import { PunchStatus } from "./punchEnums";
 import { Timeline } from "./Timeline";
 
@@ -33,8 +34,10 @@ interface Props {
   updateCard?: (card: CardRecordData) => void;
 }
 
-const tagColours: Record<string, string> = { Out: colors.green, 正常: colors.accent };
-const ABNORMAL = "#FF8E34";
+const tagColours: Record<string, string> = { Out: punchColours.out, 正常: punchColours.normal };
+
+const FACE_REASON =
+  "打卡时使用的不是本人的考勤常用手机，或当天有其他账号使用过这部手机，需要人脸识别来确认是本人打卡。";
 
 const replyStates: Record<string, string> = {
   Approving: "审批中",
@@ -87,7 +90,7 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
           {tags.map((tag) => (
             <CardStatusTag
               key={tag}
-              color={tagColours[tag] ?? ABNORMAL}
+              color={tagColours[tag] ?? punchColours.abnormal}
               label={getListLabel(tag, PunchStatus) || tag}
             />
           ))}
@@ -107,7 +110,7 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
               navigation.navigate("CommonPage", {
                 title: "人脸验证打卡原因",
                 type: "textview",
-                content: "",
+                content: FACE_REASON,
               })
             }
           />

@@ -22,9 +22,9 @@ import { latenessOf } from "./clockTime";
 import { missingForOutWork } from "./outWork";
 import { PunchPhotos } from "./PunchPhotos";
 import { takePosition } from "./position";
+import { punchColours } from "./punchColours";
 
 const words = { Normal: "正常", Late: "迟到", Early: "早退" };
-const LATE = "#FF8E34";
 const OUT = "#24D299";
 
 /** A punch from outside the group's places: where the user is, and what the group asks for then. */
@@ -38,7 +38,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
 
   const status = latenessOf(card, countDownTime);
   const word = status === "Normal" && !inRange ? "外勤" : words[status];
-  const colour = status !== "Normal" ? LATE : inRange ? colors.accent : OUT;
+  const colour = status !== "Normal" ? punchColours.abnormal : inRange ? colors.accent : OUT;
 
   const send = (type: ClockMapMessage["type"]) =>
     map.current?.send({ ...attendanceAppStore.locationInfo, type, groupLocation: group });
@@ -99,7 +99,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
           </CustomText>
         </View>
         <View style={styles.place}>
-          {!inRange && <CardStatusTag color={colors.green} label="外勤" />}
+          {!inRange && <CardStatusTag color={punchColours.out} label="外勤" />}
           <CustomText numberOfLines={1} style={styles.address}>
             {locationInfo?.address}
           </CustomText>

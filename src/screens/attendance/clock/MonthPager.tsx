@@ -5,6 +5,7 @@ import { colors } from "@/core/utils/colors";
 import { formatDate, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { weeksOf } from "@/screens/calendar/month";
+import { punchColours } from "./punchColours";
 
 const weekdays = [..."天一二三四五六"];
 
@@ -16,17 +17,18 @@ const monthBeside = (month: string, step: number) => {
 interface DayProps {
   day: string;
   isPicked: boolean;
-  dotColor?: string;
+  isOpened: boolean;
+  isAbnormal: boolean;
   onPick: (day: string) => void;
 }
 
-function Day({ day, isPicked, dotColor, onPick }: DayProps) {
+function Day({ day, isPicked, isOpened, isAbnormal, onPick }: DayProps) {
   const today = formatDate(Date.now(), "yyyy-MM-dd");
   const isToCome = day > today;
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityLabel={`${formatDate(day, "yyyy年M月d日")}${dotColor === colors.orange ? "，异常" : ""}`}
+      accessibilityLabel={`${formatDate(day, "yyyy年M月d日")}${isAbnormal ? "，异常" : ""}`}
       aria-checked={isPicked}
       disabled={isToCome}
       style={[styles.day, isPicked && styles.picked]}
@@ -43,20 +45,21 @@ function Day({ day, isPicked, dotColor, onPick }: DayProps) {
       >
         {Number(day.slice(-2))}
       </CustomText>
-      {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+      {(isAbnormal || isOpened) && <View style={[styles.dot, isAbnormal && styles.abnormal]} />}
     </Pressable>
   );
 }
 
 interface Props {
   picked: string;
-  /** The colour of a day's dot, where it has one. */
-  dotOf: (day: string) => string | undefined;
+  /** The day that the calendar was opened for keeps a dot. */
+  opened: string;
+  abnormalDays: ReadonlySet<string>;
   onPick: (day: string) => void;
 }
 
 /** A month to pick a day from; the arrows turn to the months beside it. */
-export function MonthPager({ picked, dotOf, onPick }: Props) {
+export function MonthPager({ picked, opened, abnormalDays, onPick }: Props) {
   const [month, setMonth] = useState(picked.slice(0, 7));
   const arrow = (
     name: "s_kaoqin_arrow_zuo" | "s_kaoqin_arrow_you",
@@ -93,7 +96,13 @@ export function MonthPager({ picked, dotOf, onPick }: Props) {
           {week.map((day, at) => (
             <View key={day || String(at)} style={styles.cell}>
               {day !== "" && (
-                <Day day={day} isPicked={day === picked} dotColor={dotOf(day)} onPick={onPick} />
+                <Day
+                  day={day}
+                  isPicked={day === picked}
+                  isOpened={day === opened}
+                  isAbnormal={abnormalDays.has(day)}
+                  onPick={onPick}
+                />
               )}
             </View>
           ))}
@@ -143,5 +152,7 @@ const styles = StyleSheet.create({
     width: getPixel(5),
     height: getPixel(5),
     borderRadius: getPixel(3),
+    backgroundColor: punchColours.normal,
   },
+  abnormal: { backgroundColor: punchColours.abnormal },
 });

@@ -155,10 +155,12 @@ export class PunchFlow {
     if (this.fetchDisable) return;
     this.set({ fetchDisable: true });
     this.report(`cardType:${type}`);
+    // Back from the camera, the app may be looking for its position anew.
+    const place = attendanceAppStore.locationInfo;
     try {
       if (!(await this.validatePic())) return;
       LoadingUtil.showLoading();
-      this.finish(await this.send(type));
+      this.finish(await this.send(type, place));
     } catch (failure) {
       await this.fail(failure);
     } finally {
@@ -168,9 +170,9 @@ export class PunchFlow {
     }
   }
 
-  private send(type: "normal" | "face") {
+  private send(type: "normal" | "face", place: typeof attendanceAppStore.locationInfo) {
     const { myStaff, remark, pics, deviceId, deviceName } = clockInStore;
-    const { address, longitude, latitude } = attendanceAppStore.locationInfo ?? {};
+    const { address, longitude, latitude } = place ?? {};
     const form = {
       cardId: this.card.id,
       companyId: appStore.companyId,
@@ -268,7 +270,10 @@ export class PunchFlow {
         return;
       }
       showToast(getListLabel(compareFace, FaceBodyResultType) || "对比失败");
-      setTimeout(() => this.compareFace(), MESSAGE_TIME);
+      setTimeout(() => {
+        // The user may have gone elsewhere.
+        if (this.navigation.isFocused()) this.compareFace();
+      }, MESSAGE_TIME);
     } catch (failure) {
       dealSysError(failure);
     } finally {

@@ -35,7 +35,6 @@ export const GetStaffAttendanceCardsByDateGql = graphql(`
       group {
         id
         name
-        shiftType
         mustPic
         allowOutWork
         mustRemarkForOutWork

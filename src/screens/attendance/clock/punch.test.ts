@@ -10,6 +10,7 @@ import faceConfigStore from "./FaceConfigStore";
 import { formatWorkDayGroup } from "./groupRules";
 import { initialValueOf } from "./makeUpCard";
 import { PunchFlow } from "./PunchFlow";
+import { placeAmong } from "./position";
 
 jest.mock("@/platform/toast");
 
@@ -175,6 +176,15 @@ describe("a punch", () => {
     expect(compare).toHaveBeenCalledWith("7", "/face.jpg");
     expect(punchWithFace.mock.calls[0]?.[0].antiAgentType).toBe("NotOnCommonMobilePhone");
   });
+});
+
+test("where the map service knows no address, the group's own stands in", () => {
+  const place = { longitude: "121.5", latitude: "31.2", address: "川和路 55 弄", remark: null };
+  const group = { coordinates: [place], range: 100 };
+  const address = "当前经纬度所属国家及地区无法显示";
+  const from = (latitude: number) => placeAmong({ longitude: 121.5, latitude, address }, group);
+  expect(from(31.2005)).toMatchObject({ inRange: true, position: { address: place.address } });
+  expect(from(31.21)).toMatchObject({ inRange: false, position: { address } });
 });
 
 test("a missed end after midnight is made up for on the next day", () => {

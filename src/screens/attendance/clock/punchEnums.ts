@@ -28,10 +28,4 @@ export const WorkDayType = [
   { value: "Sunday", label: "周天" },
 ] as const satisfies EnumMap;
 
-export const ShiftType = [
-  { value: "Fix", label: "固定" },
-  { value: "Roll", label: "轮班" },
-  { value: "Free", label: "自由" },
-] as const satisfies EnumMap;
-
 export type AntiAgentCode = Exclude<ValueOf<typeof AntiAgentCardResultType>, "Normal">;
