@@ -106,6 +106,48 @@ const walks: Record<string, Walk> = {
     await shown(app, "返回").last().click();
     await app.page.getByText("已完成").nth(1).waitFor();
   },
+
+  "a recommended course is joined, put aside, taken up again and deleted": async (app) => {
+    const { page, press, see } = app;
+    const course = "危大工程管理规定解读";
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await press("全部应用");
+    await press("企业学院");
+    await press("课程学习");
+    await press("课程库");
+    await press("企业资源");
+    await shown(app, "推荐资源下级").click();
+    await press("法规标准");
+    await press(course);
+    await pressButton(app, "加入学习");
+    await press("更多");
+    await press("移出课程");
+    await see("开始学习");
+
+    await shown(app, "返回").last().click();
+    await press("历史记录");
+    await shown(app, `更多${course}`).click();
+    await press("加入学习列表");
+    await page.getByText(course).filter({ visible: true }).waitFor({ state: "detached" });
+    await press("正在学习");
+    await press(course);
+    await press("更多");
+    await press("移出课程");
+    await see("考试任务");
+
+    await press("课程学习");
+    await press("历史记录");
+    await shown(app, `更多${course}`).click();
+    await press("删除");
+    await press("确认");
+    await page.getByText(course).filter({ visible: true }).waitFor({ state: "detached" });
+    const { db } = app.backend;
+    const { id } = db.of("collegeCourses").find(({ name }) => name === course) ?? {};
+    if (db.of("selfCourses").find(({ courseId }) => courseId === id)) {
+      throw new Error("The course is still in the list");
+    }
+  },
 };
 
 export default walks;
