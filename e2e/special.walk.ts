@@ -1,0 +1,100 @@
+import type { App } from "./app";
+import { addPhoto, pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+const back = (app: App) => shown(app, "返回").last().click();
+
+/** Finds one content of the open tree wanting, and generates the problem that it amounts to. */
+async function failContent(app: App, path: string[], content: string) {
+  const { page, press, see } = app;
+  await page
+    .getByText(/^\d+\/\d+$/)
+    .filter({ visible: true })
+    .click();
+  for (const item of path) await press(item);
+  await see(content);
+  await page.getByText("未检查").filter({ visible: true }).first().click();
+  await page.getByText("不合格", { exact: true }).filter({ visible: true }).last().click();
+  await see("现场描述");
+  await write(app, "扣分", "99");
+  await addPhoto(app);
+  await press("确定");
+  await see(content);
+  await press("确定");
+  await see("检查内容");
+  await back(app);
+  await press("点击自动生成");
+  await see("[其它问题]");
+}
+
+const walks: Record<string, Walk> = {
+  "a project's inspection is set up, run, filled in and ended": async (app) => {
+    const { page, press, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("专项检查");
+    await see("安全文明施工月度检查");
+    await shown(app, "添加").last().click();
+    await write(app, "任务名称", "节前安全检查");
+    await press("检查类型");
+    await press("安全");
+    await press("检查模板");
+    await press("安全文明施工检查评分表");
+    await press("确定");
+    await press("添加");
+    await write(app, "等级名称", "达标");
+    await page.getByLabel("最高分数").filter({ visible: true }).fill("100");
+    await press("确定");
+    await see("达标（0分 < 分数 < 100分)");
+    await press("参与人");
+    await press("周建国");
+    await press("确定");
+    await press("确定");
+    await see("节前安全检查");
+
+    await shown(app, "更多").first().click();
+    await press("开始新任务");
+    await press("开始时间");
+    await page.getByText("确定", { exact: true }).filter({ visible: true }).last().click();
+    await press("确定");
+    await press("我的任务");
+    await press("节前安全检查");
+    await see("检查内容");
+    await failContent(app, ["文明施工", "材料管理"], "材料分类码放整齐并挂牌标识");
+    await pressButton(app, "提交");
+    await see("已提交");
+
+    await press("任务管理");
+    await shown(app, "更多").first().click();
+    await press("结束");
+    await press("确定");
+    await page.getByText("已完成").nth(1).waitFor();
+    await press("节前安全检查");
+    await see("合格(0) 不合格(1)");
+    await press("[其它问题]");
+    await see("问题来源");
+    const found = backend.db.of("problems").find(({ desc }) => desc?.includes("材料分类") ?? false);
+    if (!found || found.isDraft) throw new Error("The project doesn't know of the problem");
+  },
+
+  "a second checker joins what they found to the company's summary": async (app) => {
+    const { press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await press("全部应用");
+    await press("工程检查评分");
+    await press("待提交");
+    await see("检查内容");
+    await failContent(app, ["安全管理", "安全检查"], "按规定开展日常及定期安全检查并留有记录");
+    await pressButton(app, "提交");
+    await see("汇总模式");
+    await pressButton(app, "确定");
+    await press("已提交");
+    await press("李晓东 >");
+    await press("汇总结果");
+    await see("未下发");
+  },
+};
+
+export default walks;
