@@ -1,6 +1,6 @@
 import { startBackend } from "../server";
 import { post } from "../testing";
-import { groupOf, shiftOn, today } from "./groupOf";
+import { groupOf, today, workDayOf } from "./groupOf";
 import { isHoliday } from "./holidays";
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -11,6 +11,7 @@ afterAll(() => backend.close());
 
 const MANAGER = "1";
 const SUPERVISOR = "2";
+const GROUP_MANAGER = "5";
 const WEDNESDAY = "2026-12-23";
 
 async function ask(userId: string, query: string, variables: object) {
@@ -48,9 +49,11 @@ test("whoever is chosen by name leaves the group of their department, until it i
   const { id } = staffOf(SUPERVISOR);
   const before = groupOf(backend.db, id)?.name;
   const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group: form("临时组") });
-  expect(groupOf(backend.db, id)?.name).toBe("临时组");
-  expect(shiftOn(backend.db, id, WEDNESDAY)?.shiftTimes[0]?.workStart).toBe("09:00+0");
-  expect(shiftOn(backend.db, id, "2026-12-24")).toBeUndefined();
+  const group = backend.db.of("attendanceGroups").get(attendanceGroupCreate.id);
+  if (!group) throw new Error("not stored");
+  expect(groupOf(backend.db, id)).toBe(group);
+  expect(workDayOf(group, WEDNESDAY)?.shiftTimes[0]?.workStart).toBe("09:00+0");
+  expect(workDayOf(group, "2026-12-24")).toBeUndefined();
 
   const conflicts = `query($groupId: String) {
     getStaffsAttendanceGroup(staffIds: ["${id}"], companyId: "1", groupId: $groupId)
@@ -87,6 +90,17 @@ test.each([
 ])("a group isn't made with %s", async (_, userId, fields, message) => {
   const group = { ...form("不成立的组"), ...fields };
   expect(await ask(userId, createGql, { group })).toBe(message);
+});
+
+test("only who looks after attendance finds groups that they don't manage", async () => {
+  const query = '{ getCompanyAttendanceGroups(companyId: "1", name: "组") { items { name } } }';
+  const count = async (userId: string) =>
+    (await ask(userId, query, {})).getCompanyAttendanceGroups.items.length;
+  const managed = backend.db
+    .of("attendanceGroups")
+    .filter(({ managerIds }) => managerIds.includes(staffOf(GROUP_MANAGER).id));
+  expect(await count(MANAGER)).toBeGreaterThan(managed.length);
+  expect([await count(GROUP_MANAGER), await count(SUPERVISOR)]).toEqual([managed.length, 0]);
 });
 
 test("holidays follow the sun and the moon", () => {

@@ -1,22 +1,13 @@
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import type { StaffRow } from "../people/records";
+import { departmentLine } from "./departmentLine";
 import { isHoliday } from "./holidays";
 import type { AttendanceGroupRow, GroupWorkDay } from "./records";
 
 const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
 
 export const today = () => localTime(Date.now()).slice(0, 10);
-
-/** How near a department is to the staff member: 0 for their own, none when they aren't below it. */
-function distanceTo(db: Database, departmentId: string, chosen: string[]) {
-  let distance = 0;
-  for (let id = departmentId; id; id = db.of("departments").get(id)?.parentId ?? "") {
-    if (chosen.includes(id)) return distance;
-    distance += 1;
-  }
-  return null;
-}
 
 /** The staff member's own record among the people of a project. */
 const memberIn = (db: Database, projectId: string, staff: StaffRow) =>
@@ -37,8 +28,10 @@ function claimOn(db: Database, group: AttendanceGroupRow, staff: StaffRow) {
   }
   if (group.excludeStaffIds.includes(staff.id)) return null;
   if (group.staffIds.includes(staff.id)) return 0;
-  const distance = distanceTo(db, staff.departmentId, group.departmentIds);
-  return distance === null ? null : 2 + distance;
+  const distance = departmentLine(db, staff.departmentId).findIndex((id) =>
+    group.departmentIds.includes(id),
+  );
+  return distance < 0 ? null : 2 + distance;
 }
 
 const rulesOn = (group: AttendanceGroupRow, day: string): AttendanceGroupRow =>
@@ -63,14 +56,9 @@ export function groupOf(
 
 /** What a group works on a day ("yyyy-MM-dd"); nothing on a rest day. */
 export function workDayOf(group: AttendanceGroupRow, day: string): GroupWorkDay | undefined {
-  if (group.restOnHoliday && isHoliday(day)) return undefined;
+  const { restOnHoliday, weekDays, flexMinutes } = rulesOn(group, day);
+  if (restOnHoliday && isHoliday(day)) return undefined;
   const weekday = weekdays[new Date(`${day}T00:00:00`).getDay()];
-  const workDay = rulesOn(group, day).weekDays.find((one) => one.day === weekday);
-  return workDay && { ...workDay, flexMinutes: group.flexMinutes || workDay.flexMinutes };
-}
-
-/** A staff member's shift of a day; nothing on a rest day or without a group. */
-export function shiftOn(db: Database, staffId: string, day: string): GroupWorkDay | undefined {
-  const group = groupOf(db, staffId, day);
-  return group && workDayOf(group, day);
+  const workDay = weekDays.find((one) => one.day === weekday);
+  return workDay && { ...workDay, flexMinutes: flexMinutes || workDay.flexMinutes };
 }

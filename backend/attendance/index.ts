@@ -6,8 +6,9 @@ import { notFound, Refusal } from "../core/errors";
 import { departmentOf } from "../people/departmentOf";
 import type { StaffRow } from "../people/records";
 import { groupOf } from "./groupOf";
+import { affiliationFields, groupOfDepartment, memberNum } from "./members";
 import type { AttendanceGroupRow, DayShiftRow } from "./records";
-import { mustKeepShifts, mustManageAttendance, ownStaff } from "./rights";
+import { managesAttendance, mustKeepShifts, mustManageAttendance, ownStaff } from "./rights";
 import { createGroup, editGroup } from "./saveGroup";
 import { seedAttendance } from "./seed";
 
@@ -17,52 +18,8 @@ const staffsOf = (db: Database, ids: string[]) =>
 const company = ({ companyId }: { companyId: string }, _: unknown, { db }: { db: Database }) =>
   db.of("companies").get(companyId) ?? null;
 
-function memberNum(db: Database, group: AttendanceGroupRow) {
-  const inGroup = ({ id }: StaffRow) => groupOf(db, id)?.id === group.id;
-  if (group.groupObject === "Company") {
-    const staffs = db.of("staffs").filter((staff) => staff.companyId === group.companyId);
-    return staffs.filter((staff) => staff.isActive).filter(inGroup).length;
-  }
-  return db
-    .of("members")
-    .filter((member) => member.projectId === group.projectId && member.isActive)
-    .filter((member) => !group.excludeStaffIds.includes(member.id)).length;
-}
-
-/** The group that covers a department, itself or from above. */
-function groupOfDepartment(db: Database, companyId: string, departmentId: string) {
-  const groups = db
-    .of("attendanceGroups")
-    .filter((group) => group.companyId === companyId && group.groupObject === "Company");
-  for (let id = departmentId; id; id = db.of("departments").get(id)?.parentId ?? "") {
-    const group = groups.find(({ departmentIds }) => departmentIds.includes(id));
-    if (group) return group;
-  }
-  return undefined;
-}
-
 function checkShift({ name }: { name: string }) {
   if (!name.trim()) throw new Refusal("NAME_MISSING", "请输入班次名称");
-}
-
-interface Affiliation {
-  orgId: string;
-  companyId?: string;
-  staffNum?: number;
-}
-
-/** Who works in an organisation, "0" being the whole company, and below it. */
-function staffsIn(db: Database, { orgId, companyId }: Affiliation) {
-  const isBelow = ({ departmentId }: StaffRow) => {
-    for (let id = departmentId; id; id = db.of("departments").get(id)?.parentId ?? "") {
-      if (id === orgId) return true;
-    }
-    return orgId === "0";
-  };
-  return db
-    .of("staffs")
-    .filter((staff) => staff.companyId === companyId && staff.isActive)
-    .filter(isBelow);
 }
 
 const DEFAULT_PHONES = 1;
@@ -73,11 +30,13 @@ export default defineArea({
 
   query: {
     getCompanyAttendanceGroups: ({ companyId, managerStaffId, name, pageable }, context) => {
-      ownStaff(companyId, context);
+      const own = ownStaff(companyId, context);
+      // Whoever doesn't look after all groups sees those that they manage.
+      const managerId = managesAttendance(companyId, context) ? managerStaffId : own.id;
       const groups = context.db
         .of("attendanceGroups")
         .filter((group) => group.companyId === companyId && group.name.includes(name ?? ""))
-        .filter((group) => !managerStaffId || group.managerIds.includes(managerStaffId));
+        .filter((group) => !managerId || group.managerIds.includes(managerId));
       return pageOf(groups, pageable);
     },
     getCompanyAttendanceGroup: ({ groupId }, context) => {
@@ -90,14 +49,20 @@ export default defineArea({
       ownStaff(companyId, context);
       return context.db.of("dayShifts").filter((shift) => shift.companyId === companyId);
     },
-    getStaffsAttendanceGroup: ({ staffIds, groupId }, { db }) =>
-      staffsOf(db, staffIds)
-        .filter(({ id }) => (groupOf(db, id)?.id ?? groupId) !== groupId)
-        .map(({ name }) => name),
-    getDeptsAttendanceGroup: ({ deptIds, companyId, groupId }, { db }) =>
-      (deptIds as string[])
+    getStaffsAttendanceGroup: ({ staffIds, companyId, groupId }, context) => {
+      ownStaff(companyId, context);
+      return staffsOf(context.db, staffIds)
+        .filter((staff) => staff.companyId === companyId)
+        .filter(({ id }) => (groupOf(context.db, id)?.id ?? groupId) !== groupId)
+        .map(({ name }) => name);
+    },
+    getDeptsAttendanceGroup: ({ deptIds, companyId, groupId }, context) => {
+      const { db } = context;
+      ownStaff(companyId, context);
+      return (deptIds as string[])
         .filter((id) => (groupOfDepartment(db, companyId, id)?.id ?? groupId) !== groupId)
-        .map((id) => departmentOf(db, companyId, id)?.name),
+        .map((id) => departmentOf(db, companyId, id)?.name);
+    },
   },
 
   mutation: {
@@ -152,11 +117,7 @@ export default defineArea({
           ? excludeStaffIds.map((id) => db.of("members").get(id)).filter(Boolean)
           : staffsOf(db, excludeStaffIds),
     },
-    Affiliation: {
-      staffNum: (org: Affiliation, _, { db }) => org.staffNum ?? staffsIn(db, org).length,
-      groupStaffNum: (org: Affiliation, _, { db }) =>
-        staffsIn(db, org).filter(({ id }) => groupOf(db, id)).length,
-    },
+    Affiliation: affiliationFields,
     DayShift: { company: (shift: DayShiftRow, _, context) => company(shift, _, context) },
     CompanyAttendanceConfig: {
       phoneNum: (config: { company?: { id: string } }, _, { db }) =>
