@@ -81,3 +81,20 @@ test("a level that can't be read leads back to the top, and what was chosen stay
   expect(walk.chosen).toEqual(second);
   expect(appStore.getStorageBreakdown("here")).toEqual({});
 });
+
+test("it can begin with a category that the caller names, whatever is remembered", async () => {
+  appStore.setStorageBreakdown("here", [], first);
+  const walk = new CategoryWalk({ projectId: "7", memoryKey: "here", first: "21" });
+  await walk.begin();
+  expect(walk.chosen).toEqual({ id: "21", name: "名21" });
+  expect(walk.options).toEqual([leaf]);
+});
+
+test("another tree is read by its own levels, again and again", async () => {
+  const readLevel = jest.fn(async (id: string) => [category(`${id}-1`, id)]);
+  const walk = new CategoryWalk({ projectId: "7", memoryKey: "", readLevel });
+  await walk.begin();
+  await walk.open(walk.options[0] ?? {});
+  await walk.reload();
+  expect(readLevel.mock.calls).toEqual([["0"], ["0-1"], ["0-1"]]);
+});
