@@ -1,6 +1,6 @@
 import { startBackend } from "../server";
 import { post } from "../testing";
-import { groupOf, today, workDayOf } from "./groupOf";
+import { groupOf, SOON, today, workDayOf } from "./groupOf";
 import { isHoliday } from "./holidays";
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -66,19 +66,26 @@ test("whoever is chosen by name leaves the group of their department, until it i
   expect(groupOf(backend.db, id)?.name).toBe(before);
 });
 
-test("new rules that are to wait leave the day as it began", async () => {
-  const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group: form("等待组") });
-  const group = backend.db.of("attendanceGroups").get(attendanceGroupCreate.id);
-  const change = (workStart: string, isEffectImmediate: boolean) =>
-    ask(MANAGER, editGql, { group: { id: group?.id, days: days(workStart), isEffectImmediate } });
-  const startOn = (day: string) =>
-    groupOf(backend.db, staffOf(SUPERVISOR).id, day)?.weekDays[0]?.shiftTimes[0]?.workStart;
+test("a change that is to wait leaves the day as it began, for those who move as well", async () => {
+  const { id } = staffOf(SUPERVISOR);
+  const before = groupOf(backend.db, id)?.name;
+  const stateOn = (day: string) => {
+    const group = groupOf(backend.db, id, day);
+    return [group?.name, group?.weekDays[0]?.shiftTimes[0]?.workStart];
+  };
+  const waiting = { ...form("等待组"), isEffectImmediate: false };
+  const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group: waiting });
+  expect([stateOn(today())[0], stateOn(SOON)[0]]).toEqual([before, "等待组"]);
 
-  await change("10:00+0", false);
+  const change = (workStart: string, isEffectImmediate: boolean) => {
+    const group = { id: attendanceGroupCreate.id, days: days(workStart), isEffectImmediate };
+    return ask(MANAGER, editGql, { group });
+  };
+  await change("10:00+0", true);
+  expect(stateOn(today())).toEqual(["等待组", "10:00+0"]);
   await change("11:00+0", false);
-  expect([startOn(today()), startOn("2999-01-01")]).toEqual(["09:00+0", "11:00+0"]);
-  await change("12:00+0", true);
-  expect(startOn(today())).toBe("12:00+0");
+  await change("12:00+0", false);
+  expect([stateOn(today())[1], stateOn(SOON)[1]]).toEqual(["10:00+0", "12:00+0"]);
 });
 
 test.each([

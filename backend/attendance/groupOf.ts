@@ -34,10 +34,13 @@ function claimOn(db: Database, group: AttendanceGroupRow, staff: StaffRow) {
   return distance < 0 ? null : 2 + distance;
 }
 
-const rulesOn = (group: AttendanceGroupRow, day: string): AttendanceGroupRow =>
-  group.earlier && day <= group.earlier.lastDay ? { ...group, ...group.earlier.rules } : group;
+const stateOn = (group: AttendanceGroupRow, day: string): AttendanceGroupRow =>
+  group.earlier && day <= group.earlier.lastDay ? { ...group, ...group.earlier.state } : group;
 
-/** The group of a staff member, with the rules of that day ("yyyy-MM-dd"). */
+/** Later than any change that still waits. */
+export const SOON = "9999-12-31";
+
+/** The group of a staff member as it is on a day ("yyyy-MM-dd"). */
 export function groupOf(
   db: Database,
   staffId: string,
@@ -46,17 +49,18 @@ export function groupOf(
   const staff = db.of("staffs").get(staffId);
   if (!staff) return undefined;
   let best: { group: AttendanceGroupRow; claim: number } | undefined;
-  for (const group of db.of("attendanceGroups").all()) {
-    if (group.companyId !== staff.companyId) continue;
+  for (const row of db.of("attendanceGroups").all()) {
+    if (row.companyId !== staff.companyId) continue;
+    const group = stateOn(row, day);
     const claim = claimOn(db, group, staff);
     if (claim !== null && (!best || claim < best.claim)) best = { group, claim };
   }
-  return best && rulesOn(best.group, day);
+  return best?.group;
 }
 
 /** What a group works on a day ("yyyy-MM-dd"); nothing on a rest day. */
 export function workDayOf(group: AttendanceGroupRow, day: string): GroupWorkDay | undefined {
-  const { restOnHoliday, weekDays, flexMinutes } = rulesOn(group, day);
+  const { restOnHoliday, weekDays, flexMinutes } = stateOn(group, day);
   if (restOnHoliday && isHoliday(day)) return undefined;
   const weekday = weekdays[new Date(`${day}T00:00:00`).getDay()];
   const workDay = weekDays.find((one) => one.day === weekday);

@@ -5,7 +5,7 @@ import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { departmentOf } from "../people/departmentOf";
 import type { StaffRow } from "../people/records";
-import { groupOf } from "./groupOf";
+import { groupOf, SOON } from "./groupOf";
 import { affiliationFields, groupOfDepartment, memberNum } from "./members";
 import type { AttendanceGroupRow, DayShiftRow } from "./records";
 import { managesAttendance, mustKeepShifts, mustManageAttendance, ownStaff } from "./rights";
@@ -53,7 +53,7 @@ export default defineArea({
       ownStaff(companyId, context);
       return staffsOf(context.db, staffIds)
         .filter((staff) => staff.companyId === companyId)
-        .filter(({ id }) => (groupOf(context.db, id)?.id ?? groupId) !== groupId)
+        .filter(({ id }) => (groupOf(context.db, id, SOON)?.id ?? groupId) !== groupId)
         .map(({ name }) => name);
     },
     getDeptsAttendanceGroup: ({ deptIds, companyId, groupId }, context) => {

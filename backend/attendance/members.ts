@@ -1,7 +1,7 @@
 import type { Database } from "../core/database";
 import type { StaffRow } from "../people/records";
 import { departmentLine } from "./departmentLine";
-import { groupOf } from "./groupOf";
+import { groupOf, SOON } from "./groupOf";
 import type { AttendanceGroupRow } from "./records";
 
 const activeStaffs = (db: Database, companyId?: string) =>
@@ -9,8 +9,8 @@ const activeStaffs = (db: Database, companyId?: string) =>
 
 export function memberNum(db: Database, group: AttendanceGroupRow) {
   if (group.groupObject === "Company") {
-    return activeStaffs(db, group.companyId).filter(({ id }) => groupOf(db, id)?.id === group.id)
-      .length;
+    const isIn = ({ id }: StaffRow) => groupOf(db, id, SOON)?.id === group.id;
+    return activeStaffs(db, group.companyId).filter(isIn).length;
   }
   return db
     .of("members")

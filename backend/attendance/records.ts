@@ -24,8 +24,20 @@ export interface AttendancePlace {
   remark?: string | null;
 }
 
-/** What a punch is judged by. */
-export interface GroupRules {
+/** Who punches together, and what their punches are judged by. */
+export interface GroupState {
+  id: string;
+  companyId: string;
+  name: string;
+  groupObject: "Company" | "Project";
+  shiftType: "Fix" | "Roll" | "Free";
+  managerCanEdit: boolean;
+  departmentIds: string[];
+  staffIds: string[];
+  /** Of a project's group, the ids of its members. */
+  excludeStaffIds: string[];
+  managerIds: string[];
+  projectId: string;
   coordinates: AttendancePlace[];
   range: number;
   weekDays: GroupWorkDay[];
@@ -41,21 +53,9 @@ export interface GroupRules {
   absentLateMinutes: number;
 }
 
-export interface AttendanceGroupRow extends GroupRules {
-  id: string;
-  companyId: string;
-  name: string;
-  groupObject: "Company" | "Project";
-  shiftType: "Fix" | "Roll" | "Free";
-  managerCanEdit: boolean;
-  departmentIds: string[];
-  staffIds: string[];
-  /** Of a project's group, the ids of its members. */
-  excludeStaffIds: string[];
-  managerIds: string[];
-  projectId: string;
-  /** What held until a change that waits for the next day. */
-  earlier?: { lastDay: string; rules: GroupRules };
+export interface AttendanceGroupRow extends GroupState {
+  /** What holds until a change that waits for the next day. */
+  earlier?: { lastDay: string; state: GroupState };
 }
 
 export interface DayShiftRow {

@@ -1,7 +1,7 @@
 import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { today } from "./groupOf";
-import type { AttendanceGroupRow, GroupRules, GroupWorkDay } from "./records";
+import type { AttendanceGroupRow, GroupState, GroupWorkDay } from "./records";
 import { mustEditGroup, mustManageAttendance } from "./rights";
 
 interface GroupForm extends Partial<Omit<AttendanceGroupRow, "weekDays" | "earlier">> {
@@ -15,15 +15,15 @@ const given = <T extends object>(form: T) =>
     Object.entries(form).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<T>;
 
+const nobody = { departmentIds: [], staffIds: [], projectId: "" };
+
 const newGroup = {
+  ...nobody,
   groupObject: "Company",
   shiftType: "Fix",
   managerCanEdit: true,
-  departmentIds: [],
-  staffIds: [],
   excludeStaffIds: [],
   managerIds: [],
-  projectId: "",
   coordinates: [],
   range: 100,
   weekDays: [],
@@ -38,13 +38,6 @@ const newGroup = {
   enableAbsentLate: false,
   absentLateMinutes: 0,
 } satisfies Partial<AttendanceGroupRow>;
-
-function rulesOf(group: AttendanceGroupRow): GroupRules {
-  const { id, companyId, name, groupObject, shiftType, managerCanEdit, ...rest } = group;
-  const { departmentIds, staffIds, excludeStaffIds, managerIds, projectId, earlier, ...rules } =
-    rest;
-  return rules;
-}
 
 function check(group: Omit<AttendanceGroupRow, "id">, id: string | null, { db }: Context) {
   const { companyId, name, groupObject, departmentIds, staffIds, projectId } = group;
@@ -62,13 +55,26 @@ function check(group: Omit<AttendanceGroupRow, "id">, id: string | null, { db }:
   }
 }
 
+/** Leaves the day as it began; a second change on it changes nothing about that. */
+function keepToday(group: AttendanceGroupRow, state: GroupState = group) {
+  const lastDay = today();
+  if (group.earlier?.lastDay === lastDay) return;
+  const { earlier, ...kept } = state as AttendanceGroupRow;
+  group.earlier = { lastDay, state: kept };
+}
+
 /** Whoever is chosen here is chosen nowhere else. */
-function leaveOthers(group: AttendanceGroupRow, { db }: Context) {
+function leaveOthers(group: AttendanceGroupRow, isImmediate: boolean, { db }: Context) {
   if (group.groupObject !== "Company") return;
+  const leave = (state: GroupState) => {
+    state.staffIds = state.staffIds.filter((id) => !group.staffIds.includes(id));
+    state.departmentIds = state.departmentIds.filter((id) => !group.departmentIds.includes(id));
+  };
   for (const other of db.of("attendanceGroups").all()) {
     if (other === group || other.companyId !== group.companyId) continue;
-    other.staffIds = other.staffIds.filter((id) => !group.staffIds.includes(id));
-    other.departmentIds = other.departmentIds.filter((id) => !group.departmentIds.includes(id));
+    if (!isImmediate) keepToday(other);
+    else if (other.earlier) leave(other.earlier.state);
+    leave(other);
   }
 }
 
@@ -81,7 +87,10 @@ export function createGroup(
   const row = { ...newGroup, ...given(fields), weekDays: days } as Omit<AttendanceGroupRow, "id">;
   check(row, null, context);
   const group = context.db.of("attendanceGroups").insert(row);
-  leaveOthers(group, context);
+  const isImmediate = isEffectImmediate !== false;
+  // Until tomorrow nobody is in it.
+  if (!isImmediate) keepToday(group, { ...group, ...nobody });
+  leaveOthers(group, isImmediate, context);
   return group;
 }
 
@@ -93,11 +102,9 @@ export function editGroup(form: GroupForm & { id: string }, context: Context) {
   const changed = { ...group, ...given(fields), weekDays: days };
   check(changed, group.id, context);
 
-  const day = today();
-  // A second change on the same day leaves the rules that the day began with.
-  const waiting = group.earlier?.lastDay === day ? group.earlier.rules : rulesOf(group);
-  const earlier = isEffectImmediate === false ? { lastDay: day, rules: waiting } : undefined;
-  Object.assign(group, changed, { earlier });
-  leaveOthers(group, context);
+  const isImmediate = isEffectImmediate !== false;
+  if (!isImmediate) keepToday(group);
+  Object.assign(group, changed, { earlier: isImmediate ? undefined : group.earlier });
+  leaveOthers(group, isImmediate, context);
   return group;
 }

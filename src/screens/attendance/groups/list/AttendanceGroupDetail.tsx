@@ -59,7 +59,10 @@ const Rules = ({ group }: { group: GroupFields }) => (
 
 /** A group for those who may not change it. */
 export default function AttendanceGroupDetail({ params }: ScreenProps<"AttendanceGroupDetail">) {
-  const { data: group, ...state } = useLoad(() => attendanceGroupStore.getGroupInfo(params.id));
+  const { data: group, ...state } = useLoad(
+    () => attendanceGroupStore.getGroupInfo(params.id),
+    params.id,
+  );
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state}>

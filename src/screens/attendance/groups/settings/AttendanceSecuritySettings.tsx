@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { IconButton } from "@/components/basic";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -20,9 +20,9 @@ const limits = [
 export function AttendanceSecuritySettings() {
   const navigation = useNavigation();
   const { data, ...state } = useLoad(() => myCardConfigStore.getCompanyAttendanceConfig());
-  const [phoneNum, setPhoneNum] = useState(NO_LIMIT);
+  const [chosen, setChosen] = useState<number>();
   const [request] = useState(singleRequest);
-  useEffect(() => setPhoneNum(data ?? NO_LIMIT), [data]);
+  const phoneNum = chosen ?? data ?? NO_LIMIT;
 
   const explain = () =>
     navigation.navigate("CommonPage", { title: "打卡常用手机", type: "textview", content: HELP });
@@ -33,7 +33,7 @@ export function AttendanceSecuritySettings() {
       value: phoneNum,
       datasource: limits,
       onPress: ({ value }: (typeof limits)[number]) => {
-        setPhoneNum(value);
+        setChosen(value);
         request(() => myCardConfigStore.companyAttendanceConfigModify(value));
       },
     });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView } from "react-native";
 import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -49,17 +49,16 @@ function ReminderRows({ label, isOn, minute, options, onSwitch, onMinute }: Remi
 export function PersonalAttendanceSettings() {
   const navigation = useNavigation();
   const { data, reload, ...state } = useLoad(() => myCardConfigStore.getStaffCardConfig());
-  const [config, setConfig] = useState<Partial<StaffCardConfig>>({});
-  useEffect(() => setConfig(data ?? {}), [data]);
+  /** What was changed stays on the screen, also when it wasn't taken. */
+  const [changes, setChanges] = useState<Partial<StaffCardConfig>>({});
+  const config = { ...data, ...changes };
   const { faceUrl, deviceId, deviceName } = config;
 
-  /** What was changed stays on the screen, also when it wasn't taken. */
   const save = async (fields: Partial<StaffCardConfig>) => {
-    const changed = { ...config, ...fields };
-    setConfig(changed);
+    setChanges((now) => ({ ...now, ...fields }));
     LoadingUtil.showLoading("保存中");
     try {
-      await myCardConfigStore.companyStaffCardConfigModify(changed);
+      await myCardConfigStore.companyStaffCardConfigModify({ ...config, ...fields });
       LoadingUtil.hideLoading();
       showToast("操作成功");
     } catch (failure) {
