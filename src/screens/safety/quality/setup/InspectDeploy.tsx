@@ -57,7 +57,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
         projectId={projectId}
         name="inspection-deploy"
         first={params.categoryId === "0" ? undefined : params.categoryId}
-        onSelect={({ id = "" }) => setCategoryId(id ?? "")}
+        onSelect={({ id }) => setCategoryId(id ?? "")}
       />
       <LocalLoading {...state} reload={reload}>
         <SectionList
