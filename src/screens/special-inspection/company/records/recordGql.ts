@@ -1,8 +1,8 @@
 import { graphql } from "@/core/data/graphql";
 
 /** What every detail shows of a record, be it one checker's or a project's summary. */
-const RecordFields = graphql(`
-  fragment RecordFields on SpecialInspectTaskRecord {
+const CompanyRecordFields = graphql(`
+  fragment CompanyRecordFields on SpecialInspectTaskRecord {
     id
     projectId
     projectName
@@ -135,11 +135,11 @@ export const GetRecord = graphql(
   `
     query getSpecialInspectTaskRecord($id: String) {
       getSpecialInspectTaskRecord(id: $id) {
-        ...RecordFields
+        ...CompanyRecordFields
       }
     }
   `,
-  [RecordFields],
+  [CompanyRecordFields],
 );
 
 export const FindRecords = graphql(
@@ -159,12 +159,12 @@ export const FindRecords = graphql(
         sumRecord: $sumRecord
       ) {
         items {
-          ...RecordFields
+          ...CompanyRecordFields
         }
       }
     }
   `,
-  [RecordFields],
+  [CompanyRecordFields],
 );
 
 export const GetOwnRecords = graphql(`
@@ -221,8 +221,8 @@ export const GetOwnRecords = graphql(`
 `);
 
 /** A record as it is filled in; a summary is settled with the same fields, so that none is lost. */
-const EditFields = graphql(`
-  fragment EditFields on SpecialInspectTaskRecord {
+const CompanyEditFields = graphql(`
+  fragment CompanyEditFields on SpecialInspectTaskRecord {
     id
     projectId
     projectName
@@ -332,11 +332,11 @@ export const GetRecordToEdit = graphql(
   `
     query getSpecialInspectTaskRecord($id: String) {
       getSpecialInspectTaskRecord(id: $id) {
-        ...EditFields
+        ...CompanyEditFields
       }
     }
   `,
-  [EditFields],
+  [CompanyEditFields],
 );
 
 export const SaveRecord = graphql(`
@@ -354,12 +354,12 @@ export const SubmitRecord = graphql(
         needConfirm
         recordId
         sumTaskRecord {
-          ...EditFields
+          ...CompanyEditFields
         }
       }
     }
   `,
-  [EditFields],
+  [CompanyEditFields],
 );
 
 export const ConfirmSummary = graphql(`

@@ -65,8 +65,8 @@ export const GetOwnRecords = graphql(`
 `);
 
 /** What every detail shows of a record, be it one checker's or a task's summary. */
-export const RecordFields = graphql(`
-  fragment RecordFields on ProjectSpecialInspectTaskRecord {
+export const ProjectRecordFields = graphql(`
+  fragment ProjectRecordFields on ProjectSpecialInspectTaskRecord {
     id
     status
     remark
@@ -145,11 +145,11 @@ export const GetRecord = graphql(
     query getProjectSpecialInspectTaskRecord($id: String) {
       getProjectSpecialInspectTaskRecord(id: $id) {
         projectId
-        ...RecordFields
+        ...ProjectRecordFields
       }
     }
   `,
-  [RecordFields],
+  [ProjectRecordFields],
 );
 
 export const GetRecordToEdit = graphql(`

@@ -1,5 +1,5 @@
 import { graphql } from "@/core/data/graphql";
-import { RecordFields } from "../records/recordGql";
+import { ProjectRecordFields } from "../records/recordGql";
 
 export const getProjectSpecialInspectTaskTypeGql = graphql(`
   query getProjectSpecialInspectTaskType($id: String) {
@@ -69,12 +69,12 @@ export const getProjectSpecialInspectTaskRecordsGql = graphql(
           pageSize
         }
         items {
-          ...RecordFields
+          ...ProjectRecordFields
         }
       }
     }
   `,
-  [RecordFields],
+  [ProjectRecordFields],
 );
 
 export const getTaskRecordCheckersGql = graphql(`
