@@ -1,4 +1,4 @@
-import { lastMissedTime, replyCardsOn } from "../clock/makeUp";
+import { missedCards, replyCardsOn } from "../clock/makeUp";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -143,7 +143,7 @@ export default defineArea({
       overTimeConvertHours: 8,
     }),
     getStaffNearlyMissCardTime: ({ staffId }, context) =>
-      lastMissedTime(context.db, mine(staffId, context)).slice(0, 16),
+      missedCards(context.db, mine(staffId, context))[0]?.cardTime.slice(0, 16) ?? "",
     getStaffReplyCards: ({ staffId, cardTime }, context) =>
       replyCardsOn(context.db, mine(staffId, context), cardTime.slice(0, 10))
         // The one that was asked for comes first.

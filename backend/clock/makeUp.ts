@@ -30,16 +30,13 @@ export const replyCardsOn = (db: Database, staffId: string, date: string) =>
       status: card.statuses.map((status) => labels[status] ?? status).join("、"),
     }));
 
-/** The last punch that somebody missed and hasn't made up for; "" when there is none. */
-export function lastMissedTime(db: Database, staffId: string): string {
-  for (let back = 0; back < DAYS_SHOWN; back += 1) {
+/** The punches of the last weeks that somebody missed and hasn't made up for, the latest first. */
+export const missedCards = (db: Database, staffId: string) =>
+  Array.from({ length: DAYS_SHOWN }, (_, back) => {
     const date = localTime(Date.now() - back * DAY).slice(0, 10);
-    const missed = replyCardsOn(db, staffId, date).filter(({ status }) => status === "缺卡");
-    const last = missed.at(-1);
-    if (last) return last.cardTime;
-  }
-  return "";
-}
+    const cards = replyCardsOn(db, staffId, date);
+    return cards.filter(({ status }) => status === labels.MissCard).reverse();
+  }).flat();
 
 interface Rule {
   usedNum: number;

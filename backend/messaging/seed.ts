@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { IMMessage, Scene } from "../../src/platform/messaging/types";
+import { missedNotice } from "../clock/missedNotice";
 import type { Database } from "../core/database";
 import type { MessagingHub } from "./hub";
 
@@ -45,14 +46,17 @@ export function seedChats(hub: MessagingHub, db: Database) {
   say(52, "p2p", supervisor, both, { text: "收到，中午前回复你。" });
   say(18, "p2p", both, supervisor, { text: "好的，辛苦！" });
 
-  const notice = {
+  const remind = (ago: number, notice: object) =>
+    say(ago, "p2p", "brl_job_notice", supervisor, {
+      type: "custom",
+      content: JSON.stringify({ msg: JSON.stringify(notice) }),
+    });
+  const missed = missedNotice(db, supervisor.slice(1));
+  if (missed) remind(240, missed);
+  remind(12, {
     type: "ProblemFollowUp",
     msgName: "问题提醒",
     title: "脚手架缺少连墙件",
     content: "整改将于今天到期，请及时跟踪。",
-  };
-  say(12, "p2p", "brl_job_notice", supervisor, {
-    type: "custom",
-    content: JSON.stringify({ msg: JSON.stringify(notice) }),
   });
 }

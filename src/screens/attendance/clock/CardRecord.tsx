@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: getPixel(6) },
   punch: { fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
   time: { fontWeight: "bold" },
-  face: { flexDirection: "row", alignItems: "flex-end", gap: getPixel(6) },
+  face: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   photo: { alignSelf: "flex-start", marginTop: getPixel(10), marginLeft: getPixel(20) },
   picture: { width: PHOTO, height: PHOTO, borderRadius: getPixel(2) },
   links: { flexDirection: "row", gap: getPixel(16) },
