@@ -12,6 +12,7 @@ export const KeyBadge = () => (
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 0,
     width: getPixel(18),
     height: getPixel(18),
     borderRadius: getPixel(2),
