@@ -15,19 +15,19 @@ interface Props {
 }
 
 /** Each figure leads to the records that it counts. */
-function Figures({ list, board }: { list: Figure[]; board: object }) {
+function Figures({ list, paramsOf }: { list: Figure[]; paramsOf: (figure: Figure) => object }) {
   const navigation = useNavigation();
   return (
     <View style={styles.figures}>
-      {list.map(({ label, count, color, route }) => (
+      {list.map((figure) => (
         <Pressable
-          key={label}
+          key={figure.label}
           accessibilityRole="button"
           style={({ pressed }) => [styles.figure, pressed && styles.pressed]}
-          onPress={() => navigation.navigate(route, { board })}
+          onPress={() => navigation.navigate(figure.route, paramsOf(figure))}
         >
-          <CustomText style={[styles.count, { color }]}>{count}</CustomText>
-          <CustomText style={styles.label}>{label}</CustomText>
+          <CustomText style={[styles.count, { color: figure.color }]}>{figure.count}</CustomText>
+          <CustomText style={styles.label}>{figure.label}</CustomText>
         </Pressable>
       ))}
     </View>
@@ -38,9 +38,11 @@ function Figures({ list, board }: { list: Figure[]; board: object }) {
 export const MineBrief = observer(({ name, card }: Props) => {
   const list = ownFiguresOf(card);
   const board = { range: "Today", memberId: appStore.project.projectMemberId };
+  // Machines belong to the project, not to whoever entered them.
+  const paramsOf = ({ route }: Figure) => (route === "MachineryHome" ? {} : { board });
   return (
     <Card name={name} tip={list.length === 0 && "暂未进行项目工作"}>
-      <Figures list={list} board={board} />
+      <Figures list={list} paramsOf={paramsOf} />
     </Card>
   );
 });
@@ -48,9 +50,10 @@ export const MineBrief = observer(({ name, card }: Props) => {
 /** What the whole project has recorded today. */
 export const ProjectBrief = observer(({ name, card }: Props) => {
   const today = formatDate(Date.now(), "yyyy-MM-dd");
+  const board = { date: `${today},${today}`, range: "Today" };
   return (
     <Card name={name} tip={!appStore.projectId && NO_PROJECT}>
-      <Figures list={figuresOf(card)} board={{ date: `${today},${today}`, range: "Today" }} />
+      <Figures list={figuresOf(card)} paramsOf={() => ({ board })} />
     </Card>
   );
 });
