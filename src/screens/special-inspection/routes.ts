@@ -1,8 +1,8 @@
 import type { UploadItem } from "@/components/media/uploadItem";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { InspectBoard } from "./company/board";
-import type { ProjectRecord } from "./company/older/SIManageCheckProject";
 import type { ChosenRecord } from "./company/records/SICheckerList";
+import type { ProjectRecord } from "./company/records/SIManageCheckProject";
 import type { RecordProblem } from "./company/records/SpecialInspectRecordStore";
 import type { CompanyTask } from "./company/tasks/SpecialInspectTaskStore";
 import type { ScoreLevel } from "./project/types/levels";
@@ -128,11 +128,11 @@ export const routes: AreaRoutes<"special-inspection"> = {
   SIDetail: { screen: () => import("./company/records/SIDetail"), title: "专项检查" },
   SIDetailProblem: { screen: () => import("./company/records/SIDetailProblem"), title: "问题详情" },
   SIManageCheckProject: {
-    screen: () => import("./company/older/SIManageCheckProject"),
+    screen: () => import("./company/records/SIManageCheckProject"),
     title: "项目",
   },
   SIManageCheckProblemEdit: {
-    screen: () => import("./company/older/SIManageCheckProblemEdit"),
+    screen: () => import("./company/records/SIManageCheckProblemEdit"),
   },
 
   // Both kinds of inspection show their trees on the same pages.

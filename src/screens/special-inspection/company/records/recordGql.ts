@@ -65,6 +65,7 @@ const CompanyRecordFields = graphql(`
           fileName
           ext
           uri
+          processUri(process: "video/snapshot,t_1000,m_fast")
           size
           label
           remark
@@ -83,6 +84,7 @@ const CompanyRecordFields = graphql(`
         fileType
         fileName
         uri
+        processUri(process: "video/snapshot,t_1000,m_fast")
         size
       }
       unitEngineerId
@@ -260,6 +262,7 @@ const CompanyEditFields = graphql(`
       fileName
       ext
       uri
+      processUri(process: "video/snapshot,t_1000,m_fast")
       size
       label
       remark
@@ -282,6 +285,7 @@ const CompanyEditFields = graphql(`
           fileName
           ext
           uri
+          processUri(process: "video/snapshot,t_1000,m_fast")
           size
           label
           remark
@@ -299,6 +303,7 @@ const CompanyEditFields = graphql(`
         fileType
         fileName
         uri
+        processUri(process: "video/snapshot,t_1000,m_fast")
         size
       }
       unitEngineerId

@@ -106,6 +106,7 @@ export const ProjectRecordFields = graphql(`
       fileName
       ext
       uri
+      processUri(process: "video/snapshot,t_1000,m_fast")
       size
       label
       remark
@@ -134,6 +135,7 @@ export const ProjectRecordFields = graphql(`
           fileType
           ext
           uri
+          processUri(process: "video/snapshot,t_1000,m_fast")
         }
       }
     }
@@ -199,6 +201,7 @@ export const GetRecordToEdit = graphql(`
             fileName
             ext
             uri
+            processUri(process: "video/snapshot,t_1000,m_fast")
             size
             label
             remark
@@ -215,6 +218,7 @@ export const GetRecordToEdit = graphql(`
           fileType
           fileName
           uri
+          processUri(process: "video/snapshot,t_1000,m_fast")
           size
         }
         unitEngineer {

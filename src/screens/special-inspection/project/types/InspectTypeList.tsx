@@ -7,7 +7,7 @@ import { askFirst, singleRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { InspectTypeRow } from "./InspectTypeRow";
+import { InspectTypeRow } from "../../shared/InspectTypeRow";
 import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
 
 /** What a project inspects. Managers add to it, and start and end its tasks. */
@@ -82,6 +82,8 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
         renderItem={({ item }) => (
           <InspectTypeRow
             type={item}
+            fact={`开始时间: ${item.nearlyTask?.startDate ?? ""}`}
+            status={item.nearlyTask?.status}
             onPress={() => open(item)}
             onMore={
               isManager
