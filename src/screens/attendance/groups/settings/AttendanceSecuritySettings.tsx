@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { IconButton } from "@/components/basic";
+import { FontIcon } from "@/components/basic";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
@@ -44,9 +44,9 @@ export function AttendanceSecuritySettings() {
       <PanelSelect
         title="限制打卡常用手机 "
         afterTitle={
-          <IconButton
+          <FontIcon
             name="wode_bangzhu"
-            label="说明"
+            accessibilityLabel="说明"
             size={getPixel(18)}
             color={colors.placeholder}
             onPress={explain}
