@@ -1,48 +1,27 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { PagedList } from "@/components/list/pagedList";
 import { dealSysError } from "@/core/screen/session";
 import groupSettingStore, { type FaceStaff } from "./GroupSettingStore";
 
-/** The company's staff, page by page, and how many of them have no face yet. */
-export function useFaces() {
-  const keyword = useRef("");
-  const [noFaceUrlNum, setNoFaceUrlNum] = useState(0);
-  const [list] = useState(
-    () =>
-      new PagedList<FaceStaff>(
-        [],
-        (page) =>
-          groupSettingStore.getCompanyStaffs(keyword.current, page).catch((failure) => {
-            dealSysError(failure);
-            return null;
-          }),
-        (next) => set(next),
-      ),
-  );
-  const [shown, set] = useState(list.state);
-
-  const count = useCallback(
-    // The grid tells of a failure.
-    () => groupSettingStore.getCompanyNotEnterFaceUrlNum().then(setNoFaceUrlNum, () => {}),
-    [],
-  );
+/** The staff whose name holds the keyword, page by page. */
+export function useFaces(keyword: string) {
+  const load = (page: number) =>
+    groupSettingStore.getCompanyStaffs(keyword, page).catch((failure) => {
+      dealSysError(failure);
+      return null;
+    });
+  const [list] = useState(() => new PagedList<FaceStaff>([], load, (next) => set(next)));
+  const [{ rows, total, state, failed }, set] = useState(list.state);
   useEffect(() => {
     list.begin();
-    count();
     return () => list.stop();
-  }, [list, count]);
-
+  }, [list]);
   return {
-    ...shown,
-    noFaceUrlNum,
+    isLoading: state !== "idle" && state !== "end",
+    isComplete: rows.length >= total,
     more: () => void list.more(),
-    search: (text: string) => {
-      keyword.current = text;
-      list.refresh();
-    },
-    reload: () => {
-      list.refresh();
-      count();
-    },
+    refresh: () => void list.refresh(),
+    failed,
+    rows,
   };
 }
