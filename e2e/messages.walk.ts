@@ -28,7 +28,7 @@ const walks: Record<string, Walk> = {
     const to = accountOf(app, "13800000002");
     friend.sendText({ scene: "p2p", to, text: "图纸我放在项目部了" });
     await app.see("图纸我放在项目部了");
-    await page.getByRole("tab", { name: "消息" }).getByText("5").first().waitFor();
+    await page.getByRole("tab", { name: "消息" }).getByText("6").first().waitFor();
 
     const row = await page.getByText("图纸我放在项目部了").boundingBox();
     if (!row) throw new Error("The row isn't on screen");
