@@ -9,6 +9,8 @@ import { absencesOn } from "./sheets";
 
 const MINUTE = 60_000;
 const DAYS = 92;
+/** Some hundred people share these: a day of their own for each would take long to make up. */
+const WAYS = 30;
 
 const elsewhere: AttendancePlace[] = [
   ["121.5054", "31.2397", "上海市浦东新区陆家嘴环路 1000 号"],
@@ -69,12 +71,19 @@ export function seedClock(db: Database) {
     };
   }
 
-  const plans = new Map<string, PunchCard[]>();
+  const plans = new Map<string, { plan: PunchCard[]; kinds: PunchCard[][] }>();
+  /** A group's cards of a day, and the ways in which that day went for its people. */
   const planOf = (group: AttendanceGroupRow, date: string) => {
     const key = `${group.id}/${date}`;
-    const workDay = plans.has(key) ? undefined : workDayOf(group, date);
-    if (!plans.has(key)) plans.set(key, workDay ? plannedCards(date, workDay) : []);
-    return plans.get(key) ?? [];
+    const known = plans.get(key);
+    if (known) return known;
+    const workDay = workDayOf(group, date);
+    const plan = workDay ? plannedCards(date, workDay) : [];
+    const kinds = Array.from({ length: WAYS }, () =>
+      plan.map((card) => punch(date, card, fateOfCard(), group)),
+    );
+    plans.set(key, { plan, kinds });
+    return { plan, kinds };
   };
 
   for (const staff of db.of("staffs").all()) {
@@ -82,7 +91,7 @@ export function seedClock(db: Database) {
     if (!group) continue;
     let worked = 0;
     for (const [back, date] of dates.entries()) {
-      const plan = planOf(group, date);
+      const { plan, kinds } = planOf(group, date);
       // Whoever signs in punches today's cards themselves.
       if (plan.length === 0 || date < staff.entryDate || (staff.userId && back === 0)) continue;
       const fates = staff.userId ? told[worked] : undefined;
@@ -90,7 +99,9 @@ export function seedClock(db: Database) {
       const isAway =
         upTo(60) === 0 || (absent.has(staff.id) && absencesOn(db, staff.id, date).length > 0);
       if (isAway && !fates) continue;
-      const cards = plan.map((card, at) => punch(date, card, fates?.[at] ?? fateOfCard(), group));
+      const cards = fates
+        ? plan.map((card, at) => punch(date, card, fates[at] ?? "fine", group))
+        : pick(kinds);
       const id = dayId(staff.id, date);
       db.of("attendanceDays").insert({ id, staffId: staff.id, date, isDayOff: false, cards });
     }
