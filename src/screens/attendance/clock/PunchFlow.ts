@@ -147,7 +147,6 @@ export class PunchFlow {
       return;
     }
     this.set({ card });
-    updateCardLog("punchCard-start:");
     this.punchCard("normal");
   }
 
@@ -159,6 +158,7 @@ export class PunchFlow {
     const place = attendanceAppStore.locationInfo;
     try {
       if (!(await this.validatePic())) return;
+      updateCardLog("punchCard-start:");
       LoadingUtil.showLoading();
       this.finish(await this.send(type, place));
     } catch (failure) {

@@ -1,5 +1,6 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import type { Navigation } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { toDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import { type ButtonState, buttonLook } from "./buttonLook";
@@ -127,6 +128,10 @@ describe("a punch", () => {
     });
     expect(flow.punched).toEqual(punched);
     expect(reload).toHaveBeenCalledTimes(1);
+    const steps = ["press-normal:", "punchCard-start:", "card-create-finally:"];
+    expect(appStore.cardLog["2026/12/23"]?.logs).toEqual(
+      steps.map((step) => `${step}2026-12-23 07:00:00`),
+    );
   });
 
   test.each([
