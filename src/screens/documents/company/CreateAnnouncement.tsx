@@ -10,6 +10,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -20,7 +21,6 @@ import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { FileRows } from "../FileRows";
-import { useGuardedForm } from "../useGuardedForm";
 import { DispatchStatus } from "./documentTypes";
 import officailStore, { type CompanyDocument } from "./OfficailStore";
 import { receiverSummary } from "./receiverSummary";

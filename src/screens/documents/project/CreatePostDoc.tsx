@@ -12,6 +12,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -20,7 +21,6 @@ import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
-import { useGuardedForm } from "../useGuardedForm";
 import postDocStore, { type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";

@@ -13,6 +13,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -21,7 +22,6 @@ import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
-import { useGuardedForm } from "../useGuardedForm";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 

@@ -5,9 +5,9 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelInput, PanelTextArea } from "@/components/form";
 import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import type { ItemContent } from "./tree";
 import type { ContentParams } from "./treePages";
 

@@ -4,10 +4,10 @@ import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/
 import { PanelButton, PanelInput, PanelSelect, PanelTextArea, PanelTitle } from "@/components/form";
 import { CheckRadio } from "@/components/list";
 import { FormScroll, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import { controlMeasures, type DangerItem, DangerLevel } from "./dangerItems";
 
 const newItem: DangerItem = { name: "", dangerLevel: "" };

@@ -10,12 +10,12 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import { countText, type DangerItem } from "./dangerItems";
 import definitionStore from "./ProjectDangerSourceStore";
 

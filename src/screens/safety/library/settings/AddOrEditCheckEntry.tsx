@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import libraryStore from "../DangerSourceLibraryStore";
 import { useDeletion } from "./useDeletion";
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { PanelTextArea } from "@/components/form";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import libraryStore from "../DangerSourceLibraryStore";
 
 /** Words a check point: a question whether something is as it should be. */

@@ -2,12 +2,12 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import libraryStore from "../DangerSourceLibraryStore";
 import { useDeletion } from "./useDeletion";
 

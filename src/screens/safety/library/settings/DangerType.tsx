@@ -4,13 +4,13 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import libraryStore from "../DangerSourceLibraryStore";
 import { TextList } from "./TextList";
 import { useDeletion } from "./useDeletion";

@@ -5,13 +5,13 @@ import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import { lawTitle } from "../lawTitle";
 import qualityPointStore from "../standards/QualityPointStore";
 import { type PointForm, pointChecks, toChangedPoint, toPointForm } from "./pointForm";

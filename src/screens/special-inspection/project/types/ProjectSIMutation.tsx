@@ -4,11 +4,11 @@ import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/componen
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import store from "./ProjectSpecialInspectStore";
 import { ScoreLevels } from "./ScoreLevels";

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
 import { PanelCaption, PanelInput } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useGuardedForm } from "@/screens/documents/useGuardedForm";
 import { levelChecks, typedMax } from "./levels";
 
 /** One band of scores, handed back to the type that it grades. */
