@@ -1,11 +1,9 @@
-import { useRef } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { DateRangeBar } from "@/components/filter/DateRangeBar";
 import { colors } from "@/core/utils/colors";
 import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
 
 const DAY = 86_400_000;
 
@@ -21,72 +19,21 @@ interface Props {
 }
 
 /** The days whose journals a list shows. */
-export function JournalDateRangeBar({ start, end, onSelect }: Props) {
-  const select = (first: string, last: string, refusal: string) => {
-    if (first > last) showToast(refusal);
-    else onSelect(first, last);
-  };
-  return (
-    <View style={styles.bar}>
-      <End
-        label="开始日期"
-        date={start}
-        onSelect={(date) => select(date, end, "开始日期不能大于结束日期")}
-      />
-      <View style={styles.count}>
-        <CustomText selectable={false} style={styles.countText}>
-          {daysBetween(start, end)}天
-        </CustomText>
-      </View>
-      <End
-        label="结束日期"
-        date={end}
-        onSelect={(date) => select(start, date, "结束日期不能小于开始日期")}
-      />
+export const JournalDateRangeBar = (props: Props) => (
+  <DateRangeBar
+    {...props}
+    labels={["开始日期", "结束日期"]}
+    faceOf={(date) => [getDayWeek(date), formatDate(date, "MM月dd日")]}
+  >
+    <View style={styles.count}>
+      <CustomText selectable={false} style={styles.countText}>
+        {daysBetween(props.start, props.end)}天
+      </CustomText>
     </View>
-  );
-}
-
-interface EndProps {
-  label: string;
-  date: string;
-  onSelect: (date: string) => void;
-}
-
-function End({ label, date, onSelect }: EndProps) {
-  const wheel = useRef<DatetimeWheelRef>(null);
-  return (
-    <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        style={({ pressed }) => [styles.end, pressed && styles.pressed]}
-        onPress={() => wheel.current?.show()}
-      >
-        <CustomText selectable={false} style={styles.weekday}>
-          {getDayWeek(date)}
-        </CustomText>
-        <CustomText selectable={false} style={styles.date}>
-          {formatDate(date, "MM月dd日")}
-        </CustomText>
-      </Pressable>
-      <DatetimeWheel ref={wheel} mode="date" value={date} onSelect={onSelect} />
-    </>
-  );
-}
+  </DateRangeBar>
+);
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  end: { flex: 1, alignItems: "center", gap: getPixel(4), paddingVertical: getPixel(10) },
-  pressed: { opacity: 0.6 },
-  weekday: { fontSize: getPixel(12), color: colors.textHint },
-  date: { fontSize: getPixel(16), color: colors.title },
   count: {
     minWidth: getPixel(56),
     alignItems: "center",

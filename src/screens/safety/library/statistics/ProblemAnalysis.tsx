@@ -1,8 +1,10 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { FontIcon } from "@/components/basic";
 import { Echarts } from "@/components/chart";
 import { trendLine } from "@/components/chart/trendLine";
 import { TitleLine } from "@/components/chrome";
+import { DateRangeBar } from "@/components/filter/DateRangeBar";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -11,7 +13,6 @@ import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { BarRows } from "./BarRows";
 import safetyStatisticsStore from "./SafetyStatisticsStore";
-import { StatisticsDateRange } from "./StatisticsDateRange";
 
 /** The safety problems found in a range of days; at first the last thirty. */
 export function ProblemAnalysis() {
@@ -36,10 +37,14 @@ export function ProblemAnalysis() {
   }));
   return (
     <View style={styles.page}>
-      <StatisticsDateRange
+      <DateRangeBar
         {...range}
+        labels={["开始时间", "结束时间"]}
+        faceOf={(date, label) => [label, date]}
         onSelect={(first, last) => setRange({ start: first, end: last })}
-      />
+      >
+        <FontIcon name="l_next" size={getPixel(16)} color={colors.textHint} />
+      </DateRangeBar>
       <LocalLoading {...state} reload={reload}>
         <ScrollView>
           <Section title="隐患趋势分析" note="每日安全问题总数">

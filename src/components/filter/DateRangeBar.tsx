@@ -1,6 +1,6 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -11,10 +11,16 @@ interface Props {
   start: string;
   end: string;
   onSelect: (start: string, end: string) => void;
+  /** What the two ends are called. */
+  labels: readonly [string, string];
+  /** A day in two lines, the small one above. */
+  faceOf: (date: string, label: string) => readonly [string, string];
+  /** What stands between the two days. */
+  children: ReactNode;
 }
 
-/** The days that are counted. */
-export function StatisticsDateRange({ start, end, onSelect }: Props) {
+/** A first and a last day, each changed by a tap; the first never comes after the last. */
+export function DateRangeBar({ start, end, onSelect, labels, faceOf, children }: Props) {
   const select = (first: string, last: string, refusal: string) => {
     if (first > last) showToast(refusal);
     else onSelect(first, last);
@@ -22,14 +28,16 @@ export function StatisticsDateRange({ start, end, onSelect }: Props) {
   return (
     <View style={styles.bar}>
       <End
-        label="开始时间"
+        label={labels[0]}
         date={start}
+        face={faceOf(start, labels[0])}
         onSelect={(date) => select(date, end, "开始日期不能大于结束日期")}
       />
-      <FontIcon name="l_next" size={getPixel(16)} color={colors.textHint} />
+      {children}
       <End
-        label="结束时间"
+        label={labels[1]}
         date={end}
+        face={faceOf(end, labels[1])}
         onSelect={(date) => select(start, date, "结束日期不能小于开始日期")}
       />
     </View>
@@ -39,23 +47,25 @@ export function StatisticsDateRange({ start, end, onSelect }: Props) {
 interface EndProps {
   label: string;
   date: string;
+  face: readonly [string, string];
   onSelect: (date: string) => void;
 }
 
-function End({ label, date, onSelect }: EndProps) {
+function End({ label, date, face: [small, large], onSelect }: EndProps) {
   const wheel = useRef<DatetimeWheelRef>(null);
   return (
     <>
       <Pressable
         accessibilityRole="button"
-        style={styles.end}
+        accessibilityLabel={label}
+        style={({ pressed }) => [styles.end, pressed && styles.pressed]}
         onPress={() => wheel.current?.show()}
       >
-        <CustomText selectable={false} style={styles.label}>
-          {label}
+        <CustomText selectable={false} style={styles.small}>
+          {small}
         </CustomText>
-        <CustomText selectable={false} style={styles.date}>
-          {date}
+        <CustomText selectable={false} style={styles.large}>
+          {large}
         </CustomText>
       </Pressable>
       <DatetimeWheel ref={wheel} title={label} mode="date" value={date} onSelect={onSelect} />
@@ -71,7 +81,8 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  end: { flex: 1, alignItems: "center", gap: getPixel(6), paddingVertical: getPixel(12) },
-  label: { fontSize: getPixel(12), color: colors.textHint },
-  date: { fontSize: getPixel(16), color: colors.title },
+  end: { flex: 1, alignItems: "center", gap: getPixel(5), paddingVertical: getPixel(11) },
+  pressed: { opacity: 0.6 },
+  small: { fontSize: getPixel(12), color: colors.textHint },
+  large: { fontSize: getPixel(16), color: colors.title },
 });
