@@ -2,12 +2,12 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Echarts } from "@/components/chart";
+import { trendLine } from "@/components/chart/trendLine";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { firstPeriod, PeriodChoice } from "./PeriodChoice";
 import analysisStore, { type ChartQuery } from "./QualityAnalysisStore";
-import { trendOption } from "./trendOption";
 
 interface Props {
   projectId: string;
@@ -25,7 +25,7 @@ export function ProblemTrend({ projectId, chartType, of, onChoose }: Props) {
   const { data, reload, ...state } = useLoad(async () => {
     if (!condition) return null;
     const query = { projectId, chartType, cycleType: period, condition };
-    return trendOption(await analysisStore.getProjectProblemChart(query));
+    return trendLine("质量问题", await analysisStore.getProjectProblemChart(query));
   }, `${condition} ${period}`);
   return (
     <View style={styles.section}>
