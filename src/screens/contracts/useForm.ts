@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
-import { askFirst, singleRequest } from "@/components/record";
+import { useRef, useState } from "react";
+import { singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation } from "@/core/navigation/navigation";
 
 /** A form while it is filled in. Whoever leaves it with changes is asked first. */
@@ -7,12 +8,7 @@ export function useForm<F extends object>(navigation: Navigation, initial: F) {
   const [kept, keep] = useState(initial);
   const [form, setForm] = useState(kept);
   const request = useRef(singleRequest()).current;
-  const isChanged = JSON.stringify(form) !== JSON.stringify(kept);
-  useEffect(() => {
-    const leave = () => navigation.goBack();
-    const back = () => (isChanged ? askFirst("当前内容未提交，确定离开？", leave) : leave());
-    navigation.setParams({ back });
-  }, [navigation, isChanged]);
+  useLeaveCheck(navigation, JSON.stringify(form) !== JSON.stringify(kept));
   return {
     form,
     /** What the user changes. */

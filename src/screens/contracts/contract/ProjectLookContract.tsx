@@ -71,7 +71,7 @@ export default function ProjectLookContract({
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         {data && (
-          <ScrollView stickyHeaderIndices={[1]}>
+          <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.whole}>
             <View style={styles.head}>
               <View style={styles.title}>
                 <FontIcon name="s_yingyongtubiao2" size={getPixel(24)} color={colors.red} />
@@ -83,7 +83,7 @@ export default function ProjectLookContract({
               <PanelDetailRow label="合同金额" value={moneyText(data.contract)} />
             </View>
             <Tabs tab={tabs} value={tab} tabItemStyle={styles.tab} onPress={setTab} />
-            <View>
+            <View style={styles.whole}>
               {tab === 0 && <ContractInfo contract={data.contract} />}
               {tab === 1 && <PlanList contractId={id} plans={data.plans} reload={reload} />}
               {tab === 2 && (
@@ -118,6 +118,8 @@ export default function ProjectLookContract({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  // An empty tab fills the screen.
+  whole: { flexGrow: 1 },
   head: { paddingVertical: getPixel(8), marginBottom: getPixel(10), backgroundColor: colors.white },
   title: {
     flexDirection: "row",

@@ -1,0 +1,77 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeEach(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterEach(() => backend.close());
+
+async function ask(userId: string, query: string) {
+  const token = backend.sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text);
+}
+
+const OWNER = "1";
+const SUPERVISOR = "2";
+const NOBODY = "3";
+
+const place = 'location: { latitude: "31.2" }';
+const complete = `name: "新", departmentId: "1", funType: "Build", ${place}`;
+
+test.each([
+  [SUPERVISOR, '{ getCompanyContract(id: "3") { id } }', "NO_PERMISSION"],
+  [
+    SUPERVISOR,
+    '{ getCompanyContracts(query: { companyId: "1" }) { items { id } } }',
+    "NO_PERMISSION",
+  ],
+  [SUPERVISOR, '{ getCompanyContractPlan(id: "3") { id } }', "NO_PERMISSION"],
+  [NOBODY, '{ getAllProjectTabs(companyId: "1") }', "NO_PERMISSION"],
+  [
+    NOBODY,
+    `mutation { projectCreate(project: { companyId: "1", ${complete} }) { id } }`,
+    "NO_PERMISSION",
+  ],
+  [
+    OWNER,
+    `mutation { projectCreate(project: { companyId: "1", name: "新" }) { id } }`,
+    "NO_DEPARTMENT",
+  ],
+  [
+    SUPERVISOR,
+    'mutation { projectEdit(project: { id: "1", name: "新" }) { id } }',
+    "NO_PERMISSION",
+  ],
+  [OWNER, 'mutation { companyContractReturnDelete(id: "1", returnId: "4") { id } }', "NOT_FOUND"],
+])("user %s is refused %s", async (userId, query, code) => {
+  const { errors } = await ask(userId, query);
+  expect(errors[0].extensions.code).toBe(code);
+});
+
+test("whoever begins a project can work in it at once", async () => {
+  await ask(
+    SUPERVISOR,
+    `mutation { projectCreate(project: { companyId: "1", ${complete} }) { id } }`,
+  );
+  const { data } = await ask(
+    SUPERVISOR,
+    "{ getUser { memberProjects { name planStart myMember { manager } } } }",
+  );
+  expect(data.getUser.memberProjects.at(-1)).toMatchObject({
+    name: "新",
+    myMember: { manager: true },
+  });
+});
+
+test("a plan that goes leaves what was paid for it", async () => {
+  const paid = backend.db.of("contractReturns").find((row) => Boolean(row.contractPlanId));
+  await ask(OWNER, `mutation { companyContractPlanDelete(id: "${paid?.contractPlanId}") }`);
+  const { data } = await ask(
+    OWNER,
+    `{ getContractReturnList(contractId: "${paid?.contractId}") { id contractPlan { id } } }`,
+  );
+  expect(data.getContractReturnList).toContainEqual({ id: paid?.id, contractPlan: null });
+});
