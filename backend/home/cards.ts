@@ -1,3 +1,4 @@
+import { contractMonths, paymentTotals } from "../contracts/analysis";
 import type { Database } from "../core/database";
 import { problemAnalysis, workFaces, workOfToday } from "./counts";
 
@@ -14,30 +15,8 @@ interface Card {
   data: (selection: Selection) => object;
 }
 
-const month = (amount: number, lastAmount: number, at: number) => ({
-  month: at + 1,
-  amount,
-  lastAmount,
-});
-
-/** Contract sums of this year and the last, in ten thousands. */
-const amounts = [86, 42, 120, 95, 64, 130, 88, 76, 145, 60, 98, 110];
-
-function contractMonths() {
-  const passed = new Date().getMonth() + 1;
-  let [total, totalLast] = [0, 0];
-  return amounts.map((last, at) => {
-    const now = at < passed ? Math.round(last * 1.15) : 0;
-    total += now;
-    totalLast += last;
-    return { ...month(now, last, at), totalAmount: total, totalLastAmount: totalLast };
-  });
-}
-
 const managesContracts = ({ db, companyId, userId }: Selection) =>
   db.of("companies").get(companyId)?.ownerUserId === userId;
-
-const payment = { totalNum: 18, totalAmt: 12_860_000, paymentAmt: 7_420_000, unpaidAmt: 5_440_000 };
 
 /** Every card that a home can show, by code. */
 export const cards: Record<string, Card> = {
@@ -73,12 +52,15 @@ export const cards: Record<string, Card> = {
   PaymentAnalysis: {
     name: "回款分析",
     type: "PaymentAnalysis",
-    data: (selection) => (managesContracts(selection) ? payment : {}),
+    data: (selection) =>
+      managesContracts(selection) ? paymentTotals(selection.db, selection.companyId) : {},
   },
   ContractAnalysis: {
     name: "合同分析",
     type: "ContractAnalysis",
-    data: (selection) => ({ items: managesContracts(selection) ? contractMonths() : [] }),
+    data: (selection) => ({
+      items: managesContracts(selection) ? contractMonths(selection.db, selection.companyId) : [],
+    }),
   },
 };
 
