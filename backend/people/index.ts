@@ -87,7 +87,8 @@ export default defineArea({
           .of("members")
           .filter((member) => member.userId === user.id && member.isActive)
           .filter((member) => !projectId || member.projectId === projectId)
-          .map((member) => db.of("projects").get(member.projectId)),
+          .map((member) => db.of("projects").get(member.projectId))
+          .filter((project) => project?.sysStatus !== "Recycled"),
     },
     Company: {
       logo: (company: CompanyRow, _, { origin }) => store.addressOf(company.logo, origin),
