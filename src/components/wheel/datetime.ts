@@ -63,12 +63,13 @@ function existing([year, month, day, hour, minute]: Moment): Moment {
 
 /** The nearest moment that exists and lies between the limits. */
 export function within(wanted: Moment, lowerLimit?: string, upperLimit?: string): Moment {
-  const moment = existing(wanted);
+  let moment = existing(wanted);
   const lower = limitOf(lowerLimit, false);
   const upper = limitOf(upperLimit, true);
-  if (lower && order(moment) < order(lower)) return existing(moveTo(moment, lower));
-  if (upper && order(moment) > order(upper)) return existing(moveTo(moment, upper));
-  return moment;
+  if (lower && order(moment) < order(lower)) moment = existing(moveTo(moment, lower));
+  if (upper && order(moment) > order(upper)) moment = existing(moveTo(moment, upper));
+  // What one limit has left of the moment may lie beyond the other when they are close.
+  return lower && order(moment) < order(lower) ? lower : moment;
 }
 
 /** Takes from the limit only what has to change: the parts up to the first that may stay. */
