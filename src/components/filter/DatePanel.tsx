@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type ComponentProps, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
@@ -38,24 +38,12 @@ interface Props {
 /** A range of days: a usual one, or any. */
 export function DatePanel({ edit, onEdit, onConfirm }: Props) {
   const { mark, start, end } = edit;
-  const [turning, setTurning] = useState<"start" | "end">("start");
-  const wheel = useRef<DatetimeWheelRef>(null);
-
-  const turn = (which: "start" | "end") => {
-    onEdit({ ...edit, mark: "range" });
-    setTurning(which);
-    wheel.current?.show();
-  };
   const confirm = () => {
     if (mark === "all") onConfirm("", "");
     else if (mark === "range") onConfirm(start || end ? `${start},${end}` : "", "");
     else onConfirm(presetRange(mark), mark);
   };
-  const day = (which: "start" | "end", placeholder: string) => (
-    <CustomText accessibilityRole="button" style={styles.day} onPress={() => turn(which)}>
-      {edit[which] || placeholder}
-    </CustomText>
-  );
+  const markRange = () => onEdit({ ...edit, mark: "range" });
   return (
     <>
       <ScrollView style={styles.rows}>
@@ -75,22 +63,48 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
           onPress={() => onEdit({ mark: "range", start: today(), end: today() })}
           after={
             <View style={styles.range}>
-              {day("start", "开始日期")}
+              <Day
+                value={start}
+                placeholder="开始日期"
+                upperLimit={end}
+                onOpen={markRange}
+                onSelect={(text) => onEdit({ mark: "range", start: text, end })}
+              />
               <CustomText style={styles.dash}> - </CustomText>
-              {day("end", "结束日期")}
+              <Day
+                value={end}
+                placeholder="结束日期"
+                lowerLimit={start}
+                onOpen={markRange}
+                onSelect={(text) => onEdit({ mark: "range", start, end: text })}
+              />
             </View>
           }
         />
       </ScrollView>
       <PanelEnd onReset={() => onEdit({ mark: "all", start: "", end: "" })} onConfirm={confirm} />
-      <DatetimeWheel
-        ref={wheel}
-        mode="date"
-        value={edit[turning]}
-        lowerLimit={turning === "end" ? start : undefined}
-        upperLimit={turning === "start" ? end : undefined}
-        onSelect={(text) => onEdit({ ...edit, mark: "range", [turning]: text })}
-      />
+    </>
+  );
+}
+
+interface DayProps extends Omit<ComponentProps<typeof DatetimeWheel>, "ref" | "mode" | "title"> {
+  placeholder: string;
+  onOpen: () => void;
+}
+
+/** One end of the range, with a wheel of its own. */
+function Day({ placeholder, onOpen, ...wheelProps }: DayProps) {
+  const wheel = useRef<DatetimeWheelRef>(null);
+  const open = () => {
+    onOpen();
+    wheel.current?.show();
+  };
+  return (
+    <>
+      <CustomText accessibilityRole="button" style={styles.day} onPress={open}>
+        {wheelProps.value || placeholder}
+      </CustomText>
+      <DatetimeWheel {...wheelProps} ref={wheel} mode="date" title={placeholder} />
     </>
   );
 }

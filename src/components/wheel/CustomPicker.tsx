@@ -50,7 +50,9 @@ export function CustomPicker({ pickerData, selectedValue = [], ref, ...props }: 
         cancelText={props.pickerCancelBtnText}
         columns={columns}
         values={values}
-        onTurn={(column, value) => setTurned(values.with(column, value))}
+        onTurn={(column, value) =>
+          setTurned((latest) => columnsOf(pickerData, latest).values.with(column, value))
+        }
         onConfirm={finish(props.onPickerConfirm)}
         onCancel={finish(props.onPickerCancel)}
         onClose={finish()}

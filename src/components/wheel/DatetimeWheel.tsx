@@ -26,10 +26,12 @@ export function DatetimeWheel({ mode = "datetime", value, title = "选择时间"
   const [moment, setMoment] = useState<Moment>(() => readMoment(""));
   const { columns, parts } = wheels[mode];
 
-  const turnTo = (wanted: Moment) => setMoment(within(wanted, lowerLimit, upperLimit));
+  /** Columns may come to rest together, so each turns the newest moment. */
+  const turn = (change: (moment: Moment) => Moment) =>
+    setMoment((latest) => within(change(latest), lowerLimit, upperLimit));
   useImperativeHandle(ref, () => ({
     show: () => {
-      turnTo(value ? readMoment(value) : moment);
+      turn((last) => (value ? readMoment(value) : last));
       setVisible(true);
     },
   }));
@@ -46,7 +48,7 @@ export function DatetimeWheel({ mode = "datetime", value, title = "选择时间"
       columns={columns}
       values={parts.map((part) => pad(moment[part as 0]))}
       onTurn={(column, turned) =>
-        turnTo(moment.with(parts[column] as number, Number(turned)) as Moment)
+        turn((latest) => latest.with(parts[column] as number, Number(turned)) as Moment)
       }
       onConfirm={confirm}
       onCancel={close}

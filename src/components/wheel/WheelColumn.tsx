@@ -22,10 +22,14 @@ interface Props {
   value: string;
   width?: number;
   onTurn: (value: string) => void;
+  onMove: () => void;
+  /** The wheel stands still again, and `onTurn` has told where. */
+  onRest: () => void;
 }
 
 /** One column of a wheel: turned by dragging or scrolling, or by pressing an entry. */
-export function WheelColumn({ entries, value, width = 1, onTurn }: Props) {
+export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
+  const { onTurn, onMove, onRest } = props;
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -42,11 +46,15 @@ export function WheelColumn({ entries, value, width = 1, onTurn }: Props) {
     if (Math.abs(offset.current - index * ROW) > 1) scroll.current?.scrollTo({ y: index * ROW });
     const turned = entries[index];
     if (turned !== undefined && turned !== value) onTurn(turned);
+    onRest();
   };
+  const latest = useRef(settle);
+  latest.current = settle;
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
+    onMove();
     clearTimeout(rest.current);
-    rest.current = setTimeout(settle, REST);
+    rest.current = setTimeout(() => latest.current(), REST);
   };
 
   return (

@@ -1,3 +1,4 @@
+import { useEffect, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
@@ -21,41 +22,69 @@ interface Props {
 }
 
 /** A wheel of columns, from below. */
-export function WheelSheet({ visible, title, columns, values, widths, ...props }: Props) {
-  const { confirmText = "确定", cancelText = "取消", onTurn, onConfirm, onCancel, onClose } = props;
+export function WheelSheet({ visible, onClose, ...props }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>
         <Pressable style={styles.veil} accessibilityLabel="关闭" onPress={onClose} />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
-          <View style={styles.bar}>
-            <Pressable accessibilityRole="button" style={styles.button} onPress={onCancel}>
-              <CustomText style={styles.cancel}>{cancelText}</CustomText>
-            </Pressable>
-            <CustomText numberOfLines={1} style={styles.title}>
-              {title}
-            </CustomText>
-            <Pressable accessibilityRole="button" style={styles.button} onPress={onConfirm}>
-              <CustomText style={styles.confirm}>{confirmText}</CustomText>
-            </Pressable>
-          </View>
-          <View style={styles.wheel}>
-            <View style={styles.band} />
-            {columns.map((entries, at) => (
-              <WheelColumn
-                // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-                key={at}
-                entries={entries}
-                value={values[at] ?? ""}
-                width={widths?.[at]}
-                onTurn={(value) => onTurn(at, value)}
-              />
-            ))}
-          </View>
+          <Wheel {...props} />
         </View>
       </View>
     </Modal>
+  );
+}
+
+function Wheel({ title, columns, values, widths, ...props }: Omit<Props, "visible" | "onClose">) {
+  const { confirmText = "确定", cancelText = "取消", onTurn, onConfirm, onCancel } = props;
+  const moving = useRef(new Set<number>());
+  const [isWaiting, setWaiting] = useState(false);
+  const [, setRests] = useState(0);
+
+  // "确定" pressed while a column still turns means what it comes to rest on.
+  useEffect(() => {
+    if (!isWaiting || moving.current.size > 0) return;
+    setWaiting(false);
+    onConfirm();
+  });
+  const rest = (column: number) => {
+    moving.current.delete(column);
+    setRests((rests) => rests + 1);
+  };
+  return (
+    <>
+      <View style={styles.bar}>
+        <Pressable accessibilityRole="button" style={styles.button} onPress={onCancel}>
+          <CustomText style={styles.cancel}>{cancelText}</CustomText>
+        </Pressable>
+        <CustomText numberOfLines={1} style={styles.title}>
+          {title}
+        </CustomText>
+        <Pressable
+          accessibilityRole="button"
+          style={styles.button}
+          onPress={() => setWaiting(true)}
+        >
+          <CustomText style={styles.confirm}>{confirmText}</CustomText>
+        </Pressable>
+      </View>
+      <View style={styles.wheel}>
+        <View style={styles.band} />
+        {columns.map((entries, at) => (
+          <WheelColumn
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+            key={at}
+            entries={entries}
+            value={values[at] ?? ""}
+            width={widths?.[at]}
+            onTurn={(value) => onTurn(at, value)}
+            onMove={() => moving.current.add(at)}
+            onRest={() => rest(at)}
+          />
+        ))}
+      </View>
+    </>
   );
 }
 

@@ -1,0 +1,29 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
+import { ScrollView } from "react-native";
+import { DatetimeWheel, type DatetimeWheelRef } from "./DatetimeWheel";
+import { ROW } from "./WheelColumn";
+
+jest.mock("react-native-safe-area-context", () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Turns the hour and the minute to the entries at these places. */
+const turn = (...places: number[]) => {
+  const columns = screen.UNSAFE_getAllByType(ScrollView);
+  places.forEach((at, column) => {
+    fireEvent.scroll(columns[column], { nativeEvent: { contentOffset: { x: 0, y: at * ROW } } });
+  });
+};
+
+test("what is confirmed while the wheel still turns is what it comes to rest on", () => {
+  const select = jest.fn();
+  const wheel = createRef<DatetimeWheelRef>();
+  render(<DatetimeWheel ref={wheel} mode="time" value="08:05" onSelect={select} />);
+  act(() => wheel.current?.show());
+  turn(9, 30);
+  fireEvent.press(screen.getByText("确定"));
+  expect(select).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(200));
+  expect(select.mock.calls).toEqual([["09:30"]]);
+});
