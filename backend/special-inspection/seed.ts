@@ -67,7 +67,7 @@ function problemOf({ results }: CheckRecordRow, time: string, inspectType: strin
       discoveryTime: time.slice(0, 16),
       hiddenDangerLevel: "General",
       hiddenTypeId: type === "Security" ? "高处坠落" : "",
-      qualityType: "Crafts",
+      qualityType: type === "Quality" ? "Crafts" : undefined,
       pics: [sitePhoto()],
     },
   ];

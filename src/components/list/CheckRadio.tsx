@@ -42,7 +42,7 @@ export function CheckRadio({ type = "square", checked = false, title, onPress, .
   return (
     <Pressable
       accessibilityRole={type === "circle" ? "radio" : "checkbox"}
-      accessibilityState={{ checked }}
+      aria-checked={checked}
       style={[styles.row, props.containerStyle]}
       onPress={() => onPress?.()}
     >

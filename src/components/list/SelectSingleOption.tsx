@@ -46,7 +46,7 @@ export function SelectSingleOption<T extends object>({ datasource, value, ...pro
             // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
             key={index}
             accessibilityRole="radio"
-            accessibilityState={{ checked: chosen }}
+            aria-checked={chosen}
             style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
             onPress={() => press(option)}
           >

@@ -75,12 +75,14 @@ interface ProblemItemProps {
 
 /** What kind of problem it is, as exactly as the record says. */
 export function problemTag(problem: ProblemItemProps): string {
-  if (problem.hiddenDangerLevelName === "General") return problem.hiddenTypeName ?? "";
+  const { type, hiddenTypeName } = problem;
+  if (problem.hiddenDangerLevelName === "General" && hiddenTypeName) return hiddenTypeName;
   const dangerous = problem.dangerousEngineer?.dangerousEngineerType?.name;
   if (dangerous) return dangerous;
-  const type = getListLabel(problem.type, ProblemTypeMap) ?? "";
-  const kind = getListLabel(problem.qualityType, qualityTypeMap)?.replace("问题", "");
-  return kind ? `${type}-${kind}` : type;
+  const label = getListLabel(type, ProblemTypeMap) ?? "";
+  // A problem that was one of quality first still has its kind.
+  const kind = type === "Quality" && getListLabel(problem.qualityType, qualityTypeMap);
+  return kind ? `${label}-${kind.replace("问题", "")}` : label;
 }
 
 function coverOf(pics: ProblemItemProps["pics"]) {

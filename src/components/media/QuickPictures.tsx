@@ -27,7 +27,7 @@ export function QuickPictures({ pictures, chosen, onChange }: Props) {
         <Pressable
           key={item.uri}
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: isChosen(item) }}
+          aria-checked={isChosen(item)}
           accessibilityLabel={item.fileName ?? "图片"}
           onPress={() => toggle(item)}
         >

@@ -145,7 +145,14 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
         {...touches.panHandlers}
       >
         <Svg width={size.width - 2} height={size.height - 2} pointerEvents="none">
-          <Path d={path} stroke="#000000" strokeWidth={7} strokeLinecap="round" fill="none" />
+          <Path
+            d={path}
+            stroke="#000000"
+            strokeWidth={7}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
         </Svg>
       </View>
       {path === "" && (

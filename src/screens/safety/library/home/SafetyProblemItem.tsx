@@ -9,8 +9,6 @@ export function SafetyProblemItem({ problem }: { problem: SafetyProblem }) {
   return (
     <ProblemItem
       {...problem}
-      // Where no danger source is named, the row says what type of problem it is.
-      hiddenDangerLevelName={problem.hiddenTypeName ? problem.hiddenDangerLevelName : undefined}
       title={problem.desc?.replace(/[\r\n]+/g, " ")}
       pics={itemsOf(problem.pics)}
       content={problem.unitEngineer?.name}
