@@ -130,7 +130,7 @@ const walks: Record<string, Walk> = {
       await expectFiles(app, accept.files, ["Pic", "Video", "Other"]);
     },
 
-  "an approval is given with a photo, a document and a signature that is lost once": async (
+  "an approval is given with a photo, a document and a signature, two of them lost once": async (
     app,
   ) => {
     const { page, backend } = app;

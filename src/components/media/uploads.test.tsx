@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
+import { passes } from "@/components/record/RecordForm";
 import graphClient from "@/core/data/GraphqlClient";
 import { File, type UploadResult } from "@/core/data/upload";
 import { pickFromLibrary } from "@/platform/mediaPicker";
@@ -146,7 +147,9 @@ test("a row that takes only stored files gets each of several once, and a failed
   });
   const names = () => pushFile.mock.lastCall[0].map((file: UploadItem) => file.uri);
   expect(names()).toEqual(["A", "C"]);
+  expect(passes()).toBe(false);
   fireEvent.press(screen.getByText("重新上传"));
   await act(async () => upload("b.jpg").end("B"));
   expect(names()).toEqual(["A", "C", "B"]);
+  expect(passes()).toBe(true);
 });

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
+import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
+import { holdBack } from "./unsentFiles";
 import type { UploadItem } from "./uploadItem";
 import { type StoredFile, uploadFailure, uploadState } from "./uploads";
 import { useUploads } from "./useUploads";
@@ -23,6 +25,13 @@ export function usePickedFiles(onStored: (file: StoredFile, item: UploadItem) =>
     LoadingUtil.showLoading("操作中");
     return LoadingUtil.hideLoading;
   }, [isRunning]);
+
+  const navigation = useNavigation();
+  const isWaiting = picked.length > 0;
+  useEffect(() => {
+    // Wrapped, so that two rows of one screen count apart.
+    if (isWaiting) return holdBack(() => navigation.isFocused());
+  }, [isWaiting, navigation]);
 
   const failure = picked.map(uploadFailure).find(Boolean);
   useEffect(() => {

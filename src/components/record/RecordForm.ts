@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { hasUnsentFiles } from "@/components/media/unsentFiles";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope, type RecordProject } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
@@ -8,9 +9,13 @@ import { singleRequest } from "./singleRequest";
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
 
-/** Shows what the first check that fails has to say; true when all pass. */
-export function passes(checks: readonly Check[]): boolean {
-  const failed = checks.find(([isMissing]) => isMissing);
+/**
+ * Shows what the first check that fails has to say; true when all pass. A file that was picked on
+ * this page and isn't stored fails them too.
+ */
+export function passes(checks: readonly Check[] = []): boolean {
+  const upload: Check = [hasUnsentFiles(), "上传中，请稍后"];
+  const failed = [...checks, upload].find(([isMissing]) => isMissing);
   if (failed) showToast(failed[1]);
   return !failed;
 }

@@ -12,7 +12,7 @@ import {
   type SignatureRef,
   type UploadItem,
 } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { passes, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -68,7 +68,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   };
 
   const submit = async () => {
-    if (!(await request(send, "提交中"))) return;
+    if (!passes() || !(await request(send, "提交中"))) return;
     emit("refFlowSheets", "create");
     emit("refFlowSheet", "create");
     emit("refreshReadNum");

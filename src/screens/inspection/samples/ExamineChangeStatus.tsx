@@ -4,7 +4,7 @@ import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
-import { EditorPage, singleRequest } from "@/components/record";
+import { EditorPage, passes, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -52,6 +52,7 @@ function ResultForm({
   const [request] = useState(singleRequest);
   const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
   const submit = async () => {
+    if (!passes()) return;
     const sent = { ...form, id, testFiles: toFileInfo(form.testFiles) };
     if (!(await request(() => inspectStore.changeInspectStatus(sent)))) return;
     emit("refreshDetail");
