@@ -3,6 +3,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from "expo-image-picker";
@@ -64,6 +65,10 @@ export async function pickFromLibrary(options: PickOptions) {
     orderedSelection: multiple,
     allowsEditing: aspect !== undefined,
     aspect,
+    // An iPhone's own picture format opens neither on Android nor in most browsers. Videos stay as
+    // they are: turning one into another format takes minutes.
+    preferredAssetRepresentationMode:
+      kind === "photo" ? Representation.Compatible : Representation.Current,
   });
   return (result.assets ?? []).map(pickedOf);
 }
