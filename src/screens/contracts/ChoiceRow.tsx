@@ -10,15 +10,18 @@ interface Props {
   required?: boolean;
   disabled?: boolean;
   placeholder?: string;
+  /** Heads the page of options. */
+  pageTitle?: string;
 }
 
 /** A value out of a few, chosen on a page of its own. */
-export function ChoiceRow({ title, value, options, onChoose, ...row }: Props) {
+export function ChoiceRow({ title, value, options, onChoose, ...props }: Props) {
+  const { pageTitle = `请选择${title}`, ...row } = props;
   const navigation = useNavigation();
   const choose = () =>
     navigation.navigate("CommonPage", {
       type: "selectSingleType",
-      title: `请选择${title}`,
+      title: pageTitle,
       value,
       datasource: options,
       onPress: (option: EnumEntry<string>) => onChoose(option.value),

@@ -107,6 +107,7 @@ export default function ProjectAddContract({
       </Suggested>
       <ChoiceRow
         title="项目类型"
+        pageTitle="请选择项目"
         value={form.funType}
         options={FunTypesMap}
         onChoose={(funType) => set({ funType })}

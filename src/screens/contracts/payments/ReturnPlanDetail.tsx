@@ -115,6 +115,7 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
             <PanelCaption title="回款记录" add onPress={add} />
             <TableHead />
             <FlatList
+              contentContainerStyle={styles.rows}
               data={data.payments}
               keyExtractor={(payment) => payment.id ?? ""}
               renderItem={({ item }) => <PaymentRow payment={item} onPress={() => open(item)} />}
@@ -136,6 +137,7 @@ const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, gap: getPixel(6) },
   label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textHint },
   value: { fontSize: getPixel(13), fontWeight: "bold", color: colors.title },
+  rows: { flexGrow: 1 },
   row: {
     minHeight: getPixel(46),
     paddingHorizontal: getPixel(20),

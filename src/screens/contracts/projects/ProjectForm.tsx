@@ -121,6 +121,7 @@ export default function ProjectForm({
       />
       <ChoiceRow
         title="项目类型"
+        pageTitle="项目类型"
         required
         disabled={Boolean(projectId)}
         value={form.funType}
@@ -184,6 +185,7 @@ export default function ProjectForm({
       ))}
       <ChoiceRow
         title="项目状态"
+        pageTitle="项目状态"
         value={form.status}
         options={ProjectStatusMap}
         onChoose={(status) => set({ status })}
