@@ -68,9 +68,12 @@ const byUnit = (problems: readonly ProblemRow[]) =>
 
 const photosOf = ({ photos, workFace }: PatrolRow) => [
   ...photos,
-  ...workFace.flatMap((face) =>
-    (face.safetyCheckPoint ?? []).flatMap((check) => check.photos ?? []),
-  ),
+  ...workFace.flatMap(({ progressPhotos, safetyCheckPoint, qualityPhotos, certificatePhotos }) => [
+    ...(progressPhotos ?? []),
+    ...(safetyCheckPoint ?? []).flatMap((check) => check.photos ?? []),
+    ...(qualityPhotos ?? []),
+    ...(certificatePhotos ?? []),
+  ]),
 ];
 
 /** The eight kinds of records of a period; "Today" goes before its days. */

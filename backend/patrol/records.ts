@@ -22,10 +22,13 @@ export interface WorkFace {
   location?: Text;
   operation?: Text;
   isProgressCheck?: boolean | null;
+  progressPhotos?: object[] | null;
   completion?: Text;
   conManagerIds?: Text[] | null;
   isSafetyCheck?: boolean | null;
   safetyCheckPoint?: SafetyCheck[] | null;
+  qualityPhotos?: object[] | null;
+  certificatePhotos?: object[] | null;
   qualityCheckPoint?: CheckPoint[] | null;
 }
 
