@@ -31,9 +31,10 @@ interface Props {
 export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
   const { onTurn, onMove, onRest } = props;
   const scroll = useRef<ScrollView>(null);
-  const offset = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const at = Math.max(entries.indexOf(value), 0);
+  // It opens on its value: were it to roll there, the roll could carry it further.
+  const offset = useRef(at * ROW);
 
   // The wheel follows its value, also when a limit has changed it.
   useEffect(() => {
