@@ -3,15 +3,12 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { given } from "./given";
 import type { AgreementRow, ContractRow, StoredFile } from "./records";
 import { contractOf, maySeeContracts, ownStaff } from "./rights";
 
 /** Tags that every company may use, beside those that its contracts carry already. */
 const usualTags = ["重点项目", "政府投资", "框架合同", "续签", "联合体"];
-
-/** What the form has said; a field that it left out stays as it is. */
-export const given = <T extends object>(form: T) =>
-  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== undefined)) as T;
 
 /** Files as they are kept: each can be named and taken out by its id. */
 export const stored = (files: readonly StoredFile[] | null | undefined) =>

@@ -1,6 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
-import { given, stored } from "./contracts";
+import { stored } from "./contracts";
+import { given } from "./given";
 import type { ContractRow, PlanRow, ReturnRow } from "./records";
 import { contractOf, ownStaff } from "./rights";
 

@@ -6,6 +6,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { CompanyRow, ProjectRow } from "../people/records";
+import { given } from "./given";
 import { ownStaff, rightOn } from "./rights";
 
 const PROJECTS = "C_0300";
@@ -16,10 +17,6 @@ const posts = ["总监理工程师", "总监代表", "专业监理工程师", "�
 interface ProjectForm extends Partial<ProjectRow> {
   managerMemberId?: string | null;
 }
-
-/** What the form has said; a field that it left out stays as it is. */
-const given = <T extends object>(form: T) =>
-  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== undefined)) as T;
 
 function isWithin(db: Database, departmentId: string, ancestorId: string) {
   if (ancestorId === "0") return true;

@@ -8,9 +8,11 @@ import { PanelFileRow } from "@/components/media";
 import { askFirst, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import contractDetail from "../contract/ContractDetailStore";
 import paymentStore from "./PaymentStore";
 
 const Row = (props: Parameters<typeof PanelDetailRow>[0]) => (
@@ -51,8 +53,18 @@ export default function ProjectLookContractReturn({
 
   const { contractPlan: plan, status } = payment;
   const files = itemsOf(payment.attaches);
+  /** The plan may be gone, or this payment changed from there. */
+  const refresh = async () => {
+    cb?.();
+    try {
+      const { returnList } = await contractDetail.getContractDetail(contractId);
+      setPayment((shown) => itemsOf(returnList).find(({ id }) => id === shown.id) ?? shown);
+    } catch (failure) {
+      dealSysError(failure);
+    }
+  };
   const openPlan = () =>
-    navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb });
+    navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb: refresh });
   return (
     <ScrollView style={styles.page}>
       <Row label="回款编号:" value={payment.code} />
