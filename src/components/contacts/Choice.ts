@@ -1,4 +1,4 @@
-import { action, makeObservable, observableRef } from "mobx";
+import { action, computed, makeObservable, observableRef } from "mobx";
 import { deepClone } from "@/core/utils/deepClone";
 
 export interface Choosable {
@@ -34,18 +34,24 @@ export class Choice<T extends Choosable> {
     this.items = deepClone([...(chosen ?? [])]) as T[];
     this.given = new Set(this.items.map(({ id }) => id));
     this.isLocked = isLocked;
-    makeObservable(this, {
+    makeObservable<this, "ids">(this, {
       items: observableRef,
+      ids: computed,
       toggle: action,
       chooseOnly: action,
       add: action,
       remove: action,
       know: action,
+      keepTo: action,
       clear: action,
     });
   }
 
-  has = (item: Choosable) => this.items.some(({ id }) => id === item.id);
+  private get ids(): ReadonlySet<string | null | undefined> {
+    return new Set(this.items.map(({ id }) => id));
+  }
+
+  has = ({ id }: Choosable) => this.ids.has(id);
 
   markOf = (item: T): ChoiceMark => {
     if (this.isLocked(item)) return "constance";
@@ -53,7 +59,10 @@ export class Choice<T extends Choosable> {
   };
 
   /** Whether every one of them is chosen. */
-  hasAll = (list: readonly T[]) => list.length > 0 && list.every(this.has);
+  hasAll = (list: readonly T[]) => {
+    const { ids } = this;
+    return list.length > 0 && list.every(({ id }) => ids.has(id));
+  };
 
   toggle(item: T) {
     if (this.isLocked(item)) return;
@@ -69,7 +78,8 @@ export class Choice<T extends Choosable> {
   }
 
   add(list: readonly T[]) {
-    this.items = [...this.items, ...list.filter((item) => !this.has(item))];
+    const { ids } = this;
+    this.items = [...this.items, ...list.filter(({ id }) => !ids.has(id))];
   }
 
   /** What was locked when the picker opened stays. */
@@ -85,8 +95,15 @@ export class Choice<T extends Choosable> {
     this.items = this.items.map((item) => loaded.get(item.id) ?? item);
   }
 
+  /** The same where the list is complete: whom it lacks is chosen no more. */
+  keepTo(list: readonly T[]) {
+    this.know(list);
+    const there = new Set(list.map(({ id }) => id));
+    this.items = this.items.filter(({ id }) => there.has(id));
+  }
+
   clear() {
-    this.items = [];
+    this.remove(this.items);
   }
 
   /** For the caller, who may change it. */

@@ -2,13 +2,14 @@ import { observer } from "mobx-react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { FontIcon, type GlyphName } from "@/components/basic";
 import { CustomBreadCrumb, Search } from "@/components/chrome";
-import { DepartmentRow, PersonRow, SectionTitle, SelectAllRow } from "@/components/contacts";
+import { DepartmentRow, PersonRow, SectionTitle } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import type { Department, Staff } from "@/components/contacts/contactGql";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { AllRow, type Whole, wholeOf } from "./AllRow";
 import { foundStaff } from "./found";
 import type { LevelPicking } from "./Picking";
 import { PickingBar } from "./PickingBar";
@@ -33,7 +34,8 @@ interface Props {
 }
 
 type Row =
-  | { kind: "allDepartments" | "allStaff" | "unassigned" }
+  | { kind: "unassigned" }
+  | { kind: "all"; wholes: Whole[] }
   | { kind: "department"; department: Department }
   | { kind: "staff"; staff: Staff };
 
@@ -89,13 +91,18 @@ export const CompanyLevel = observer((props: Props) => {
 
   const { departments = [], staffs = [], isCompany = false } = data ?? {};
   const several = picking && !picking.isSingle;
-  const rows: Row[] = [
+  const wholes = [
     ...(several && picking.departments && departments.length > 0
-      ? [{ kind: "allDepartments" } as const]
+      ? [wholeOf(picking.departments, departments)]
       : []),
+    ...(several && picking.staffs && staffs.length > 0 ? [wholeOf(picking.staffs, staffs)] : []),
+  ];
+  const all: Row[] = wholes.length > 0 ? [{ kind: "all", wholes }] : [];
+  const rows: Row[] = [
+    ...(picking?.departments ? all : []),
     ...departments.map((department) => ({ kind: "department", department }) as const),
     ...(staffs.length > 0 && isCompany ? [{ kind: "unassigned" } as const] : []),
-    ...(several && picking.staffs && staffs.length > 0 ? [{ kind: "allStaff" } as const] : []),
+    ...(picking?.departments ? [] : all),
     ...staffs.map((staff) => ({ kind: "staff", staff }) as const),
   ];
 
@@ -132,20 +139,8 @@ export const CompanyLevel = observer((props: Props) => {
         );
       case "unassigned":
         return <SectionTitle text="未分配人员" />;
-      default: {
-        const isStaff = row.kind === "allStaff";
-        const [choice, list] = isStaff
-          ? ([picking?.staffs, staffs] as const)
-          : ([picking?.departments, departments] as const);
-        return (
-          <SelectAllRow
-            visible={choice?.hasAll(list as never[]) === true}
-            onchange={(isOn) =>
-              isOn ? choice?.add(list as never[]) : choice?.remove(list as never[])
-            }
-          />
-        );
-      }
+      case "all":
+        return <AllRow wholes={row.wholes} />;
     }
   };
   // A row's marks follow the choice, which the list can't see by itself.

@@ -35,6 +35,8 @@ export class CompanyPicking implements LevelPicking {
   readonly departments: Choice<Department> | null = null;
   readonly isSingle: boolean;
   readonly disablesChosen: boolean;
+  /** Whether a chosen department stands for those below it, too. */
+  private readonly isWithBelow: boolean;
   private readonly hand: () => void;
 
   constructor(params: CompanyContactParams | MixCompanyContactParams, isSingle = false) {
@@ -46,12 +48,14 @@ export class CompanyPicking implements LevelPicking {
     this.isSingle = isSingle;
     if (!("type" in params)) {
       this.disablesChosen = params.checkDisableNext ?? true;
+      this.isWithBelow = this.disablesChosen;
       const both = [staffs(params.staffValue), departments(params.deptValue)] as const;
       [this.staffs, this.departments] = both;
       this.hand = () => params.confirm?.(both[0].copy(), both[1].copy());
       return;
     }
     this.disablesChosen = params.checkDisableNext ?? false;
+    this.isWithBelow = !this.disablesChosen;
     if (params.type === "staff") {
       const choice = staffs(params.staffValue);
       this.staffs = choice;
@@ -70,7 +74,7 @@ export class CompanyPicking implements LevelPicking {
   summary = () => {
     const people = this.staffs && `${this.staffs.items.length}人`;
     const departments = this.departments && departmentText(this.departments.items);
-    const below = this.departments && !this.disablesChosen ? "(含子部门)" : "";
+    const below = this.departments && this.isWithBelow ? "(含子部门)" : "";
     return `已选择: ${[people, departments].filter(Boolean).join(" , ")}${below}`;
   };
 

@@ -9,6 +9,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
+import { wholeOf } from "./AllRow";
 import { foundMember } from "./found";
 import { PeopleList } from "./PeopleList";
 import { ProjectPicking } from "./Picking";
@@ -31,14 +32,14 @@ const choose = <T extends Person>(picking: ProjectPicking<T>, person: T) => {
 function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
   const { data, reload, ...state } = useLoad(async () => {
     const answer = await read();
-    picking.people.know(answer.people);
+    picking.people.keepTo(answer.people);
     return answer;
   });
   const people = data?.people ?? [];
   return (
     <View style={styles.page}>
-      {header?.(people)}
       <TimeLoadingForPage {...state} reload={reload}>
+        {header?.(people)}
         {people.length === 0 ? (
           <EmptyView text="暂无项目成员" />
         ) : (
@@ -50,8 +51,8 @@ function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
             onPress={(person) => choose(picking, person)}
           />
         )}
+        {!picking.isSingle && <PickingBar picking={picking} />}
       </TimeLoadingForPage>
-      {!picking.isSingle && <PickingBar picking={picking} />}
     </View>
   );
 }
@@ -77,15 +78,14 @@ function MemberPicker({ params, isSingle }: { params: ProjectContactParams; isSi
   const search = (offered: readonly Member[]) => async (name: string) => {
     const found = await contactBaseStore.searchProjectStaffs(name, projectId);
     const ids = new Set(offered.map(({ id }) => id));
-    const people = found
-      .filter(({ id }) => !appCode || ids.has(id))
-      .map((member) =>
-        foundMember(member, {
-          markOf: () => picking.people.markOf(member),
-          onPress: () => choose(picking, member),
-        }),
-      );
-    return [{ people }];
+    const members = found.filter(({ id }) => !appCode || ids.has(id));
+    const people = members.map((member) =>
+      foundMember(member, {
+        markOf: () => picking.people.markOf(member),
+        onPress: () => choose(picking, member),
+      }),
+    );
+    return [{ people, all: isSingle ? undefined : wholeOf(picking.people, members) }];
   };
   return (
     <ProjectPicker

@@ -8,6 +8,7 @@ import { RetryView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { AllRow } from "./AllRow";
 import { PickingBar } from "./PickingBar";
 import type { FoundPerson, SearchContactParams } from "./pickerParams";
 
@@ -38,7 +39,7 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
 
   const sections = found?.sections
     ?.filter(({ people }) => people.length > 0)
-    .map(({ title, people }) => ({ title, data: people }));
+    .map(({ people, ...section }) => ({ ...section, data: people }));
   return (
     <View style={styles.page}>
       <SafeAreaHeader>
@@ -62,9 +63,12 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
           sections={sections}
           keyboardShouldPersistTaps="handled"
           stickySectionHeadersEnabled={false}
-          renderSectionHeader={({ section }) =>
-            section.title ? <SectionTitle text={section.title} /> : null
-          }
+          renderSectionHeader={({ section: { title, all } }) => (
+            <>
+              {title && <SectionTitle text={title} />}
+              {all && <AllRow wholes={[all]} />}
+            </>
+          )}
           renderItem={({ item: { key, ...person } }) => <Found key={key} {...person} />}
         />
       )}

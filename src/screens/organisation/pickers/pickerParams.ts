@@ -6,6 +6,7 @@ import type {
   ProjectStaff,
   Staff,
 } from "@/components/contacts/contactGql";
+import type { Whole } from "./AllRow";
 import type { CompanyPicking, ContactPicking, ProjectPicking } from "./Picking";
 
 /**
@@ -120,7 +121,7 @@ export interface FoundPerson extends Omit<PersonRowProps, "mark"> {
 
 export interface SearchContactParams {
   /** Answers in sections; one without a title stands by itself. */
-  search(name: string): Promise<{ title?: string; people: FoundPerson[] }[]>;
+  search(name: string): Promise<{ title?: string; people: FoundPerson[]; all?: Whole }[]>;
   /** For pickers of several: the bar below, and the list behind it. */
   picking?: Pick<ProjectPicking<Choosable>, "choices" | "summary" | "confirm">;
 }
