@@ -13,6 +13,7 @@ import { DefaultAvatar } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
 import { singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -51,6 +52,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const apply = data?.apply;
   const companyId = apply?.company?.id ?? "";
   const isOpen = apply?.status === "Unprocessed";
+  useLeaveCheck(navigation, isOpen && Boolean(department.id || position || opinion));
 
   const choose = () =>
     navigation.navigate("RadioCompanyContact", {

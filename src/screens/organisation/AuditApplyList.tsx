@@ -1,9 +1,8 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
-import { EmptyView } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -48,12 +47,9 @@ const ApplyRow = ({ apply, onPress }: { apply: Apply; onPress: () => void }) => 
 /** Who wants to join the company. */
 export default function AuditApplyList({ navigation, params }: ScreenProps<"AuditApplyList">) {
   const onlyUnprocessed = params.board?.type === "todo";
-  const [isEmpty, setEmpty] = useState(false);
   const load = useRef(async (page = 0) => {
     try {
-      const answer = await companyOrg.getAuditApplyList(page, onlyUnprocessed);
-      if (page === 0) setEmpty(answer.list.length === 0);
-      return answer;
+      return await companyOrg.getAuditApplyList(page, onlyUnprocessed);
     } catch (failure) {
       dealSysError(failure);
     }
@@ -62,6 +58,7 @@ export default function AuditApplyList({ navigation, params }: ScreenProps<"Audi
     <View style={styles.page}>
       <RefreshListViewWrap
         loadDataList={load}
+        emptyText="暂无申请"
         renderItem={({ item }) => (
           <ApplyRow
             apply={item}
@@ -69,18 +66,12 @@ export default function AuditApplyList({ navigation, params }: ScreenProps<"Audi
           />
         )}
       />
-      {isEmpty && (
-        <View style={styles.empty}>
-          <EmptyView text="暂无申请" />
-        </View>
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  empty: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   row: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(14) },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },

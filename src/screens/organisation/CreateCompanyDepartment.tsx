@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -58,12 +59,15 @@ export default function CreateCompanyDepartment({
 }: ScreenProps<"CreateCompanyDepartment">) {
   const { deptId, parent, manageDeptIds } = params;
   const { companyId } = appStore;
+  const companyName = appStore.company.name ?? "";
   const [form, setForm] = useState<Form>({
     name: "",
     parent: named(parent),
     manager: nobody,
     isIndependent: false,
   });
+  const [kept, setKept] = useState(form);
+  useLeaveCheck(navigation, form !== kept);
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
 
@@ -75,12 +79,10 @@ export default function CreateCompanyDepartment({
     if (!deptId) return true;
     const own = await createDepartment.getDeptById(deptId, companyId);
     const place = own.location;
-    set({
+    const read: Form = {
       name: own.name ?? "",
-      // What stands right below the company has no parent of its own.
-      parent: own.parent
-        ? named(own.parent)
-        : { id: own.parentId ?? "", name: appStore.company.name ?? "" },
+      // "0" stands for the company itself, which isn't a department with a name of its own.
+      parent: own.parentId === "0" ? { id: "0", name: companyName } : named(own.parent),
       manager: named(own.manager),
       isIndependent: own.isIndependent ?? false,
       deptType: own.deptType ?? undefined,
@@ -92,7 +94,9 @@ export default function CreateCompanyDepartment({
             remark: place.remark ?? "",
           }
         : undefined,
-    });
+    };
+    setForm(read);
+    setKept(read);
     return true;
   });
 

@@ -16,6 +16,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -49,6 +50,8 @@ export default function CreateCompanyStaff({
     mobile: "",
     isShowMobile: true,
   });
+  const [kept, setKept] = useState(form);
+  useLeaveCheck(navigation, form !== kept);
   const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
 
@@ -56,7 +59,9 @@ export default function CreateCompanyStaff({
     if (!staffId) return true;
     const { department: own, ...record } = await createStaff.getCompanyStaff(staffId);
     const promotionType = record.promotionType || "NotYetPromotion";
-    setForm({ ...record, id: staffId, promotionType, deptId: own?.id ?? "" });
+    const read = { ...record, id: staffId, promotionType, deptId: own?.id ?? "" };
+    setForm(read);
+    setKept(read);
     setDepartmentName(own?.name ?? "");
     return true;
   });
