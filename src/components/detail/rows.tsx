@@ -59,7 +59,14 @@ interface FormRowProps {
 
 /** A label and its value as a form row shows them. */
 export const PanelFormRow = ({ label, value, valueMultiple, color, ...props }: FormRowProps) => (
-  <View style={[rowStyles.frame, rowStyles.line, props.containerStyle]}>
+  <View
+    style={[
+      rowStyles.frame,
+      rowStyles.line,
+      valueMultiple && styles.severalLines,
+      props.containerStyle,
+    ]}
+  >
     <CustomText style={[rowStyles.title, props.labelStyle]}>{label}</CustomText>
     <CustomText
       selectable
@@ -124,6 +131,7 @@ const styles = StyleSheet.create({
   label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textHint },
   valueBox: { flex: 1, minWidth: 0, marginLeft: getPixel(10) },
   value: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  severalLines: { paddingVertical: getPixel(12) },
   title: {
     height: getPixel(50),
     justifyContent: "center",

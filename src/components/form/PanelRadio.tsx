@@ -68,9 +68,20 @@ export function PanelRadioCustom<V>({ radioOptions, value, change, ...props }: C
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: getPixel(50), flexDirection: "row", alignItems: "center" },
+  row: {
+    minHeight: getPixel(50),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: getPixel(6),
+  },
   column: { paddingTop: getPixel(15), paddingBottom: getPixel(10) },
-  title: { flex: 1, flexDirection: "row", alignItems: "center", gap: getPixel(6) },
+  title: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(6),
+    marginRight: getPixel(6),
+  },
   titleText: { ...StyleSheet.flatten(rowStyles.title), flexShrink: 1, fontSize: getPixel(15) },
   below: { justifyContent: "flex-end" },
 });
