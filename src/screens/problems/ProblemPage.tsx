@@ -64,9 +64,10 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     return true;
   }, stored ?? "");
 
+  const isNew = !id && params.problemIndex === undefined;
   useEffect(() => {
-    navigation.setParams({ title: id ? "编辑问题" : "创建问题" });
-  }, [navigation, id]);
+    navigation.setParams({ title: isNew ? "创建问题" : "编辑问题" });
+  }, [navigation, isNew]);
   useEffect(() => {
     pStore
       .needProjectInfo(projectId)
