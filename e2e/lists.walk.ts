@@ -53,6 +53,37 @@ const walks: Record<string, Walk> = {
       await page.mouse.up();
       await app.see("刚发现的问题");
     },
+
+  "a list is narrowed to a range of days, each turned on a wheel of its own": async (app) => {
+    const { page } = app;
+    const year = new Date().getFullYear();
+    const confirm = () => page.getByText("确定", { exact: true }).last().click();
+    const days = page.getByRole("button", { name: /^\d{4}-\d\d-\d\d$/ });
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("问题跟踪");
+    await app.see("配电箱未上锁");
+
+    await app.press("时间");
+    await app.press("时间段");
+    await days.first().click();
+    await page.getByRole("menuitem", { name: String(year - 1) }).click();
+    await confirm();
+    await days
+      .first()
+      .filter({ hasText: String(year - 1) })
+      .waitFor();
+    await days.last().click();
+    await confirm();
+    await days
+      .last()
+      .filter({ hasText: String(year) })
+      .waitFor();
+    await confirm();
+    await page.getByText(new RegExp(`^${year - 1}-\\S+ - ${year}-\\S+$`)).waitFor();
+    await app.see("配电箱未上锁");
+  },
 };
 
 export default walks;
