@@ -67,7 +67,7 @@ const walks: Record<string, Walk> = {
 
     await press("企业待办");
     await see("审批");
-    mustBe(await page.getByText("组织管理", { exact: true }).filter({ visible: true }).count(), 1);
+    mustBe(await page.getByText("组织管理", { exact: true }).filter({ visible: true }).count(), 0);
     await goBack(app);
     await press("项目待办");
     await page.getByText(/^未完成工作/).click();

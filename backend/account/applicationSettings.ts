@@ -8,8 +8,9 @@ import {
 } from "../people/applications";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
 
+const ORGANISATION = "C_0100";
 /** Without these nobody could set up the company. */
-const needed = ["C_0100", "C_1600"];
+const needed = [ORGANISATION, "C_1600"];
 const forReading = ["C_1100", "C_1500"];
 
 const manageTypeOf = ({ code, open }: ApplicationRow) => {
@@ -58,7 +59,7 @@ export const applicationMutation: AreaPart["mutation"] = {
 };
 
 /** What a person may do in the company, as their organisation has set it up. */
-export function staffRights(staff: StaffRow, { db }: Context) {
+export function staffRights(staff: StaffRow, { db }: Pick<Context, "db">) {
   const departments: DepartmentRow[] = [];
   let department = db.of("departments").get(staff.departmentId);
   while (department) {
@@ -70,14 +71,24 @@ export function staffRights(staff: StaffRow, { db }: Context) {
   const isNamed = (staffIds?: string[] | null, deptIds?: string[] | null) =>
     staffIds?.includes(staff.id) === true || departments.some(({ id }) => deptIds?.includes(id));
 
+  const isHead = db
+    .of("departments")
+    .all()
+    .some((row) => row.managerStaffId === staff.id);
+
   return rightsOf(companyApplications, isOwner).map((right) => {
     const code = right.application?.code ?? "";
+    // Who heads a department looks after its people.
+    const isNeeded = code === ORGANISATION && isHead;
     const setting = db.of("applicationSettings").get(idOf(staff.companyId, org, code));
-    if (!setting) return right;
+    if (!setting) return { ...right, isVisible: right.isVisible || isNeeded };
     const isOn = needed.includes(code) || setting.enable !== false;
     const isManager = isOwner || isNamed(setting.manageStaffIds, setting.manageDeptIds);
     const isSeen =
-      isManager || setting.allVisibleFlag === true || isNamed(setting.staffIds, setting.deptIds);
+      isManager ||
+      isNeeded ||
+      setting.allVisibleFlag === true ||
+      isNamed(setting.staffIds, setting.deptIds);
     return { ...right, isManager: isOn && isManager, isVisible: isOn && isSeen };
   });
 }

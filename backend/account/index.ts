@@ -4,6 +4,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { makeName, makeRandom } from "../core/random";
+import { notify } from "../messaging/notify";
 import { companyApplications, groupsOf, projectApplications } from "../people/applications";
 import { isRightCode } from "../people/codes";
 import type { CompanyRow, MemberRow, StaffRow } from "../people/records";
@@ -115,9 +116,10 @@ export default defineArea({
     companyJoinApplyCreate: ({ form }, context) => {
       const { db, userId } = context;
       const { companyId } = form;
-      if (!db.of("companies").get(companyId)) throw notFound("企业");
+      const company = db.of("companies").get(companyId);
+      if (!company) throw notFound("企业");
       const staffs = db.of("staffs").filter((staff) => staff.companyId === companyId);
-      if (staffs.some((staff) => staff.userId === userId)) {
+      if (staffs.some((staff) => staff.userId === userId && staff.isActive)) {
         throw new Refusal("ALREADY_JOINED", "您已加入该企业");
       }
       const isWaiting = db
@@ -129,7 +131,16 @@ export default defineArea({
             apply.status === "Unprocessed",
         );
       if (isWaiting) throw new Refusal("ALREADY_APPLIED", "您已提交申请，请等待审核");
-      return db.of("joinApplies").insert({ ...applicationOf(form, context), companyId });
+      const apply = db.of("joinApplies").insert({ ...applicationOf(form, context), companyId });
+      notify(db, company.ownerUserId, {
+        type: "CompanyStaffJoinApply",
+        msgName: "组织管理",
+        title: "您有新的加入申请待审核",
+        content: `${apply.name}申请加入${company.name}`,
+        keyId: apply.id,
+        companyId,
+      });
+      return apply;
     },
     projectJoinApplyCreate: ({ form }, context) => {
       const { db } = context;

@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
+import { ownStaff } from "../people/ownStaff";
 import type { DepartmentRow } from "../people/records";
 
 const within = (db: Database, companyId: string, departmentId: string): string[] => [
@@ -11,8 +12,8 @@ const within = (db: Database, companyId: string, departmentId: string): string[]
     .flatMap((row) => within(db, companyId, row.id)),
 ];
 
-/** The company itself, as the top of its departments. */
-function topOf(db: Database, companyId: string): DepartmentRow {
+/** The company itself, as the top of its departments, or of those that are to be shown. */
+function topOf(db: Database, companyId: string, shown: string[] = []): DepartmentRow {
   const company = db.of("companies").get(companyId);
   if (!company) throw notFound("企业");
   return {
@@ -23,6 +24,7 @@ function topOf(db: Database, companyId: string): DepartmentRow {
     managerStaffId: "",
     isIndependent: true,
     isSubsidiary: false,
+    ...(shown.length > 0 && { shownIds: shown }),
   };
 }
 
@@ -51,15 +53,20 @@ export default defineArea({
   after: ["people"],
 
   query: {
-    getCompanyDepartments: ({ companyId, manageDeptIds, deptId }, { db }) => {
-      if (deptId === "0") return [topOf(db, companyId)];
+    getCompanyDepartments: ({ companyId, manageDeptIds, deptId }, context) => {
+      const { db } = context;
+      ownStaff(companyId, context);
+      const limit: string[] = manageDeptIds?.includes("0") ? [] : (manageDeptIds ?? []);
+      if (deptId === "0") return [topOf(db, companyId, limit)];
       if (deptId) return [db.of("departments").get(deptId)];
-      const limit = (manageDeptIds ?? []).filter((id: string) => id !== "0");
       if (limit.length === 0) return [topOf(db, companyId)];
       return db.of("departments").filter((row) => limit.includes(row.id));
     },
-    searchCompanyStaffs: ({ companyId, name, manageDeptIds }, { db }) =>
-      staffsIn(db, companyId, manageDeptIds).filter((staff) => staff.name.includes(name)),
+    searchCompanyStaffs: ({ companyId, name, manageDeptIds }, context) => {
+      ownStaff(companyId, context);
+      const staffs = staffsIn(context.db, companyId, manageDeptIds);
+      return staffs.filter((staff) => staff.name.includes(name));
+    },
     searchCompanyStaffsForContact: ({ name }, context) =>
       companiesOf(context)
         .flatMap((companyId) => staffsIn(context.db, companyId))
@@ -81,11 +88,8 @@ export default defineArea({
 
   types: {
     Department: {
-      staffNum: ({ id, companyId }: DepartmentRow, _, { db }) => {
-        const departments = new Set(within(db, companyId, id));
-        return staffsIn(db, companyId).filter((staff) => departments.has(staff.departmentId))
-          .length;
-      },
+      staffNum: ({ id, companyId, shownIds }: DepartmentRow, _, { db }) =>
+        staffsIn(db, companyId, shownIds ?? [id]).length,
     },
   },
 });

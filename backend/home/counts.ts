@@ -2,6 +2,7 @@ import { waitsFor } from "../approval/sheets";
 import type { Database } from "../core/database";
 import { hasRead, receivedBy } from "../documents/companyDocs";
 import { journalTodo } from "../journal/todo";
+import { mayReview } from "../organisation/rights";
 
 const memberOf = (db: Database, projectId: string, userId: string) =>
   db.of("members").find((row) => row.projectId === projectId && row.userId === userId);
@@ -66,9 +67,8 @@ export function companyTodo(db: Database, companyId: string, userId: string) {
   const joining = db
     .of("joinApplies")
     .filter((row) => row.companyId === companyId && row.status === "Unprocessed");
-  const decides = db.of("companies").get(companyId)?.ownerUserId === userId;
-  const joinNum = decides ? joining.length : 0;
   const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
+  const joinNum = staff && mayReview(staff, { db }) ? joining.length : 0;
   const flowNum = staff
     ? db.of("flowSheets").filter((row) => row.companyId === companyId && waitsFor(row, staff.id))
         .length

@@ -1,11 +1,14 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { notAllowed, notFound, Refusal } from "../core/errors";
+import { notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
+import { managedDepartments } from "../people/managedDepartments";
+import { ownStaff } from "../people/ownStaff";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
-import { managementMutation, managementQuery } from "./management";
+import { managementMutation, managementQuery, takeOn } from "./management";
 import type { JoinApplyRow } from "./records";
+import { mustReview } from "./rights";
 
 const DAY = 86_400_000;
 
@@ -13,28 +16,34 @@ function seed(db: Database) {
   const random = makeRandom(51);
   const reasons = ["应聘监理员，请通过", "项目借调", "新入职员工", ""];
   for (const company of db.of("companies").all()) {
+    const ofCompany = db.of("staffs").filter((staff) => staff.companyId === company.id);
+    const owner = ofCompany.find((staff) => staff.userId === company.ownerUserId);
     for (let at = 0; at < 14; at += 1) {
+      const applyTime = Date.now() - (14 - at) * DAY;
+      const decided = {
+        status: "Approved",
+        auditTime: new Date(applyTime + DAY / 8).toISOString(),
+        auditPersonId: owner?.id,
+        departmentId: random.pick(ofCompany).departmentId,
+        position: "监理员",
+      };
       db.of("joinApplies").insert({
         companyId: company.id,
         userId: "",
         name: makeName(random),
         mobile: String(13700000000 + random.upTo(99_999_999)),
-        status: at < 10 ? "Approved" : "Unprocessed",
-        applyTime: new Date(Date.now() - (14 - at) * DAY).toISOString(),
+        applyTime: new Date(applyTime).toISOString(),
         reason: random.pick(reasons),
+        ...(at < 10 ? decided : { status: "Unprocessed" }),
       });
     }
   }
 }
 
-/** Applications are decided by the owner and by whoever heads a department. */
-function ownApply({ db, userId }: Context, applyId: string, companyId: string) {
-  const apply = db.of("joinApplies").get(applyId);
+function openApply(context: Context, applyId: string, companyId: string) {
+  const apply = context.db.of("joinApplies").get(applyId);
   if (!apply || apply.companyId !== companyId) throw notFound("申请");
-  const staff = db
-    .of("staffs")
-    .find((row) => row.userId === userId && row.companyId === apply.companyId);
-  if (!staff) throw notAllowed();
+  const staff = mustReview(companyId, context);
   if (apply.status !== "Unprocessed") throw new Refusal("ALREADY_DONE", "该申请已处理");
   return { apply, decided: { auditTime: new Date().toISOString(), auditPersonId: staff.id } };
 }
@@ -73,32 +82,39 @@ export default defineArea({
 
   query: {
     ...managementQuery,
-    getCompanyJoinApplies: ({ companyId, name, mobile, status, pageable }, { db, userId }) =>
-      pageOf(
-        db
+    getCompanyJoinApplies: ({ companyId, name, mobile, status, pageable }, context) => {
+      if (companyId) mustReview(companyId, context);
+      return pageOf(
+        context.db
           .of("joinApplies")
           // Without a company: one's own.
-          .filter((row) => (companyId ? row.companyId === companyId : row.userId === userId))
+          .filter((row) =>
+            companyId ? row.companyId === companyId : row.userId === context.userId,
+          )
           .filter((row) => !status || row.status === status)
           .filter((row) => row.name.includes(name ?? "") && row.mobile.includes(mobile ?? "")),
         pageable,
-      ),
-    getCompanyJoinApply: ({ id }, { db }) => db.of("joinApplies").get(id) ?? null,
+      );
+    },
+    getCompanyJoinApply: ({ id }, context) => {
+      const apply = context.db.of("joinApplies").get(id);
+      if (apply && apply.userId !== context.userId) mustReview(apply.companyId, context);
+      return apply ?? null;
+    },
   },
 
   mutation: {
     ...managementMutation,
     companyJoinApplyApprove: ({ applyId, companyId, deptId, position }, context) => {
-      const { apply, decided } = ownApply(context, applyId, companyId);
-      const staff = context.db.of("staffs").insert({
+      const { apply, decided } = openApply(context, applyId, companyId);
+      const staff = takeOn(context.db, {
         companyId,
-        departmentId: deptId ?? "0",
+        departmentId: deptId || "0",
         userId: apply.userId,
         name: apply.name,
         mobile: apply.mobile,
         sex: "male",
         position: position ?? "",
-        isActive: true,
         isShowMobile: true,
         entryDate: new Date().toISOString().slice(0, 10),
       });
@@ -107,7 +123,7 @@ export default defineArea({
       return staff;
     },
     companyJoinApplyReject: ({ applyId, companyId, auditOpinion }, context) => {
-      const { decided } = ownApply(context, applyId, companyId);
+      const { decided } = openApply(context, applyId, companyId);
       const changes = { status: "Rejected", auditOpinion, ...decided };
       return context.db.of("joinApplies").update(applyId, changes);
     },
@@ -122,13 +138,18 @@ export default defineArea({
       rejectDesc: (row: JoinApplyRow) => row.auditOpinion ?? null,
     },
     Company: {
-      departmentTree: (company: CompanyRow, _, { db }) =>
-        JSON.stringify(
-          treeOf(
-            db.of("departments").filter((row) => row.companyId === company.id),
-            "0",
-          ),
-        ),
+      departmentTree: (company: CompanyRow, { isManageDept }, context) => {
+        const departments = context.db
+          .of("departments")
+          .filter((row) => row.companyId === company.id);
+        const managed = isManageDept
+          ? managedDepartments(ownStaff(company.id, context), "C_0100", context)
+          : ["0"];
+        if (managed.includes("0")) return JSON.stringify(treeOf(departments, "0"));
+        const tops = departments.filter(({ id }) => managed.includes(id));
+        const nodes = tops.map(({ id, name }) => ({ id, name, children: treeOf(departments, id) }));
+        return JSON.stringify(nodes);
+      },
     },
     Staff: { affiliation: (staff: StaffRow, _, context) => affiliationOf(context, staff) },
   },

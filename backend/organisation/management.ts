@@ -1,18 +1,9 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
-import { notAllowed, notFound, Refusal } from "../core/errors";
-import type { DepartmentRow } from "../people/records";
-
-/** The owner changes the whole company; who heads a department, what lies in it. */
-function mayManage(companyId: string, departmentId: string, { db, userId }: Context) {
-  if (db.of("companies").get(companyId)?.ownerUserId === userId) return;
-  const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
-  for (let dept = db.of("departments").get(departmentId); dept; ) {
-    if (staff && dept.managerStaffId === staff.id) return;
-    dept = db.of("departments").get(dept.parentId);
-  }
-  throw notAllowed();
-}
+import { notFound, Refusal } from "../core/errors";
+import { ownStaff } from "../people/ownStaff";
+import type { DepartmentRow, StaffRow } from "../people/records";
+import { mustManage, mustReview } from "./rights";
 
 function isWithin(db: Database, departmentId: string, ancestorId: string) {
   for (let dept = db.of("departments").get(departmentId); dept; ) {
@@ -22,17 +13,34 @@ function isWithin(db: Database, departmentId: string, ancestorId: string) {
   return false;
 }
 
-function needFreeName(db: Database, parentId: string, name: string, own?: DepartmentRow) {
+interface Place {
+  companyId: string;
+  parentId: string;
+}
+
+function needFreeName(db: Database, at: Place, name: string, own?: DepartmentRow) {
   const same = db
     .of("departments")
-    .find((row) => row.parentId === parentId && row.name === name && row !== own);
+    .filter((row) => row.companyId === at.companyId && row.parentId === at.parentId)
+    .some((row) => row.name === name && row !== own);
   if (same) throw new Refusal("NAME_DUPLICATE", "名称重复");
+}
+
+/** Adds somebody to a company's staff; who left and comes back keeps the record they had. */
+export function takeOn(db: Database, person: Omit<StaffRow, "id" | "isActive">) {
+  const { companyId, mobile } = person;
+  const staffs = db.of("staffs");
+  const known = staffs.find((row) => row.companyId === companyId && row.mobile === mobile);
+  if (known?.isActive) throw new Refusal("MOBILE_DUPLICATE", "该手机号码的员工已存在");
+  return known
+    ? Object.assign(known, person, { isActive: true })
+    : staffs.insert({ ...person, isActive: true });
 }
 
 function staffToChange(id: string, context: Context) {
   const staff = context.db.of("staffs").get(id);
   if (!staff) throw notFound("员工");
-  mayManage(staff.companyId, staff.departmentId, context);
+  mustManage(staff.companyId, staff.departmentId, context);
   return staff;
 }
 
@@ -40,30 +48,38 @@ function staffToChange(id: string, context: Context) {
 const expiring = (db: Database, companyId: string, field: string) =>
   db
     .of("staffs")
-    .filter((staff) => staff.companyId === companyId)
+    .filter((staff) => staff.companyId === companyId && staff.isActive)
     .slice(0, 6)
     .map((staff, at) => ({ ...staff, [field]: { expireDate: `2026-0${at + 1}-15` } }));
 
 export const managementQuery: AreaPart["query"] = {
-  getCompanyStaff: ({ id }, { db }) => db.of("staffs").get(id) ?? null,
-  getExamExpireStaffs: ({ companyId }, { db }) =>
-    expiring(db, companyId, "physicalExaminationInfo"),
-  getInsuranceExpireStaffs: ({ companyId }, { db }) => expiring(db, companyId, "insuranceInfo"),
+  getCompanyStaff: ({ id }, context) => {
+    const staff = context.db.of("staffs").get(id);
+    if (staff) ownStaff(staff.companyId, context);
+    return staff ?? null;
+  },
+  getExamExpireStaffs: ({ companyId }, context) => {
+    mustReview(companyId, context);
+    return expiring(context.db, companyId, "physicalExaminationInfo");
+  },
+  getInsuranceExpireStaffs: ({ companyId }, context) => {
+    mustReview(companyId, context);
+    return expiring(context.db, companyId, "insuranceInfo");
+  },
 };
 
 export const managementMutation: AreaPart["mutation"] = {
   staffCreate: ({ staff: { deptId, ...form } }, context) => {
-    mayManage(form.companyId, deptId, context);
-    const staffs = context.db.of("staffs");
-    const known = staffs.find(
-      (row) => row.companyId === form.companyId && row.mobile === form.mobile,
-    );
-    if (known) throw new Refusal("MOBILE_DUPLICATE", "该手机号码的员工已存在");
+    mustManage(form.companyId, deptId, context);
     const userId = context.db.of("users").find((user) => user.mobile === form.mobile)?.id ?? "";
-    return staffs.insert({ isActive: true, ...form, departmentId: deptId, userId });
+    return takeOn(context.db, { ...form, departmentId: deptId || "0", userId });
   },
-  staffEdit: ({ staff: { id, deptId, ...form } }, context) =>
-    Object.assign(staffToChange(id, context), form, deptId && { departmentId: deptId }),
+  staffEdit: ({ staff: { id, deptId, companyId: _, ...form } }, context) => {
+    const staff = staffToChange(id, context);
+    const isMoved = deptId && deptId !== staff.departmentId;
+    if (isMoved) mustManage(staff.companyId, deptId, context);
+    return Object.assign(staff, form, isMoved && { departmentId: deptId });
+  },
   staffDelete: ({ staffId }, context) => {
     const staff = staffToChange(staffId, context);
     if (staff.userId === context.userId) throw new Refusal("DELETE_SELF", "不能删除自己");
@@ -72,8 +88,8 @@ export const managementMutation: AreaPart["mutation"] = {
 
   departmentCreate: ({ companyId, name, parentId, ...form }, context) => {
     const parent = parentId || "0";
-    mayManage(companyId, parent, context);
-    needFreeName(context.db, parent, name);
+    mustManage(companyId, parent, context);
+    needFreeName(context.db, { companyId, parentId: parent }, name);
     const { managerId = "", isIndependent = false, deptType, location } = form;
     return context.db.of("departments").insert({
       parentId: parent,
@@ -89,13 +105,15 @@ export const managementMutation: AreaPart["mutation"] = {
   departmentEdit: ({ companyId, deptId, parentId, managerId, ...form }, context) => {
     const { db } = context;
     const department = db.of("departments").get(deptId);
-    if (!department) throw notFound("部门");
-    mayManage(companyId, deptId, context);
+    if (!department || department.companyId !== companyId) throw notFound("部门");
+    mustManage(companyId, deptId, context);
+    if (parentId !== department.parentId) mustManage(companyId, parentId, context);
     if (isWithin(db, parentId, deptId)) {
       throw new Refusal("PARENT_BELOW", "上级部门不能选择当前部门的下级");
     }
-    needFreeName(db, parentId, form.name ?? department.name, department);
+    needFreeName(db, { companyId, parentId }, form.name ?? department.name, department);
     const head = managerId === undefined ? {} : { managerStaffId: managerId ?? "" };
-    return Object.assign(department, form, { parentId }, head);
+    const kind = form.deptType ? { isSubsidiary: form.deptType === "Branch" } : {};
+    return Object.assign(department, form, { parentId }, head, kind);
   },
 };

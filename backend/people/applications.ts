@@ -19,7 +19,7 @@ export const companyApplications: ApplicationRow[] = [
     ["C_1100", "企业资料"],
   ]),
   ...group("企业管理", [
-    ["C_0100", "组织管理"],
+    ["C_0100", "组织管理", false],
     ["C_0300", "项目管理"],
     ["C_0900", "合同管理", false],
     ["C_0700", "绩效考核"],

@@ -4,6 +4,7 @@ import { store } from "../files/store";
 import { applicationOf } from "./applications";
 import { departmentOf } from "./departmentOf";
 import { imTokenOf } from "./imToken";
+import { managedDepartments } from "./managedDepartments";
 import type {
   CompanyRow,
   DepartmentRow,
@@ -23,9 +24,6 @@ const staffOf = (userId: string, companyId: string, { db }: Context) =>
 const memberOf = (userId: string, projectId: string, { db }: Context) =>
   db.of("members").find((member) => member.userId === userId && member.projectId === projectId);
 
-const managesCompany = (staff: StaffRow, { db }: Context) =>
-  db.of("companies").get(staff.companyId)?.ownerUserId === staff.userId;
-
 export default defineArea({
   seed: seedPeople,
   http: signInPaths,
@@ -39,16 +37,9 @@ export default defineArea({
       throw id && id !== userId ? notFound("用户") : new Refusal("USERID_NOT_FOUND", "用户不存在");
     },
     getProject: ({ id }, { db }) => db.of("projects").get(id) ?? null,
-    getCompanyStaffManageDeptIds: ({ staffId }, context) => {
-      const { db } = context;
-      const staff = db.of("staffs").get(staffId);
-      if (!staff) return [];
-      // "0" stands for the whole company.
-      if (managesCompany(staff, context)) return ["0"];
-      return db
-        .of("departments")
-        .filter((dept) => dept.companyId === staff.companyId && dept.managerStaffId === staff.id)
-        .map((dept) => dept.id);
+    getCompanyStaffManageDeptIds: ({ code, staffId }, context) => {
+      const staff = context.db.of("staffs").get(staffId);
+      return staff ? managedDepartments(staff, code, context) : [];
     },
   },
 
@@ -110,11 +101,13 @@ export default defineArea({
       directChildren: (dept: DepartmentRow, _, { db }) =>
         db
           .of("departments")
-          .filter((child) => child.companyId === dept.companyId && child.parentId === dept.id),
+          .filter((child) => child.companyId === dept.companyId)
+          .filter((child) => dept.shownIds?.includes(child.id) ?? child.parentId === dept.id),
       staffs: (dept: DepartmentRow, _, { db }) =>
         db
           .of("staffs")
-          .filter((staff) => staff.companyId === dept.companyId && staff.departmentId === dept.id),
+          .filter((staff) => staff.companyId === dept.companyId && staff.departmentId === dept.id)
+          .filter((staff) => staff.isActive && !dept.shownIds),
     },
     Project: {
       company: (project: ProjectRow, _, { db }) => db.of("companies").get(project.companyId),

@@ -43,6 +43,8 @@ export interface DepartmentRow {
   managerStaffId: string;
   isIndependent: boolean;
   isSubsidiary: boolean;
+  /** On the company itself, for who may see only these of its departments. */
+  shownIds?: string[];
 }
 
 export interface StaffRow {

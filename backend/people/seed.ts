@@ -177,7 +177,8 @@ export function seedPeople(db: Database) {
     });
   join(company.id, at("总经理办公室"), owner, "总经理");
   join(company.id, at("第一监理部/浦东片区/张江项目组"), supervisor, "监理员");
-  join(company.id, at("安全质量部"), both, "安全监理工程师");
+  const head = join(company.id, at("安全质量部"), both, "安全监理工程师");
+  db.of("departments").update(at("安全质量部"), { managerStaffId: head.id });
   const office = db.of("departments").insert({
     companyId: second.id,
     parentId: "0",
