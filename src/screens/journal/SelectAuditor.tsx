@@ -3,7 +3,6 @@ import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import memberStore, { type AuditMember } from "./MemberStore";
 
@@ -29,7 +28,7 @@ export default function SelectAuditor({ navigation, params }: ScreenProps<"Selec
               chosen={item.id === auditorId}
               onPress={() => choose(item)}
             >
-              <Avatar uri={item.user?.avatar} name={item.name ?? ""} size={getPixel(36)} />
+              <Avatar uri={item.user?.avatar} name={item.name ?? ""} size={36} />
             </ChoiceRow>
           )}
         />

@@ -6,7 +6,6 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import siteStore from "../record/SiteStationRecordStore";
 
@@ -31,7 +30,7 @@ export default function SiteLogAuditor({ params }: ScreenProps<"SiteLogAuditor">
               chosen={id === chosen}
               onPress={() => setChosen(id ?? "")}
             >
-              <Avatar uri={user?.avatar} name={name ?? ""} size={getPixel(36)} />
+              <Avatar uri={user?.avatar} name={name ?? ""} size={36} />
             </ChoiceRow>
           )}
         />
