@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
@@ -34,8 +34,11 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
   const { visible = false, onClose, onPress } = props;
   const [current, setCurrent] = useState(curIdx);
   // Only when it opens, or its owner names another picture: an edit must meet the one on show.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => setCurrent(curIdx), [curIdx, visible]);
+  const [asked, setAsked] = useState({ curIdx, visible });
+  if (asked.curIdx !== curIdx || asked.visible !== visible) {
+    setAsked({ curIdx, visible });
+    setCurrent(curIdx);
+  }
 
   const item = data[current];
   const act = (action: PictureAction) => {
