@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from "react";
-import { Modal, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Modal, Platform, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
+import { sheetClosed } from "@/core/device/sheetClosed";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
 
@@ -27,8 +28,10 @@ export function ActionSheet({ title, options, cancelIndex, onPress, ref }: Props
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ show: () => setVisible(true) }), []);
 
-  const choose = (index?: number) => {
+  const choose = async (index?: number) => {
     setVisible(false);
+    // What opens over a sheet that still closes is closed with it there.
+    if (Platform.OS === "ios") await sheetClosed();
     if (index !== undefined) onPress(index);
   };
   const entry = (option: ReactNode, index: number) => (

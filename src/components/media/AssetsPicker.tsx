@@ -5,8 +5,8 @@ import {
   type MediaSource,
   type PickedMedia,
   type PickResult,
-  sheetClosed,
 } from "@/core/device/ExpoApi";
+import { sheetClosed } from "@/core/device/sheetClosed";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { extensionOfName, getFileType } from "@/core/utils/files";

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
-import { sheetClosed } from "@/core/device/ExpoApi";
+import { sheetClosed } from "@/core/device/sheetClosed";
 import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
 import { getPixel } from "@/core/utils/metrics";

@@ -23,6 +23,7 @@ import { showToast } from "@/platform/toast";
 import { documentRecord, type UploadedDocument } from "./documentRecord";
 import { getAddress } from "./getAddress";
 import { saveAssets } from "./saveAssets";
+import { sheetClosed } from "./sheetClosed";
 
 export type { PickedMedia } from "@/platform/mediaPicker";
 export type { UploadedDocument } from "./documentRecord";
@@ -46,10 +47,6 @@ export interface ChoiceOptions {
 export type PickResult = { cancelled: true } | ({ cancelled: false } & PickedMedia);
 
 const POSITION_TIME = 15_000;
-
-/** A picker that opens while a sheet still closes would be closed with it. */
-const SHEET_TIME = 300;
-export const sheetClosed = () => new Promise<void>((resolve) => setTimeout(resolve, SHEET_TIME));
 
 const refused = (what: string) =>
   Alert.alert("授权未开启", `请在系统中设置${what}权限`, [{ text: "确定" }]);

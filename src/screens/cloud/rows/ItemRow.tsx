@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome/ActionSheet";
-import { sheetClosed } from "@/core/device/ExpoApi";
+import { sheetClosed } from "@/core/device/sheetClosed";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 

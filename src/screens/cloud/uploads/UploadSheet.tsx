@@ -4,7 +4,7 @@ import { AddBtn, CustomText, FontIcon, type GlyphName } from "@/components/basic
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { sourcesOf } from "@/components/media/sources";
-import { sheetClosed } from "@/core/device/ExpoApi";
+import { sheetClosed } from "@/core/device/sheetClosed";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
