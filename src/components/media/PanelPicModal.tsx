@@ -37,7 +37,7 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
   const [asked, setAsked] = useState({ curIdx, visible });
   if (asked.curIdx !== curIdx || asked.visible !== visible) {
     setAsked({ curIdx, visible });
-    setCurrent(curIdx);
+    if (visible) setCurrent(curIdx);
   }
 
   const item = data[current];

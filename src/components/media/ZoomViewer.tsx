@@ -107,7 +107,7 @@ interface ViewerProps extends PagerProps {
 /** The pictures over the whole screen. */
 export const ZoomViewer = ({ visible, children, ...pager }: ViewerProps) => (
   <Modal visible={visible} animationType="fade" onRequestClose={pager.onClose}>
-    {visible && <ZoomPager {...pager} />}
+    <ZoomPager {...pager} />
     {children}
   </Modal>
 );
