@@ -48,7 +48,10 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
         const accounts = users
           .flatMap(({ imAccount }) => imAccount ?? [])
           .filter((account) => !constImAccounts.includes(account));
-        if (accounts.length === 0) return;
+        if (accounts.length === 0) {
+          if (users.some(({ imAccount }) => !imAccount)) showToast("当前选中的用户未激活");
+          return;
+        }
         IMTeamAction.addTeamMembers(teamId, accounts, "", (error) => {
           if (error) {
             showToast("操作失败");
