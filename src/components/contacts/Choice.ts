@@ -26,7 +26,7 @@ export class Choice<T extends Choosable> {
   readonly title: string;
   items: readonly T[];
   private readonly given: ReadonlySet<string | null | undefined>;
-  private readonly isLocked: (item: T) => boolean;
+  readonly isLocked: (item: T) => boolean;
 
   constructor({ title, chosen, isLocked = () => false }: Options<T>) {
     this.title = title;

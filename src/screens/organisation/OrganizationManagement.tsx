@@ -47,6 +47,9 @@ export default function OrganizationManagement({
 
   const id = department?.id;
   const isOwn = id !== undefined && manageDeptIds.includes(id);
+  // Who looks after a part of the company says in which part something new belongs.
+  const isAbove = id === "0" && manageDeptIds.length > 0 && !isOwn;
+  const place = isAbove ? undefined : department;
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
@@ -73,12 +76,14 @@ export default function OrganizationManagement({
           <FootButtons>
             <CustomButtonBorder
               text="添加员工"
-              onPress={() => navigation.push("CreateCompanyStaff", { department, manageDeptIds })}
+              onPress={() =>
+                navigation.push("CreateCompanyStaff", { department: place, manageDeptIds })
+              }
             />
             <CustomButtonBorder
               text="添加组织"
               onPress={() =>
-                navigation.push("CreateCompanyDepartment", { parent: department, manageDeptIds })
+                navigation.push("CreateCompanyDepartment", { parent: place, manageDeptIds })
               }
             />
             {!isOwn && id !== "0" && (

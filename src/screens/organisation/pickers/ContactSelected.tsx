@@ -24,14 +24,16 @@ export default observer(({ navigation, params }: ScreenProps<"ContactSelected">)
               <CustomText style={styles.name} numberOfLines={1}>
                 {item.name}
               </CustomText>
-              <CustomText
-                accessibilityRole="button"
-                accessibilityLabel={`移除${item.name}`}
-                style={styles.remove}
-                onPress={() => choice.toggle(item)}
-              >
-                移除
-              </CustomText>
+              {!choice.isLocked?.(item) && (
+                <CustomText
+                  accessibilityRole="button"
+                  accessibilityLabel={`移除${item.name}`}
+                  style={styles.remove}
+                  onPress={() => choice.toggle(item)}
+                >
+                  移除
+                </CustomText>
+              )}
             </View>
           ))}
         </View>

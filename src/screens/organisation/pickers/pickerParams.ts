@@ -106,6 +106,8 @@ export interface ChosenList {
   readonly title: string;
   readonly items: readonly Choosable[];
   toggle(item: Choosable): void;
+  /** Entries that can't be taken out. */
+  isLocked?(item: Choosable): boolean;
 }
 
 export interface ContactSelectedParams {
