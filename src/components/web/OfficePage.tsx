@@ -26,6 +26,7 @@ const originOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0] ?? 
 export function OfficePage({ uri, transform = true, ref }: Props) {
   const page = useRef<WebPageRef>(null);
   const waiting = useRef<((answer: string) => void) | null>(null);
+  const isLoaded = useRef(false);
   const address = transform ? officePageUrl(officePageKey(uri)) : uri;
 
   useImperativeHandle(ref, () => ({
@@ -39,9 +40,14 @@ export function OfficePage({ uri, transform = true, ref }: Props) {
         };
         const timer = setTimeout(() => end(""), ANSWER_TIME);
         waiting.current = end;
-        page.current?.post("saveFile");
+        if (isLoaded.current) page.current?.post("saveFile");
       }),
   }));
+  /** A page that is still on its way hears nothing: a save asked for meanwhile begins now. */
+  const begin = () => {
+    isLoaded.current = true;
+    if (waiting.current) page.current?.post("saveFile");
+  };
 
   /** Only the answer to a save that the app asked for counts, and only from the console itself. */
   const receive = (text: string, from: string) => {
@@ -50,5 +56,5 @@ export function OfficePage({ uri, transform = true, ref }: Props) {
     if (text === "success" || text === "faild") waiting.current?.(text);
   };
 
-  return <WebPage ref={page} uri={address} onMessage={receive} />;
+  return <WebPage ref={page} uri={address} onLoad={begin} onMessage={receive} />;
 }

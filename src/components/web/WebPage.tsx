@@ -5,7 +5,7 @@ import { colors } from "@/core/utils/colors";
 import { isWebAddress, type WebPageProps } from "./webAddress";
 
 /** A page of the web inside the app, with its progress above it. */
-export function WebPage({ uri, onFailed, onMessage, ref }: WebPageProps) {
+export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps) {
   const page = useRef<WebView>(null);
   const [progress, setProgress] = useState(0);
   useImperativeHandle(ref, () => ({ post: (text) => page.current?.postMessage(text) }));
@@ -21,6 +21,7 @@ export function WebPage({ uri, onFailed, onMessage, ref }: WebPageProps) {
         allowsFullscreenVideo
         onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url === "about:blank"}
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+        onLoad={onLoad}
         onError={onFailed}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       />

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from "react";
 import type { WebPageProps } from "./webAddress";
 
 /** A page of the web inside the app. */
-export function WebPage({ uri, onMessage, ref }: WebPageProps) {
+export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(onMessage);
   latest.current = onMessage;
@@ -24,6 +24,7 @@ export function WebPage({ uri, onMessage, ref }: WebPageProps) {
       ref={frame}
       title="网页"
       src={uri}
+      onLoad={onLoad}
       allow="fullscreen; autoplay"
       style={{ flex: 1, width: "100%", border: 0, backgroundColor: "#fff" }}
     />

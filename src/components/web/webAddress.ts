@@ -7,6 +7,7 @@ export interface WebPageRef {
 export interface WebPageProps {
   uri: string;
   onFailed?: () => void;
+  onLoad?: () => void;
   /** What the page posts, and the address that it was posted from. */
   onMessage?: (text: string, from: string) => void;
   ref?: Ref<WebPageRef>;
