@@ -36,7 +36,8 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
     if (status === "WaitAudit" && log?.auditMember?.id === me) {
       const title = `${startTime?.slice(0, 10) ?? ""}旁站记录`;
       const uri = log?.file?.uri ?? "";
-      navigation.navigate("EditSiteLog", { id, uri, type: "auditor", signature, title });
+      const audit = { type: "auditor", memberId: me, signature } as const;
+      navigation.navigate("EditSiteLog", { id, uri, title, ...audit });
     } else if (unfinished.includes(status ?? "") && isSupervisor) {
       navigation.navigate("SiteEdit", { id });
     } else navigation.navigate("SiteDetail", { id, board });

@@ -1,5 +1,6 @@
 import type { ProblemForm } from "@/components/detail/problemForms";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RecordProject } from "@/core/session/scope";
 import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
 import type { CustomContent } from "./checks/SiteCustomPoint";
 import type { MachineType } from "./machinery/AddAndEditMachinery";
@@ -48,6 +49,9 @@ declare module "@/core/navigation/navigation" {
       /** Submits as it is or to an auditor, or decides as the auditor; none to read. */
       type?: "submit" | "waitSubmit" | "auditor";
       submit?: (auditMemberId?: string) => Promise<void>;
+      /** The record's project, and the member that the user is there; else the current one's. */
+      projectId?: string;
+      memberId?: string;
       /** The auditor signs. */
       signature?: boolean;
       isPreview?: boolean;
@@ -102,7 +106,7 @@ declare module "@/core/navigation/navigation" {
       /** Runs after a change or when the entry is deleted. */
       cb?: () => void;
     };
-    ExitAcceptanceDetails: { id: string };
+    ExitAcceptanceDetails: { id: string; project?: RecordProject | null };
     CheckProblemItem: {
       /** The questions that were answered with "不符合". */
       point: readonly string[];

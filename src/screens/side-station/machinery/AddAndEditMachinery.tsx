@@ -17,6 +17,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -97,7 +98,7 @@ interface Props {
 }
 
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
@@ -118,13 +119,14 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
     const types = await machineryStore
       .getTypes(projectId)
       .catch((failure) => void dealSysError(failure));
+    if (!types) return;
     navigation.navigate("CommonPage", {
       title: "选择机械类别",
       type: "selectSingleType",
       label: "name",
       idField: "id",
       value: form.machineType?.id,
-      datasource: types || [],
+      datasource: types,
       onPress: (machineType: MachineType) => change({ machineType }),
     });
   };

@@ -3,8 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -13,8 +14,7 @@ import machineryStore from "./MachineryStore";
 
 const nothing = { quantity: "", outTime: "", recorderId: "", recorderName: "" };
 
-function newExit() {
-  const { memberId, memberName } = projectScope();
+function newExit({ memberId, memberName }: ProjectScope) {
   const outTime = formatDate(new Date(), "yyyy-MM-dd hh:mm");
   return { quantity: "", outTime, recorderId: memberId, recorderName: memberName };
 }
@@ -25,7 +25,8 @@ export default function ExitAcceptanceDetails({
   params,
 }: ScreenProps<"ExitAcceptanceDetails">) {
   const { id } = params;
-  const [exit, setExit] = useState(newExit);
+  const scope = projectScope(params.project);
+  const [exit, setExit] = useGuardedForm(navigation, newExit(scope));
   const [request] = useState(singleRequest);
   const change = (fields: Partial<typeof exit>) => setExit((now) => ({ ...now, ...fields }));
   useHeaderAction(navigation, "重置", () => {
@@ -35,6 +36,7 @@ export default function ExitAcceptanceDetails({
 
   const chooseRecorder = () =>
     navigation.push("RadioProjectContact", {
+      projectId: scope.projectId,
       memberValue: [{ id: exit.recorderId }],
       confirm: ([member]) => {
         if (!member) return showToast("必须选择一位成员");

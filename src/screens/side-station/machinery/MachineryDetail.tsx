@@ -29,7 +29,10 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
     return () => events.remove();
   }, [reload]);
   useEffect(() => {
-    if (!mayChange) return;
+    if (!mayChange) {
+      navigation.setParams({ headerRight: null });
+      return;
+    }
     const remove = async () => {
       const isDone = await request(
         () => machineryStore.projectBuildMachineDelete(id).then(() => true),
@@ -62,7 +65,9 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
             <PanelCaption
               title="退场信息"
               add={mayChange && data.status !== "AllExit"}
-              onPress={() => navigation.navigate("ExitAcceptanceDetails", { id })}
+              onPress={() =>
+                navigation.navigate("ExitAcceptanceDetails", { id, project: data.project })
+              }
             />
             <Exits machine={data} />
           </ScrollView>

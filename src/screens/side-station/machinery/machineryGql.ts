@@ -91,6 +91,10 @@ export const GetMachineGql = graphql(`
       project {
         id
         name
+        myMember {
+          id
+          name
+        }
         weather {
           weather
           temperatureRange

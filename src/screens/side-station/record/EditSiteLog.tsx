@@ -20,15 +20,17 @@ interface Auditor {
 /** The record sheet: read, edited and submitted by who wrote the record, passed by its auditor. */
 export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSiteLog">) {
   const { id, type, submit, signature, isPreview = false } = params;
-  const [uri, setUri] = useState(params.uri);
+  /** Counts the sheets written anew: they may keep their address. */
+  const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
   const [auditor, setAuditor] = useState<Auditor>();
   const [request] = useState(singleRequest);
   const page = useRef<OfficePageRef>(null);
-  const { projectId, memberId } = projectScope();
+  const current = projectScope();
+  const { projectId = current.projectId, memberId = current.memberId } = params;
 
   const recreate = async () => {
     const address = await request(() => siteStore.recreateLog(id));
-    if (address) setUri(address);
+    if (address) setSheet({ uri: address, edition: edition + 1 });
   };
   useHeaderAction(navigation, isPreview ? null : "重新生成", recreate);
 
@@ -62,7 +64,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
 
   return (
     <View style={styles.page}>
-      {isPreview ? <WebPage uri={uri} /> : <OfficePage key={uri} ref={page} uri={uri} />}
+      {isPreview ? <WebPage uri={uri} /> : <OfficePage key={edition} ref={page} uri={uri} />}
       {type === "waitSubmit" && (
         <PanelSelect title="审核人" value={auditor?.name} onPress={chooseAuditor} />
       )}

@@ -59,6 +59,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       id: sheet.id,
       uri: sheet.uri,
       type: sheet.needsAuditor ? "waitSubmit" : "submit",
+      projectId: scope.projectId,
       title: `${form.startTime.slice(0, 10)}旁站记录`,
       submit: async (auditMemberId) => {
         const committed = await site.commit(auditMemberId);
@@ -72,6 +73,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
   };
   const next = () => {
     if (!site.sheet?.uri) return void openSheet(false);
+    if (!site.isComplete()) return;
     Alert.alert("提示", "记录表已存在，是否重新生成?", [
       { text: "否", onPress: () => openSheet(false) },
       { text: "是", onPress: () => openSheet(true) },

@@ -1,7 +1,7 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
-import { RecordForm } from "@/components/record/RecordForm";
+import { passes, RecordForm } from "@/components/record/RecordForm";
 import { singleRequest } from "@/components/record/singleRequest";
 import siteStore, { type RecordSheet, type Site } from "./SiteStationRecordStore";
 import {
@@ -75,6 +75,11 @@ export class SiteForm extends RecordForm<SiteFields> {
 
   protected override delete(id: string) {
     return siteStore.projectWorkSuperviseDelete(id);
+  }
+
+  /** Tells the user what the record sheet still needs. */
+  isComplete() {
+    return passes(this.checks(true));
   }
 
   /** Resolves with the record sheet, or with null when the user has to go on. */

@@ -1,6 +1,6 @@
 import { type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
-import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
+import { type CountRow, type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import type { RecordWeather } from "@/components/record/PStore";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
@@ -132,6 +132,8 @@ export function siteChecks(site: SiteFields, isComplete: boolean): Check[] {
   ];
 }
 
+const toSentCount = ({ name, count }: CountRow) => ({ name, count: count ?? 0 });
+
 const toSentPoint = (point: SitePoint) => ({
   name: point.name,
   desc: point.desc,
@@ -157,8 +159,11 @@ export function toSiteInput(site: SiteFields, projectId: string): SiteInput {
     projectId,
     supervisorList: supervisors.map(({ id }) => id),
     conManagerIds: conManager.map(({ id }) => id ?? ""),
-    workPerson: [...site.workPerson],
-    conMaterial: [...site.conMaterial],
+    // A cleared number is none; without one the back end would keep the old.
+    manageMan: site.manageMan ?? 0,
+    builderMan: site.builderMan ?? 0,
+    workPerson: site.workPerson.map(toSentCount),
+    conMaterial: site.conMaterial.map(toSentCount),
     readyCheckPoints: site.readyCheckPoints.map(toSentPoint),
     processCheckPoints: site.processCheckPoints.map(toSentPoint),
     problems: site.problems.map(toSentProblem),
