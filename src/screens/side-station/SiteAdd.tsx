@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, LocalLoading, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -36,11 +36,12 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
+      <LocalLoading
         loading={units.loading}
         failed={units.failed}
         reload={units.reload}
+        empty={units.data?.length === 0}
+        text="当前列表为空"
       >
         <FiltrateModal
           dataSource={[filterOf(units.data ?? [])]}
@@ -62,7 +63,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
             <AddLine text="自定义" onPress={() => start()} />
           </ScrollView>
         </TimeLoadingForPage>
-      </TimeLoadingForPage>
+      </LocalLoading>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import {
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -32,6 +33,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   const change = (next: (now: SiteFields) => Partial<SiteFields>) =>
     setSite((now) => ({ ...now, ...next(now) }));
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
+  useLeaveCheck(navigation, Boolean(site.unitEngineerId || site.location));
   const isForTask = navigation.key === "backAnchor";
 
   useEffect(() => {

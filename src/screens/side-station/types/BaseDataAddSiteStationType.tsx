@@ -4,6 +4,7 @@ import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -59,7 +60,7 @@ export default function BaseDataAddSiteStationType({
 type SiteType = Parameters<typeof siteTypeStore.saveType>[0];
 
 function TypeForm({ navigation, initial }: { navigation: Navigation; initial: SiteType }) {
-  const [type, setType] = useState(initial);
+  const [type, setType] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const changePoints = (next: (points: SpotCheck[]) => SpotCheck[]) =>
     setType((now) => ({ ...now, checkPoints: next(now.checkPoints) }));
