@@ -5,3 +5,6 @@ import mockConfig from "../app.config";
 jest.mock("@react-native-async-storage/async-storage", () => mockAsyncStorage);
 jest.mock("@react-native-community/netinfo", () => mockNetInfo);
 jest.mock("expo-constants", () => ({ __esModule: true, default: { expoConfig: mockConfig } }));
+
+// Tests draw parts of the app without its frame, which knows the phone's edges.
+jest.mock("react-native-safe-area-context", () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));

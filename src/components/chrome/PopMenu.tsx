@@ -7,6 +7,7 @@ import {
   useState,
 } from "react";
 import { Animated, Easing, Modal, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -26,7 +27,8 @@ interface Props {
 /** A sheet from below over the dimmed screen. */
 export function PopMenu({ height, children, ref }: Props) {
   const [visible, setVisible] = useState(false);
-  const below = getPixel(height);
+  const { bottom } = useSafeAreaInsets();
+  const below = getPixel(height) + bottom;
   const offset = useRef(new Animated.Value(below)).current;
 
   const slide = useCallback(
@@ -58,7 +60,10 @@ export function PopMenu({ height, children, ref }: Props) {
       <View style={styles.screen}>
         <Pressable style={styles.veil} accessibilityLabel="关闭" onPress={hide} />
         <Animated.View
-          style={[styles.sheet, { height: below, transform: [{ translateY: offset }] }]}
+          style={[
+            styles.sheet,
+            { height: below, paddingBottom: bottom, transform: [{ translateY: offset }] },
+          ]}
         >
           {children}
         </Animated.View>

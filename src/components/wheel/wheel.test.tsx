@@ -4,7 +4,6 @@ import { ScrollView } from "react-native";
 import { DatetimeWheel, type DatetimeWheelRef } from "./DatetimeWheel";
 import { ROW } from "./WheelColumn";
 
-jest.mock("react-native-safe-area-context", () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

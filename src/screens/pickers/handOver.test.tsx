@@ -7,7 +7,6 @@ import MulProjectcertificate, {
   type CertificateCheckResult,
 } from "./builders/MulProjectcertificate";
 
-jest.mock("react-native-safe-area-context", () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock("@/platform/network", () => ({
   getNetwork: async () => "wifi",
   onNetworkChange: () => () => {},
