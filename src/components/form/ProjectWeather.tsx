@@ -25,6 +25,8 @@ export const ProjectWeather = observer(
     const [fetched, setFetched] = useState("");
     const projectId = id || appStore.projectId;
     const day = formatDate(date || new Date(), "yyyy-MM-dd");
+    /** Stands there while the signal is too weak to ask. */
+    const known = projectId === appStore.projectId ? appStore.project.name : "";
 
     useEffect(() => {
       let latest = true;
@@ -46,7 +48,7 @@ export const ProjectWeather = observer(
       <View style={styles.weather}>
         <Image source={require("@/assets/brl/images/weather.png")} style={styles.picture} />
         <View style={styles.texts}>
-          <CustomText style={styles.name}>{name}</CustomText>
+          <CustomText style={styles.name}>{name || known}</CustomText>
           {showWeather && (
             <CustomText selectable style={styles.line}>
               {weather || fetched}
@@ -103,6 +105,7 @@ const styles = StyleSheet.create({
     height: getPixel(36),
     alignItems: "center",
     justifyContent: "center",
+    marginRight: getPixel(5),
     borderRadius: getPixel(4),
     backgroundColor: colors.accent,
   },
