@@ -88,8 +88,8 @@ export function problemTag(problem: ProblemItemProps): string {
 function coverOf(pics: ProblemItemProps["pics"]) {
   const first = pics?.[0];
   if (!first) return require("@/assets/brl/images/work/issue/issue_holder.png");
-  const isPicture = getFileParams(first.uri).type === "Pic";
-  const address = isPicture ? first.processedUri || first.imgResize || first.uri : first.processUri;
+  const isVideo = getFileParams(first.uri).type === "Video";
+  const address = isVideo ? first.processUri : first.processedUri || first.imgResize || first.uri;
   return { uri: address ?? undefined };
 }
 

@@ -7,7 +7,6 @@ import { rowStyles } from "@/components/form/rowStyles";
 import type { PickResult } from "@/core/device/ExpoApi";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
-import { extensionOfName, getFileType } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 import type { MediaKind } from "@/platform/mediaPicker";
 import { AssetsPicker, type WatermarkResult, WImagePicker } from "./AssetsPicker";
@@ -58,7 +57,8 @@ export const PanelInputImage = observer((props: Props) => {
   const { picked, add, remove } = usePickedFiles((file, item) =>
     props.pushPhoto({
       fileName: item.fileName ?? "",
-      fileType: getFileType(extensionOfName(file.key)),
+      // Chosen as a photo it is shown as one, whatever its format.
+      fileType: item.fileType ?? "Pic",
       size: file.size || item.size || SIZE_UNKNOWN,
       uri: file.url,
     }),
