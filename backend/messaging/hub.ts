@@ -6,6 +6,7 @@ import type {
   Requests,
   Scene,
   Session,
+  SystemNotice,
   TeamMember,
   TeamNotice,
 } from "../../src/platform/messaging/types";
@@ -25,6 +26,8 @@ interface AccountState {
   devices: Set<Report>;
   /** The number of the last message when the last device left. */
   leftAt: number;
+  /** What others have taken back: a device that was away still has it. */
+  recalled: SystemNotice[];
 }
 
 type Report = (event: keyof Callbacks, data?: unknown) => void;
@@ -71,6 +74,7 @@ export class MessagingHub {
       const msgs = missed.slice(-PAGE).map((msg) => this.viewOf(msg, account));
       if (msgs.length > 0) report("onofflinemsgs", { msgs });
     }
+    if (state.recalled.length > 0) report("onofflinesysmsgs", state.recalled);
     report("onsessions", sessions);
     return () => {
       state.devices.delete(report);
@@ -119,13 +123,21 @@ export class MessagingHub {
       for (const other of this.readers(sent)) {
         this.forget(other, sent, rest);
         if (other === account) continue;
-        const notice = { type: "deleteMsg", msg: this.viewOf(sent, other) };
-        this.report(other, "onsysmsg", { ...notice, deletedIdClient: sent.idClient });
+        const { idClient: deletedIdClient } = sent;
+        const notice = { type: "deleteMsg", msg: this.viewOf(sent, other), deletedIdClient };
+        this.state(other).recalled.push(notice);
+        this.report(other, "onsysmsg", notice);
       }
       return sent;
     },
 
-    sendMsgReceipt: () => undefined,
+    sendMsgReceipt: (account, { msg }) => {
+      const session = this.state(msg.from).sessions.get(`p2p-${account}`);
+      if (msg.scene !== "p2p" || !session) return undefined;
+      session.msgReceiptTime = Math.max(msg.time, session.msgReceiptTime ?? 0);
+      this.report(msg.from, "onupdatesession", session);
+      return undefined;
+    },
 
     resetSessionUnread: (account, { sessionId }) => {
       this.read(account, sessionId);
@@ -147,6 +159,7 @@ export class MessagingHub {
       const accounts = options.accounts.filter((other) => this.user(other));
       const team = this.teams.add(account, options.name, accounts, options);
       this.announce(team.teamId, account, { type: "addTeamMembers", accounts });
+      this.tellTeam(team.teamId, "onCreateTeam", team);
       return { team, owner: this.teams.membersOf(team.teamId)[0] as TeamMember };
     },
 
@@ -252,6 +265,7 @@ export class MessagingHub {
         unread: isRead ? 0 : (before?.unread ?? 0) + 1,
         lastMsg: view,
         updateTime: stored.time,
+        msgReceiptTime: before?.msgReceiptTime,
       };
       state.sessions.set(session.id, session);
       if (account !== msg.from) this.report(account, "onmsg", view);
@@ -313,6 +327,7 @@ export class MessagingHub {
       current: null,
       devices: new Set(),
       leftAt: 0,
+      recalled: [],
     };
     this.accounts.set(account, state);
     return state;

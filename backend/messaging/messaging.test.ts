@@ -24,6 +24,7 @@ async function phone(userId: string) {
   const sessions = new Map<string, Session>();
   const received: IMMessage[] = [];
   const missed: IMMessage[] = [];
+  const recalled: (string | undefined)[] = [];
   const client = await new Promise<MessagingClient>((resolve) => {
     const connecting: MessagingClient = new MessagingClient({
       url,
@@ -33,6 +34,8 @@ async function phone(userId: string) {
       onconnect: () => resolve(connecting),
       onmsg: (msg) => received.push(msg),
       onofflinemsgs: ({ msgs }) => missed.push(...msgs),
+      onofflinesysmsgs: (notices) =>
+        recalled.push(...notices.map(({ deletedIdClient }) => deletedIdClient)),
       onupdatesession: (session) => sessions.set(session.id, session),
     });
   });
@@ -47,7 +50,7 @@ async function phone(userId: string) {
         error ? reject(error) : resolve(msg);
       client.sendText({ scene: "p2p", to, text, done });
     });
-  return { client, ask, say, sessions, received, missed };
+  return { client, ask, say, sessions, received, missed, recalled };
 }
 
 test("whoever signs in with a wrong token is told nothing, whatever else they ask", async () => {
@@ -83,6 +86,22 @@ test("a recalled message leaves the other's list and no longer counts as new", a
   await anna.ask("deleteMsg", { msg: wrong });
   await ben.ask("ping", {});
   expect(ben.sessions.get("p2p-u1")).toMatchObject({ unread: 1, lastMsg: { text: "第一条" } });
+
+  const again = await anna.say("u2", "又发错了");
+  await ben.ask("logout", {});
+  await anna.ask("deleteMsg", { msg: again });
+  const back = await phone("2");
+  await back.ask("ping", {});
+  expect(back.recalled).toContain(again.idClient);
+});
+
+test("the sender learns how far the other has read, and still knows after the next message", async () => {
+  const [anna, ben] = [await phone("1"), await phone("2")];
+  const read = await anna.say("u2", "看到请回");
+  await ben.ask("sendMsgReceipt", { msg: read });
+  await anna.say("u2", "在吗");
+  await anna.ask("ping", {});
+  expect(anna.sessions.get("p2p-u2")?.msgReceiptTime).toBe(read.time);
 });
 
 test("only members read and change a team; one who was away hears what they missed", async () => {

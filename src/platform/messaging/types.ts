@@ -66,6 +66,8 @@ export interface Session {
   unread: number;
   lastMsg?: IMMessage | null;
   updateTime: number;
+  /** Until when the other side has read what was written to them. */
+  msgReceiptTime?: number;
 }
 
 export interface Team {
@@ -161,12 +163,17 @@ export interface Callbacks {
   onwillreconnect: () => void;
   ondisconnect: () => void;
   onmyinfo: (user: IMUser) => void;
+  onupdatemyinfo: (user: IMUser) => void;
   onusers: (users: IMUser | IMUser[]) => void;
+  onupdateuser: (user: IMUser) => void;
   onsessions: (sessions: Session[]) => void;
   onupdatesession: (session: Session) => void;
   onmsg: (msg: IMMessage) => void;
   onofflinemsgs: (record: { msgs: IMMessage[] }) => void;
   onsysmsg: (notice: SystemNotice | SystemNotice[]) => void;
+  onofflinesysmsgs: (notices: SystemNotice[]) => void;
+  onupdatesysmsg: (notice: SystemNotice) => void;
+  onCreateTeam: (team: Team) => void;
   onupdateteam: (team: Team | Team[]) => void;
   onAddTeamMembers: (record: { team: Team; accounts: string[] }) => void;
   onRemoveTeamMembers: (record: { team: Team; accounts: string[] }) => void;
