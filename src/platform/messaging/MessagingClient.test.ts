@@ -89,6 +89,14 @@ test("who is refused doesn't ask again; a lost line is tried again", () => {
   expect(told.at(-1)).toBe("ended");
 });
 
+test("whoever looks again needn't wait for the next try; a living line stays", () => {
+  client.wake();
+  expect(Line.all).toHaveLength(1);
+  line().onclose?.({ code: 1006 });
+  client.wake();
+  expect(Line.all).toHaveLength(2);
+});
+
 test("after the end nothing is reported, not even a failure", () => {
   const done = jest.fn();
   client.request("getTeams", {}, done);

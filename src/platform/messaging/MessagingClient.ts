@@ -139,6 +139,11 @@ export class MessagingClient {
     this.connect();
   }
 
+  /** Connects at once when there is no connection, however long the pause still is. */
+  wake() {
+    if (this.socket?.readyState !== WebSocket.OPEN) this.reconnect();
+  }
+
   /** Ends the connection for good. */
   disconnect() {
     this.closed = true;
