@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { AppState } from "react-native";
 import appStore from "@/core/session/AppStore";
 import { keptFiles } from "@/platform/keptFiles";
 import { cutTeams, mergeMsgs, mergeTeams } from "@/platform/messaging/lists";
@@ -7,6 +8,7 @@ import type {
   Callbacks,
   IMError,
   IMMessage,
+  IMUser,
   Relation,
   Session,
   SystemNotice,
@@ -30,6 +32,8 @@ const listOf = <T>(value: T | readonly T[]) => [value].flat() as T[];
 /** The connection to the messaging service: what it reports becomes what the stores hold. */
 export class IMLinkAction extends BaseIMAction {
   private stopWatching = () => {};
+  /** Who the service has been asked about since the last connection. */
+  private readonly asked = new Set<string>();
 
   /** `withHistory` also fetches the last messages of every session, as after a sign-in. */
   initNIM(withHistory = false) {
@@ -43,7 +47,16 @@ export class IMLinkAction extends BaseIMAction {
       token: imToken,
       ...this.callbacks(withHistory),
     });
-    this.stopWatching = onNetworkChange(() => ImConfig.nim?.reconnect());
+    const endNetwork = onNetworkChange(() => ImConfig.nim?.reconnect());
+    // What was tried in vain in the background is tried again as soon as somebody looks.
+    const screen = AppState.addEventListener(
+      "change",
+      (state) => state === "active" && ImConfig.nim?.wake(),
+    );
+    this.stopWatching = () => {
+      endNetwork();
+      screen.remove();
+    };
   }
 
   login() {
@@ -57,24 +70,37 @@ export class IMLinkAction extends BaseIMAction {
     P2PStore.empty();
     SessionStore.empty();
     IMNimStore.reset();
+    runInAction(() => {
+      appStore.userInfoMap = {};
+      if (appStore.user) appStore.user.imToken = "";
+    });
     void keptFiles.clear().catch(() => {});
   }
 
   private end() {
     this.stopWatching();
+    this.stopWatching = () => {};
     ImConfig.nim?.disconnect();
     ImConfig.nim = null;
   }
 
   private callbacks(withHistory: boolean): Partial<Callbacks> {
     let isFirst = true;
+    const onmyinfo = (user: IMUser) =>
+      runInAction(() => (IMNimStore.myInfo = { ...IMNimStore.myInfo, ...user }));
+    const onusers = (users: IMUser | IMUser[]) => IMNimStore.addUsers(listOf(users));
+    const onsysmsg = (notices: SystemNotice | SystemNotice[]) => this.onSysMsgs(notices);
     return {
-      onconnect: () => IMNimStore.setConnectStatus(false),
+      onconnect: () => {
+        this.asked.clear();
+        IMNimStore.setConnectStatus(false);
+      },
       onwillreconnect: () => IMNimStore.setConnectStatus(true),
       ondisconnect: () => IMNimStore.setConnectStatus(false),
-      onmyinfo: (user) =>
-        runInAction(() => (IMNimStore.myInfo = { ...IMNimStore.myInfo, ...user })),
-      onusers: (users) => IMNimStore.addUsers(listOf(users)),
+      onmyinfo,
+      onupdatemyinfo: onmyinfo,
+      onusers,
+      onupdateuser: onusers,
       onsessions: (sessions) => {
         void this.onSession(sessions, withHistory && isFirst);
         isFirst = false;
@@ -82,7 +108,10 @@ export class IMLinkAction extends BaseIMAction {
       onupdatesession: (session) => void this.onUpdateSession(session),
       onmsg: (msg) => this.onMsg(msg),
       onofflinemsgs: (record) => void this.saveOfflineMsgs(record),
-      onsysmsg: (notices) => this.onSysMsgs(notices),
+      onsysmsg,
+      onofflinesysmsgs: onsysmsg,
+      onupdatesysmsg: onsysmsg,
+      onCreateTeam: (team) => this.onCreateTeam(team),
       onupdateteam: (teams) => this.onUpdateTeam(teams),
       onAddTeamMembers: (record) => this.onAddTeamMembers(record),
       onRemoveTeamMembers: (record) => this.onRemoveTeamMembers(record),
@@ -117,7 +146,9 @@ export class IMLinkAction extends BaseIMAction {
   /** Messages that came while the user was away: who sent them, and those of the open session. */
   async pushMsgs(received: IMMessage | IMMessage[]) {
     const msgs = listOf(received);
-    for (const from of new Set(msgs.map((msg) => msg.from))) {
+    for (const { from } of msgs) {
+      if (this.asked.has(from)) continue;
+      this.asked.add(from);
       const user = await ask("getUser", { account: from, sync: true }).catch(() => null);
       const avatar = user?.avatar === "null" ? "" : (user?.avatar ?? "");
       appStore.updateUserInfo({ account: from, avatar, nick: user?.nick ?? "" });

@@ -7,6 +7,7 @@ import IMLinkAction from "./IMLinkAction";
 import IMMsgAction from "./IMMsgAction";
 import IMNimStore from "./IMNimStore";
 import IMSessionAction from "./IMSessionAction";
+import { recallRefusal } from "./messageTexts";
 import { SubmitAdviseGql } from "./SubmitAdviseGql";
 
 const PreviewUrlGql = graphql(`
@@ -22,7 +23,6 @@ const DownloadUrlGql = graphql(`
 `);
 
 const PAGE = 10;
-const TOO_LATE = 508;
 
 /** What messaging screens need beside the conversations themselves. */
 export class MessageStore extends BaseIMAction {
@@ -84,8 +84,7 @@ export class MessageStore extends BaseIMAction {
 
   deleteMsg(msg: IMMessage) {
     IMMsgAction.deleteMsg(msg, (error) => {
-      const refusal = error?.code === TOO_LATE ? "只能撤回2分钟内的消息" : "撤回失败";
-      this.showToast(error ? refusal : "撤回成功", { duration: 1000 });
+      this.showToast(error ? recallRefusal(error) : "撤回成功", { duration: 1000 });
     });
   }
 

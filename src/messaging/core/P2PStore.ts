@@ -1,5 +1,6 @@
 import { action, observable, observableRef, observableShallow, runInAction } from "mobx";
 import appStore from "@/core/session/AppStore";
+import { pathStep } from "@/core/utils/pathStep";
 import type { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type {
   Done,
@@ -16,6 +17,7 @@ import { ImConfig } from "./ImConfig";
 import { keepSentFile } from "./localFiles";
 import { messageCache } from "./messageCache";
 import { customOf, failedOf, keptOf, mergeNewest, trimmed } from "./messageList";
+import { recallRefusal } from "./messageTexts";
 import {
   customText,
   type Outgoing,
@@ -42,6 +44,9 @@ type Start = (
   nim: MessagingClient,
   out: Outgoing & { custom: string; done: Done<IMMessage> },
 ) => unknown;
+
+/** Phones don't name everything that was picked; its ending then stands in its address. */
+const nameOf = ({ fileName, uri }: PickedPicture) => fileName || pathStep(uri);
 
 const oldestOf = (list: readonly IMMessage[]) => list.at(-1);
 
@@ -104,21 +109,26 @@ export class P2PStore extends BaseIMAction {
 
   /**
    * The newest messages of a session: all that are unread, however many, and on until they meet
-   * what is held already, since older pages are asked for from its far end.
+   * what is held already, since older pages are asked for from its far end. Among the newest that
+   * are held some may be missing: one that came alone, while another conversation was open.
    */
   async getHistoryMsgs(sessionId: string, limit: number, scene: Scene) {
     await this.readKept(appStore.userId, sessionId);
-    const held = this.msgs[sessionId]?.find(({ idServer }) => idServer)?.time;
+    const stored = this.msgs[sessionId]?.filter(({ idServer }) => idServer) ?? [];
+    const held = new Set(stored.map(({ idClient }) => idClient));
+    const seam = oldestOf(stored.slice(0, PAGE))?.time ?? Infinity;
     let rest = limit;
     let endTime: number | undefined;
-    do {
+    let isGapLeft = true;
+    while (rest > 0 || isGapLeft) {
       const size = rest > 0 ? Math.min(rest, PAGE) : PAGE;
       const msgs = await this.readPage({ sessionId, scene, endTime }, size).catch(() => []);
       this.pushMsg(msgs);
-      if (msgs.length < size) return;
+      if (msgs.length < size || !this.isChatroomReady) return;
       rest -= size;
       endTime = oldestOf(msgs)?.time ?? 0;
-    } while (this.isChatroomReady && (rest > 0 || (held !== undefined && endTime > held)));
+      isGapLeft = endTime > seam && msgs.some(({ idClient }) => !held.has(idClient));
+    }
   }
 
   /** The page before the oldest message shown. */
@@ -204,10 +214,14 @@ export class P2PStore extends BaseIMAction {
   /** Takes back an own message; a refusal leaves it where it is. */
   async withdrawMsg(msg: IMMessage, scene: Scene) {
     const { sessionId, idClient, to, custom = "" } = msg;
-    if (await ask("deleteMsg", { msg }).then(Boolean, () => false)) {
-      this.deleteMsg(sessionId, idClient);
-      this.sendTipMsg({ scene, to, custom, tip: `${appStore.user?.name}撤回了一条消息` });
+    try {
+      await ask("deleteMsg", { msg });
+    } catch (failure) {
+      this.showToast(recallRefusal(failure as IMError));
+      return;
     }
+    this.deleteMsg(sessionId, idClient);
+    this.sendTipMsg({ scene, to, custom, tip: `${appStore.user?.name}撤回了一条消息` });
   }
 
   recieveWithdrawMsg({ msg, deletedIdClient }: SystemNotice) {
@@ -228,7 +242,8 @@ export class P2PStore extends BaseIMAction {
   sendImageMsg({ data, ...out }: Outgoing & { data: PickedPicture; photoType?: string }) {
     const pending = pendingOf(out, { type: "image", file: pictureFile(data) });
     return this.deliver(out, pending, async (nim, options) => {
-      const { fileName: name = "", height: h, width: w, size } = data;
+      const { height: h, width: w, size } = data;
+      const name = nameOf(data);
       const stored = await nim.previewFile({ filePath: data.path ?? data.uri, name });
       const { url } = nim.qualityImage({ url: stored.url ?? "", quality: PICTURE_QUALITY });
       const file = { ...stored, type: "image", name, h, w, size, url };
@@ -238,8 +253,8 @@ export class P2PStore extends BaseIMAction {
 
   sendVideoMsg({ data, ...out }: Outgoing & { data: PickedVideo }) {
     const pending = pendingOf(out, { type: "file", file: videoFile(data) });
-    const { uri, fileName = "", height: h, width: w, duration, size = 0 } = data;
-    return this.sendStored({ out, pending, uri, name: fileName }, (stored) => ({
+    const { uri, height: h, width: w, duration, size = 0 } = data;
+    return this.sendStored({ out, pending, uri, name: nameOf(data) }, (stored) => ({
       ...stored,
       type: "video",
       name: `${Date.now()}.${stored.ext}`,

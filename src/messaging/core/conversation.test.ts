@@ -126,9 +126,11 @@ test("two people exchange texts and pictures; one recalls in time and is refused
 
   const now = Date.now();
   const clock = jest.spyOn(Date, "now").mockReturnValue(now + 121_000);
+  const toast = jest.spyOn(P2PStore, "showToast");
   await P2PStore.withdrawMsg(text, "p2p");
   clock.mockRestore();
   expect(texts()).toContain("到工地了吗");
+  expect(toast).toHaveBeenCalledWith("只能撤回2分钟内的消息");
 });
 
 test("a lost connection loses nothing and doubles nothing", async () => {
@@ -167,6 +169,20 @@ test("a conversation opens without a gap, however much was written meanwhile", a
   await P2PStore.getHistoryMsgs(chat, 100, "p2p");
   const written = Array.from({ length: 230 }, (_, place) => String(230 - place));
   expect(texts().slice(0, 231)).toEqual([...written, "先走了"]);
+
+  // One more comes by itself while another conversation is open.
+  P2PStore.saveEmptyMsg(chat);
+  P2PStore.setChatroomReady(false);
+  for (let place = 1; place <= 120; place += 1) {
+    friend.sendText({ scene: "p2p", to: "u1", text: `又${place}` });
+  }
+  await until(() => SessionStore.sessionList[0]?.lastMsg?.text === "又120");
+  P2PStore.setChatroomReady(true);
+  friend.sendText({ scene: "p2p", to: "u1", text: "最后" });
+  await until(() => texts()[0] === "最后");
+  await P2PStore.getHistoryMsgs(chat, 100, "p2p");
+  const more = Array.from({ length: 120 }, (_, place) => `又${120 - place}`);
+  expect(texts().slice(0, 122)).toEqual(["最后", ...more, "230"]);
 });
 
 test("the open session pages back to its start; a recalled message leaves a line", async () => {
@@ -190,6 +206,7 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
   P2PStore.setChatroomReady(true);
   await P2PStore.sendTextMsg({ ...to, text: "只给第一个人看" });
   await until(() => SessionStore.sessionList.length > 0);
+  appStore.updateUserInfo({ account: "u2", avatar: "", nick: "林海燕" });
   await pause(600);
   const old = ImConfig.nim;
   const report = jest.fn();
@@ -199,6 +216,7 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
   backend = await startBackend({ port });
 
   expect(SessionStore.sessionList).toEqual([]);
+  expect(appStore.userInfoMap).toEqual({});
   await signIn("3");
   await pause(600);
   expect(report).not.toHaveBeenCalled();
@@ -208,11 +226,14 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
 
 test("what was on its way when the app ended counts as failed", async () => {
   appStore.setUser({ ...({} as User), userId: "9" });
-  const pending = { idClient: "fake", sessionId: chat, type: "text", sending: true, time: 1 };
-  await bulkStore.write(`9/${chat}`, JSON.stringify([pending]));
+  const pending = { idClient: "fake", sessionId: chat, type: "text", sending: true, time: 2 };
+  const picture = { url: "https://files/a.jpg", fakeUrl: "file:///picked/a.jpg" };
+  const arrived = { idClient: "a", idServer: "1", sessionId: chat, file: picture, time: 1 };
+  await bulkStore.write(`9/${chat}`, JSON.stringify([pending, arrived]));
   P2PStore.getLocalHistory(chat);
   await until(() => P2PStore.msgs[chat]?.length);
   expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ idClient: "fake", status: "fail" });
+  expect(P2PStore.msgs[chat]?.[1]?.file).toEqual({ url: "https://files/a.jpg" });
 });
 
 test("a closed conversation keeps its newest messages and those that failed", () => {
@@ -233,4 +254,6 @@ test("records that can't be read are shown with what there is", () => {
   expect(Im.sessionMsg({ type: "custom", content: "{" })).toBe("[自定义消息]");
   expect(Im.sessionMsg({ type: "tip" })).toBe("未知消息类型");
   expect(Im.generateTeamSysmMsg({ attach: { type: "addTeamMembers" } })).toBe("邀请加入群");
+  const users = JSON.parse('[null, {"account": "u5", "nick": "王五"}]');
+  expect(Im.generateTeamSysmMsg({ attach: { type: "leaveTeam", users } })).toBe(",王五退出了群");
 });

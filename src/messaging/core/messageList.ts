@@ -34,8 +34,16 @@ export const failedOf = (msg: IMMessage): IMMessage => ({
   custom: JSON.stringify({ ...customOf(msg), loading: false }),
 });
 
-/** An entry from an earlier run of the app: what was on its way then never arrived. */
-export const keptOf = (msg: IMMessage) => (msg.sending ? failedOf(msg) : msg);
+/**
+ * An entry from an earlier run of the app: what was on its way then never arrived, and the picked
+ * file may be gone from where it lay.
+ */
+export function keptOf(msg: IMMessage): IMMessage {
+  if (msg.sending) return failedOf(msg);
+  return msg.idServer && msg.file?.fakeUrl
+    ? { ...msg, file: { ...msg.file, fakeUrl: undefined } }
+    : msg;
+}
 
 const NEWEST = 21;
 

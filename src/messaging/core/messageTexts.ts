@@ -1,5 +1,5 @@
 import { parseJson } from "@/core/utils/json";
-import type { IMMessage } from "@/platform/messaging/types";
+import type { IMError, IMMessage } from "@/platform/messaging/types";
 
 const labels: Record<string, string> = {
   text: "[文本消息]",
@@ -46,3 +46,9 @@ export function sessionMsg(msg: Preview | null | undefined): string {
       return mapMsgType(msg);
   }
 }
+
+const TOO_LATE = 508;
+
+/** Why a message couldn't be taken back. */
+export const recallRefusal = ({ code }: IMError) =>
+  code === TOO_LATE ? "只能撤回2分钟内的消息" : "撤回失败";

@@ -2,18 +2,20 @@ import appStore from "@/core/session/AppStore";
 import type { IMMessage, IMUser } from "@/platform/messaging/types";
 
 /** The names as the user reads them; their own is "你". */
-export function getNickNames(users: readonly IMUser[]): string[] {
+export function getNickNames(users?: readonly (IMUser | null)[]): string[] {
   const { userId, imAccount } = appStore.user ?? {};
-  return users.map(({ account, nick }) =>
-    account === imAccount || account === userId ? "你" : (nick ?? ""),
-  );
+  if (!Array.isArray(users)) return [];
+  return users.map((user?: IMUser | null) => {
+    const isOwn = user && (user.account === imAccount || user.account === userId);
+    return isOwn ? "你" : (user?.nick ?? "");
+  });
 }
 
 const joinModes: Record<string, string> = { noVerify: "不需要验证", needVerify: "需要验证" };
 const whoMay = (mode: unknown) => (mode === "all" ? "所有人" : "管理员");
 
 export function getTeamUpdateInfo({ attach }: Pick<IMMessage, "attach">): string {
-  const actor = getNickNames(attach?.users ?? []).at(-1) ?? "";
+  const actor = getNickNames(attach?.users).at(-1) ?? "";
   const { name, intro, joinMode, inviteMode, updateTeamMode, beInviteMode } = attach?.team ?? {};
   if (name) return `${actor}修改群名为${name}`;
   if (intro) return `${actor}修改群介绍为${intro}`;
@@ -29,7 +31,7 @@ export function getTeamUpdateInfo({ attach }: Pick<IMMessage, "attach">): string
 /** What has happened in a team, in words; "" for what needs none. */
 export function generateTeamSysmMsg(msg: Pick<IMMessage, "attach">): string {
   const { attach } = msg;
-  const names = getNickNames(attach?.users ?? []);
+  const names = getNickNames(attach?.users);
   const all = names.join(",");
   const others = names.slice(0, -1).join(",");
   const last = names.at(-1) ?? "";

@@ -1,11 +1,12 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
-import { Linking, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, IconButton } from "@/components/basic";
 import { CImage } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -16,6 +17,7 @@ import SessionStore from "@/messaging/core/SessionStore";
 import { Alert } from "@/platform/alert";
 import { askForCamera } from "@/platform/mediaPicker";
 import type { Session } from "@/platform/messaging/types";
+import { openSystemSettings } from "@/platform/systemSettings";
 import { showToast } from "@/platform/toast";
 import { AddMenu } from "./AddMenu";
 import { type ChosenUser, groupOptions } from "./groupOptions";
@@ -27,7 +29,7 @@ async function scan(navigation: Navigation) {
     return;
   }
   Alert.alert("授权未开启", "请在系统设置中设置相机、相册访问权限", [
-    { text: "好", onPress: () => void Linking.openSettings() },
+    { text: "好", onPress: () => void openSystemSettings("app") },
   ]);
 }
 
@@ -39,6 +41,7 @@ async function createGroup(navigation: Navigation, users: ChosenUser[]) {
     showToast("当前选中的用户未激活");
     return;
   }
+  LoadingUtil.showLoading("创建中");
   try {
     const { team } = await MessageStore.IMLinkAction.createTeam(options);
     MessageStore.IMLinkAction.onCreateTeam(team);
@@ -46,6 +49,8 @@ async function createGroup(navigation: Navigation, users: ChosenUser[]) {
     navigation.navigate("P2PChatroom", { sessionId, scene: "team", title: team.name });
   } catch {
     showToast("创建群聊失败");
+  } finally {
+    LoadingUtil.hideLoading();
   }
 }
 
