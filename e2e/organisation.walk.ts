@@ -1,3 +1,4 @@
+import { post } from "../backend/testing";
 import type { App } from "./app";
 import type { Walk } from "./walk";
 
@@ -46,6 +47,78 @@ const walks: Record<string, Walk> = {
     await app.see("成员审核");
     if (staff.position !== "会计") throw new Error("The new position isn't kept");
     if (!staff.entryDate || !staff.mobile) throw new Error("Saving lost what the form read");
+  },
+
+  "somebody is taken on in a new department, and moves to another": async (app) => {
+    const { page, backend } = app;
+    const department = (name: string) =>
+      backend.db.of("departments").find((row) => row.name === name)?.id;
+    const placeOf = (name: string) =>
+      backend.db.of("staffs").find((row) => row.name === name)?.departmentId;
+    await signIn(app);
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await pressButton(app, "添加组织");
+    await write(app, "组织名称", "信息中心");
+    await pressButton(app, "保存");
+    await page.getByText(/^信息中心/).click();
+    await app.see("暂无人员和部门信息");
+    await pressButton(app, "添加员工");
+    await write(app, "姓名", "欧阳明月");
+    await write(app, "手机号码", "13012345678");
+    await app.press("入职时间");
+    await pressButton(app, "确定");
+    await app.press("转正状态");
+    await app.press("无需转正");
+    await back(app);
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
+    await pressButton(app, "保存");
+    await page.getByText("欧阳明月").click();
+    if (placeOf("欧阳明月") !== department("信息中心")) throw new Error("They work elsewhere");
+
+    await app.press("部门");
+    await shown(app, "申安工程监理有限公司下级").click();
+    await page
+      .getByText(/^财务部/)
+      .filter({ visible: true })
+      .last()
+      .click();
+    await app.see("编辑员工");
+    await pressButton(app, "保存");
+    await app.see("暂无人员和部门信息");
+    if (placeOf("欧阳明月") !== department("财务部")) throw new Error("They haven't moved");
+  },
+
+  "a manager of two companies decides under the one that was applied to": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000005" });
+    await app.see("申安工程监理有限公司");
+    await app.press("消息");
+    const form = '{ companyId: "2", name: "陈思远", reason: "应聘监理员" }';
+    const query = `mutation { companyJoinApplyCreate(form: ${form}) { id } }`;
+    await post(`${app.url}/graphql`, JSON.stringify({ query }), {
+      "content-type": "application/json",
+      authorization: `Bearer ${backend.sessions.begin("3").access_token}`,
+    });
+    await app.press("工作通知");
+    await app.press("您有新的加入申请待审核");
+    await app.see("远航建设咨询有限公司");
+    await app.press("部门");
+    await page
+      .getByText(/^咨询部/)
+      .filter({ visible: true })
+      .last()
+      .click();
+    await write(app, "职位", "监理员");
+    await pressButton(app, "确定");
+    await app.see("加入部门:");
+    const staff = backend.db.of("staffs").filter((row) => row.userId === "3");
+    const office = backend.db.of("departments").find((row) => row.name === "咨询部")?.id;
+    if (staff.length !== 1 || staff[0]?.companyId !== "2" || staff[0].departmentId !== office) {
+      throw new Error("The applicant isn't where they were put");
+    }
   },
 
   "an applicant is taken on": async (app) => {
