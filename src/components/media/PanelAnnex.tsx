@@ -3,7 +3,6 @@ import { useRef, useState } from "react";
 import type { PopMenuRef } from "@/components/chrome";
 import { documentRecord } from "@/core/device/documentRecord";
 import type { Navigation } from "@/core/navigation/navigation";
-import { deepClone } from "@/core/utils/deepClone";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import { AttachmentLines } from "./AttachmentLines";
@@ -13,7 +12,7 @@ import type { UploadItem } from "./uploadItem";
 import { usePickedFiles } from "./usePickedFiles";
 
 interface Props {
-  /** The files to start with; read once. */
+  /** What the form keeps for this row; left out, the row keeps its files itself. */
   fileList?: readonly UploadItem[];
   /** The whole list after every change, and what was taken out. */
   pushFile: (list: UploadItem[], removed?: UploadItem) => void;
@@ -21,12 +20,14 @@ interface Props {
   navigation?: Navigation;
 }
 
-/** The row's own list; a file enters it once it is stored. */
-function useStoredFiles({ fileList = [], pushFile }: Props) {
-  const [files, setFiles] = useState<UploadItem[]>(() => deepClone([...fileList]));
+/** The row's files; a new one enters them once it is stored. */
+function useStoredFiles({ fileList, pushFile }: Props) {
+  const [own, setOwn] = useState<readonly UploadItem[]>([]);
+  // The form may show a picture that was attached here among its photos, and delete it there.
+  const files = fileList ?? own;
   const change = (list: UploadItem[], removed?: UploadItem) => {
-    setFiles(list);
-    pushFile(deepClone(list), removed);
+    setOwn(list);
+    pushFile(list, removed);
   };
   const { picked, add, remove } = usePickedFiles((file, item) => {
     change([...files, documentRecord(item.fileName ?? "", file)]);

@@ -3,11 +3,13 @@ import { useState } from "react";
 import { passes } from "@/components/record/RecordForm";
 import graphClient from "@/core/data/GraphqlClient";
 import { File, type UploadResult } from "@/core/data/upload";
+import { pickDocument } from "@/platform/documentPicker";
 import { pickFromLibrary } from "@/platform/mediaPicker";
-import { PanelAssets } from "./PanelAnnex";
+import { PanelAnnex, PanelAssets } from "./PanelAnnex";
 import { PanelMultiImage } from "./PanelMultiImage";
-import { isUploading, type UploadItem, withUpload } from "./uploadItem";
+import { isMedia, isUploading, mergeAnnex, type UploadItem, withUpload } from "./uploadItem";
 
+jest.mock("@/platform/documentPicker");
 jest.mock("@/platform/mediaPicker");
 jest.mock("@/platform/videoFrame", () => ({ videoFrame: async () => "" }));
 
@@ -152,4 +154,41 @@ test("a row that takes only stored files gets each of several once, and a failed
   await act(async () => upload("b.jpg").end("B"));
   expect(names()).toEqual(["A", "C", "B"]);
   expect(passes()).toBe(true);
+});
+
+/** As many forms do: pictures in one row, whatever they were attached as, and the rest in another. */
+function Papers() {
+  const [files, setFiles] = useState<readonly UploadItem[]>([]);
+  form = files;
+  const pictures = files.filter(isMedia);
+  return (
+    <>
+      <PanelMultiImage
+        hideInput
+        imageList={pictures}
+        addPhotos={setFiles}
+        deletePhoto={(index) => setFiles(files.filter((file) => file !== pictures[index]))}
+        updatePhoto={() => {}}
+      />
+      <PanelAnnex
+        fileList={files.filter((file) => !isMedia(file))}
+        pushFile={(list, removed) => setFiles((now) => mergeAnnex(list, now, removed))}
+      />
+    </>
+  );
+}
+
+test("a picture attached as a document is shown once, and stays deleted", async () => {
+  render(<Papers />);
+  const attach = async (name: string) => {
+    jest.mocked(pickDocument).mockResolvedValue({ uri: name, name, size: 5 });
+    fireEvent.press(screen.getByText("添加附件"));
+    await waitFor(() => expect(sent.has(name)).toBe(true));
+    await act(async () => upload(name).end(`stored ${name}`));
+  };
+  await attach("plan.pdf");
+  await attach("pit.jpg");
+  fireEvent.press(screen.getByLabelText("删除pit.jpg"));
+  await attach("list.xlsx");
+  expect(form.map(({ fileName }) => fileName)).toEqual(["plan.pdf", "list.xlsx"]);
 });

@@ -138,7 +138,7 @@ const PictureInput = observer(({ form, input }: InputProps) => {
   );
 });
 
-const FileInput = ({ form, input }: InputProps) => {
+const FileInput = observer(({ form, input }: InputProps) => {
   const title = input.title ?? "";
   return (
     <>
@@ -149,7 +149,7 @@ const FileInput = ({ form, input }: InputProps) => {
       />
     </>
   );
-};
+});
 
 const styles = StyleSheet.create({
   note: {

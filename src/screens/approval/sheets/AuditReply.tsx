@@ -116,6 +116,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
             }
           />
           <PanelAnnex
+            fileList={files.filter(({ fileType }) => fileType !== "Pic")}
             pushFile={(list, removed) => setFiles((all) => mergeAnnex(list, all, removed))}
           />
           {isSigned && <PanelDivider />}
