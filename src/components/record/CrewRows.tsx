@@ -27,6 +27,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
   const navigation = useNavigation();
   const chooseManagers = () =>
     navigation.push("MulProjectBuildChief", {
+      projectId,
       confirm: (chosen: readonly BuildChief[]) => {
         if (chosen.length === 0) showToast("必须选择一位成员");
         else {

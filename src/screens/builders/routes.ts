@@ -25,7 +25,13 @@ declare module "@/core/navigation/navigation" {
     PersonsInfo: { title?: string } | undefined;
     BuildManagerPersonDetail: { id: string };
     SpecialPersonDetail: { id: string };
-    CreateBuildManagerPerson: { id?: string; isShort?: boolean; cb?: () => void };
+    CreateBuildManagerPerson: {
+      id?: string;
+      /** Where somebody new is at work; the current project when left out. */
+      projectId?: string;
+      isShort?: boolean;
+      cb?: () => void;
+    };
     CreateSpecialPerson: { id?: string; projectId?: string; cb?: () => void };
     CreateBuildCertificate: CertificateParams;
     CreateSpecialCertificate: CertificateParams;

@@ -12,14 +12,16 @@ type Results = readonly CertificateResult[];
 
 interface Props {
   results: Results;
+  projectId: string;
   onChange: (change: (results: Results) => Results) => void;
 }
 
 /** Whose certificates were looked at on a work face, and whether they were in order. */
-export function CheckItemCertificate({ results, onChange }: Props) {
+export function CheckItemCertificate({ results, projectId, onChange }: Props) {
   const navigation = useNavigation();
   const add = () =>
     navigation.push("MulProjectcertificate", {
+      projectId,
       confirm: (made: Results) => onChange((list) => [...list, ...made]),
     });
   const edit = (result: CertificateResult, index: number) =>

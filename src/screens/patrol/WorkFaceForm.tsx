@@ -83,6 +83,7 @@ export function WorkFaceForm({ face, change, scope, quickPic }: Props) {
           />
           <CheckItemCertificate
             results={face.cerResult}
+            projectId={projectId}
             onChange={(next) => change((now) => ({ cerResult: next(now.cerResult) }))}
           />
         </>

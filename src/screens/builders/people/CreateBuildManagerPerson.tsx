@@ -32,7 +32,7 @@ export default function CreateBuildManagerPerson({
   navigation,
   params,
 }: ScreenProps<"CreateBuildManagerPerson">) {
-  const { id, cb, isShort } = params;
+  const { id, projectId = appStore.projectId, cb, isShort } = params;
   const { data, reload, ...state } = useLoad(async () =>
     id ? buildChiefStore.getProjectBuildChief(id) : null,
   );
@@ -45,13 +45,14 @@ export default function CreateBuildManagerPerson({
       ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id })
       : buildChiefStore.projectQualityBuildChiefCreate({
           ...toSend(form),
-          projectId: appStore.projectId,
+          projectId,
         });
   return (
     <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
       <PersonForm<Form>
         navigation={navigation}
         route="CreateBuildManagerPerson"
+        projectId={projectId}
         initial={data ? chiefForm(data) : newChief}
         builderName={data?.buildOrg?.companyName}
         checks={({ positionStr }) => [[!positionStr, "请输入岗位"]]}

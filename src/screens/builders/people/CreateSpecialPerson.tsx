@@ -19,7 +19,7 @@ export default function CreateSpecialPerson({
   navigation,
   params,
 }: ScreenProps<"CreateSpecialPerson">) {
-  const { id, cb } = params;
+  const { id, projectId = appStore.projectId, cb } = params;
   const { data, reload, ...state } = useLoad(async () =>
     id ? specialWorkerStore.getProjectSpecialPerson(id) : null,
   );
@@ -32,13 +32,14 @@ export default function CreateSpecialPerson({
       ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })
       : specialWorkerStore.createQualitySpecialPerson({
           ...toSend(form),
-          projectId: appStore.projectId,
+          projectId,
         });
   return (
     <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
       <PersonForm<Form>
         navigation={navigation}
         route="CreateSpecialPerson"
+        projectId={projectId}
         initial={data ? workerForm(data) : newWorker}
         builderName={data?.buildOrg?.companyName}
         mobileRequired

@@ -23,6 +23,7 @@ interface Props<F> {
   navigation: Navigation;
   /** The form's own, to which the pickers return. */
   route: Route;
+  projectId: string;
   initial: F;
   builderName?: string | null;
   mobileRequired?: boolean;
@@ -41,7 +42,7 @@ interface PersonRows {
 
 /** Somebody of the builders' people, while they are entered or changed. */
 export function PersonForm<F extends PersonFields>(props: Props<F>) {
-  const { navigation, route, children, save, event, cb } = props;
+  const { navigation, route, projectId, children, save, event, cb } = props;
   const [form, setForm] = useState(props.initial);
   const [builderName, setBuilderName] = useState(props.builderName);
   const [request] = useState(singleRequest);
@@ -50,6 +51,7 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
 
   const chooseBuilder = () =>
     navigation.push("SelectOrganization", {
+      projectId,
       orgType: "CON",
       orgIds: form.buildOrgId ? [form.buildOrgId] : [],
       confirm: ([builder]) => {

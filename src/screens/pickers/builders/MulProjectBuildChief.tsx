@@ -29,7 +29,7 @@ function MulProjectBuildChief({ navigation, params }: ScreenProps<"MulProjectBui
   });
 
   useHeaderAction(navigation, "添加人员", () =>
-    navigation.push("CreateBuildManagerPerson", { isShort: true, cb: showAll }),
+    navigation.push("CreateBuildManagerPerson", { projectId, isShort: true, cb: showAll }),
   );
   const finish = () => {
     confirm?.(choice.copy());

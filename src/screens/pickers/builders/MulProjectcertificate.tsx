@@ -34,7 +34,7 @@ export default function MulProjectcertificate({
   );
   useEffect(() => {
     const add = (route: "CreateSpecialPerson" | "CreateBuildManagerPerson") => () =>
-      navigation.navigate(route, { cb: showAll });
+      navigation.navigate(route, { projectId, cb: showAll });
     navigation.setParams({
       headerRight: (
         <HeaderRightMore
@@ -44,7 +44,7 @@ export default function MulProjectcertificate({
         />
       ),
     });
-  }, [navigation, showAll]);
+  }, [navigation, projectId, showAll]);
 
   const keep = (result: CertificateCheckResult) => setCount(results.push(result));
   const finish = () => {
