@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
+import { RetryView } from "@/components/loading";
 import { type Division, loadRegions } from "@/components/region/regions";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -17,13 +18,23 @@ interface Props {
 
 /** A province, or a city or district below it. */
 export function RegionPanel({ code, onConfirm }: Props) {
-  const [levels, setLevels] = useState<Level[]>();
-  useEffect(() => {
+  /** Nothing at first, and null when the table couldn't be fetched. */
+  const [levels, setLevels] = useState<Level[] | null>();
+  const load = useCallback(() => {
+    setLevels(undefined);
     loadRegions().then(
       (provinces) => setLevels([all, ...provinces]),
-      () => setLevels([]),
+      () => setLevels(null),
     );
   }, []);
+  useEffect(load, [load]);
+  if (levels === null) {
+    return (
+      <View style={styles.failed}>
+        <RetryView onPress={load} />
+      </View>
+    );
+  }
   if (!levels) return <ActivityIndicator style={styles.busy} />;
 
   const below = ({ city, area }: Level) => (city?.length ? city : area);
@@ -58,6 +69,7 @@ export function RegionPanel({ code, onConfirm }: Props) {
 
 const styles = StyleSheet.create({
   busy: { padding: getPixel(30) },
+  failed: { height: getPixel(200) },
   next: { flex: 1, alignItems: "flex-end" },
   nextText: {
     paddingVertical: getPixel(4),
