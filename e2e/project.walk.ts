@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openSettings(app: App, mobile: string) {
@@ -7,58 +7,115 @@ async function openSettings(app: App, mobile: string) {
   await app.signIn({ mobile });
   await app.press("全部应用");
   await app.press("项目设置");
-  await app.press("工程分解");
-  await app.see("1#楼");
+}
+
+const back = (app: App) => shown(app, "返回").last().click();
+
+/** Says what stands below the node on screen, adds the first of it, and opens that. */
+async function breakDown(app: App, childType: string, name: string) {
+  await pressButton(app, "添加下级类型");
+  await app.page.getByPlaceholder("请输入").filter({ visible: true }).fill(childType);
+  await app.press("确定");
+  await pressButton(app, `添加${childType}`);
+  await write(app, "名称", name);
+  await pressButton(app, "保存");
+  await messageGone(app, "新建成功");
+  await app.press(name);
 }
 
 const walks: Record<string, Walk> = {
   "a manager breaks a new unit project down; a patrol picks from it": async (app) => {
-    const back = () => shown(app, "返回").last().click();
+    const { page } = app;
     await openSettings(app, "13800000001");
+    await app.press("工程分解");
+    await app.see("1#楼");
     await shown(app, "标段").first().click();
     await app.press("添加标段");
     await write(app, "名称", "精装修标");
     await app.press("确定");
     await app.see("精装修标");
-    await back();
+    await back(app);
 
+    await page.getByRole("button", { name: "标段", exact: true }).last().click();
+    await app.press("精装修标");
+    await app.see("暂无单位工程");
     await pressButton(app, "添加单位工程");
     await write(app, "名称", "5#楼");
     await pressButton(app, "保存");
     await app.press("5#楼");
-    await app.press("快速引用");
-    await shown(app, "主体结构的下级").click();
-    await app.press("混凝土结构");
-    await app.press("钢筋");
+    await breakDown(app, "分部工程", "主体结构");
+    await breakDown(app, "子分部工程", "混凝土结构");
+    await breakDown(app, "分项工程", "钢筋");
+
     await app.press("编辑");
     await write(app, "名称", "钢筋工程");
+    await back(app);
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
     await pressButton(app, "保存");
+    await app.press("快速引用");
+    await shown(app, "主体结构的下级").click();
+    await shown(app, "混凝土结构的下级").click();
+    await app.press("模板");
+    await app.see("二层检验批");
+    await app.press("一层检验批");
     await app.press("编辑");
     await app.press("删除");
     await app.press("确定");
-    await app.see("模板");
-    await app.page.getByText("钢筋工程").waitFor({ state: "hidden" });
+    await app.see("二层检验批");
+    await page.getByText("一层检验批").waitFor({ state: "hidden" });
 
-    await back();
+    for (let level = 0; level < 4; level++) await back(app);
+    await page.getByRole("button", { name: "精装修标", exact: true }).click();
+    await app.press("全部");
     await app.press("配电房");
     await app.press("快速复制");
     await shown(app, "5#楼的下级").waitFor();
     await app.press("5#楼");
-    await app.see("混凝土");
+    await app.see("主体结构");
 
-    await back();
-    await back();
-    await back();
-    await back();
+    for (let level = 0; level < 4; level++) await back(app);
     await app.press("巡视");
     await app.press("单作业面");
     await app.press("单位工程");
     await app.press("5#楼");
     await shown(app, "选择作业内容").click();
-    await shown(app, "模板的下级").click();
+    await shown(app, "主体结构的下级").click();
+    await shown(app, "混凝土结构的下级").click();
+    await shown(app, "钢筋工程的下级").click();
     await app.press("二层检验批");
     await app.see("二层检验批");
     await app.see("5#楼");
+  },
+
+  "whoever may only see the settings reads them": async (app) => {
+    const { page, backend } = app;
+    const missing = async (name: string) => {
+      const found = page.getByText(name, { exact: true }).filter({ visible: true });
+      if ((await found.count()) > 0) throw new Error(`${name} is offered`);
+    };
+    for (const post of backend.db.of("positions").filter(({ projectId }) => projectId === "1")) {
+      post.appCodes = [{ code: "P_0100", roleType: "Visible" }];
+    }
+    await openSettings(app, "13800000002");
+    await app.see("参建单位");
+    await missing("项目日志");
+    await app.press("参建单位");
+    await app.see("上海建安第五工程有限公司");
+    if ((await shown(app, "添加").count()) > 0) throw new Error("units can be added");
+    await back(app);
+
+    await app.press("工程分解");
+    await app.see("1#楼");
+    await missing("添加单位工程");
+    await shown(app, "标段").first().click();
+    await app.see("土建一标");
+    await missing("添加标段");
+    await back(app);
+    await app.press("配电房");
+    await app.see("暂无分解");
+    await missing("编辑");
+    await missing("添加下级类型");
   },
 };
 

@@ -1,7 +1,8 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import contractSections from "./ContractSectionStore";
@@ -20,12 +21,12 @@ export default function ConContractSectionCreate({
   params,
 }: ScreenProps<"ConContractSectionCreate">) {
   const { id, projectId, sectionCode = "", cb } = params;
-  const [form, setForm] = useState<Form>({ sectionCode, sectionName: "" });
+  const [form, setForm, open] = useGuardedForm<Form>(navigation, { sectionCode, sectionName: "" });
   const request = useRef(singleRequest()).current;
   const { data, reload, ...state } = useLoad(async () => {
     if (!id) return true;
     const section = await contractSections.getConContractSection(id);
-    setForm({
+    open({
       id,
       sectionCode: section.sectionCode ?? "",
       sectionName: section.sectionName ?? "",

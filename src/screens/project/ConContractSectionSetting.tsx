@@ -7,6 +7,7 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import contractSections from "./ContractSectionStore";
 import { nextCode } from "./nextCode";
@@ -21,14 +22,18 @@ export default function ConContractSectionSetting({
   const { data, reload, ...state } = useLoad(() =>
     contractSections.getConContractSectionList(projectId),
   );
+  const refresh = () => {
+    reload();
+    emit("refreshProjectDecomposition");
+  };
   const remove = async (id: string) => {
-    if (await request(() => contractSections.conContractSectionDelete(id))) reload();
+    if (await request(() => contractSections.conContractSectionDelete(id))) refresh();
   };
   const add = () =>
     navigation.navigate("ConContractSectionCreate", {
       projectId,
       sectionCode: nextCode("", data?.length ?? 0),
-      cb: reload,
+      cb: refresh,
     });
   return (
     <View style={styles.page}>

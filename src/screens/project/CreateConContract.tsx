@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
@@ -13,7 +13,8 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
-import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -62,11 +63,11 @@ export default function CreateConContract({
   params,
 }: ScreenProps<"CreateConContract">) {
   const { projectId, id, cb } = params;
-  const [form, setForm] = useState(newContract);
+  const [form, setForm, open] = useGuardedForm(navigation, newContract);
   const request = useRef(singleRequest()).current;
   const set = (fields: Partial<ContractForm>) => setForm((now) => ({ ...now, ...fields }));
   const { data, reload, ...state } = useLoad(async () => {
-    if (id) setForm(toContractForm(await contractFormStore.getConContractSection(id)));
+    if (id) open(toContractForm(await contractFormStore.getConContractSection(id)));
     return true;
   });
 
@@ -78,7 +79,9 @@ export default function CreateConContract({
       navigation.goBack();
     };
     navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+      headerRight: (
+        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
+      ),
     });
   }, [navigation, request, id, data, cb]);
 

@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import contractSections from "./ContractSectionStore";
 import { contractingTypes } from "./contractingTypes";
@@ -9,8 +9,10 @@ import { contractingTypes } from "./contractingTypes";
 /** A contract section and how a builder contracts for it. */
 export default function CreateConType({ navigation, params }: ScreenProps<"CreateConType">) {
   const { projectId, cb } = params;
-  const [section, setSection] = useState({ value: params.sectionId, label: params.sectionName });
-  const [conType, setConType] = useState(params.conType);
+  const [{ section, conType }, setForm, open] = useGuardedForm(navigation, {
+    section: { value: params.sectionId, label: params.sectionName },
+    conType: params.conType,
+  });
   const {
     data: sections,
     reload,
@@ -21,7 +23,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
       value: id ?? "",
       label: sectionName ?? "",
     }));
-    if (!section.value && options[0]) setSection(options[0]);
+    if (!section.value && options[0]) open({ section: options[0], conType });
     return options;
   });
 
@@ -31,7 +33,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
       type: "selectSingleType",
       value: section.value,
       datasource: sections,
-      onPress: setSection,
+      onPress: (chosen: typeof section) => setForm((now) => ({ ...now, section: chosen })),
     });
   const submit = () => {
     if (
@@ -53,7 +55,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
           required
           radioOptions={contractingTypes}
           value={conType}
-          change={setConType}
+          change={(type) => setForm((now) => ({ ...now, conType: type }))}
         />
       </EditorPage>
     </TimeLoadingForPage>

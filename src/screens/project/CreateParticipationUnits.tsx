@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -20,21 +21,28 @@ interface Scope {
   conType: string;
 }
 
+/** A unit's sections are its scopes; the server's older fields for a single one stay empty. */
+const noSectionOfItsOwn = { sectionName: "", conType: null, unitEngineerIds: [], status: "Build" };
+
 /** One organisation that takes part in a project; a builder with what it has contracted for. */
 export default function CreateParticipationUnits({
   navigation,
   params,
 }: ScreenProps<"CreateParticipationUnits">) {
   const { projectId, participationUnits: unit, cb } = params;
-  const [companyName, setName] = useState(unit?.companyName ?? "");
-  const [type, setType] = useState(unit?.type ?? "");
-  const [scopes, setScopes] = useState<Scope[]>(() =>
-    (unit?.orgSections ?? []).map((scope) => ({
+  const [{ companyName, type, scopes }, setForm] = useGuardedForm(navigation, {
+    companyName: unit?.companyName ?? "",
+    type: unit?.type ?? "",
+    scopes: (unit?.orgSections ?? []).map((scope) => ({
       sectionId: scope?.section?.id ?? "",
       sectionName: scope?.section?.sectionName ?? "",
       conType: scope?.conType ?? "",
     })),
-  );
+  });
+  const change = (fields: { companyName?: string; type?: string }) =>
+    setForm((now) => ({ ...now, ...fields }));
+  const setScopes = (next: (now: Scope[]) => Scope[]) =>
+    setForm((now) => ({ ...now, scopes: next(now.scopes) }));
   const request = useRef(singleRequest()).current;
   const orgId = unit?.id;
 
@@ -48,7 +56,9 @@ export default function CreateParticipationUnits({
       navigation.goBack();
     };
     navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+      headerRight: (
+        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
+      ),
     });
   }, [navigation, request, projectId, orgId, cb]);
 
@@ -58,7 +68,7 @@ export default function CreateParticipationUnits({
       type: "selectSingleType",
       value: type,
       datasource: OrganizationTypeMap,
-      onPress: ({ value }: { value: string }) => setType(value),
+      onPress: ({ value }: { value: string }) => change({ type: value }),
     });
   const editScope = (scope?: Scope) =>
     navigation.navigate("CreateConType", {
@@ -88,7 +98,7 @@ export default function CreateParticipationUnits({
     const send = (): Promise<unknown> =>
       orgId
         ? participationUnits.editOrganizations({ ...form, id: orgId })
-        : participationUnits.createOrganizations(form);
+        : participationUnits.createOrganizations({ ...form, ...noSectionOfItsOwn });
     if (!(await request(send, "提交中"))) return;
     cb?.();
     navigation.goBack();
@@ -102,7 +112,7 @@ export default function CreateParticipationUnits({
           required
           placeholder="请输入单位名称"
           value={companyName}
-          onChangeText={setName}
+          onChangeText={(name) => change({ companyName: name })}
         />
         <PanelSelect
           title="单位类型"

@@ -1,8 +1,9 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -10,29 +11,37 @@ import { nextCode } from "./nextCode";
 import { StatusRow } from "./StatusRow";
 import unitProjectForm, { type NumberedSection } from "./UnitProjectFormStore";
 
+interface Form {
+  section?: NumberedSection;
+  code: string;
+  name: string;
+  status: string;
+}
+
+/** A section, and the code of the next unit project in it. */
+const within = (section: NumberedSection) => ({
+  section,
+  code: nextCode(section.sectionCode || "0", section.unitEngineerNum ?? 0),
+});
+
 /** A new unit project, numbered within its contract section. */
 export default function CreateUnitProject({
   navigation,
   params,
 }: ScreenProps<"CreateUnitProject">) {
   const { projectId = appStore.projectId, cb } = params;
-  const [section, setSection] = useState<NumberedSection>();
-  const [form, setForm] = useState({ code: "", name: "", status: "Build" });
+  const empty: Form = { code: "", name: "", status: "Build" };
+  const [form, setForm, open] = useGuardedForm(navigation, empty);
   const request = useRef(singleRequest()).current;
 
-  const choose = (chosen: NumberedSection | undefined) => {
-    if (!chosen) return;
-    setSection(chosen);
-    const code = nextCode(chosen.sectionCode || "0", chosen.unitEngineerNum ?? 0);
-    setForm((now) => ({ ...now, code }));
-  };
   const {
     data: sections,
     reload,
     ...state
   } = useLoad(async () => {
     const list = await unitProjectForm.getConContractSectionList(projectId);
-    choose(list.find(({ id }) => id === params.section?.id) ?? list[0]);
+    const section = list.find(({ id }) => id === params.section?.id) ?? list[0];
+    if (section) open({ ...empty, ...within(section) });
     return list;
   });
 
@@ -40,9 +49,12 @@ export default function CreateUnitProject({
     navigation.navigate("CommonPage", {
       type: "selectSingleType",
       title: "选择标段",
-      value: section?.id,
+      value: form.section?.id,
       datasource: sections?.map(({ id, sectionName }) => ({ value: id, label: sectionName })),
-      onPress: ({ value }: { value: string }) => choose(sections?.find(({ id }) => id === value)),
+      onPress: ({ value }: { value: string }) => {
+        const section = sections?.find(({ id }) => id === value);
+        if (section) setForm((now) => ({ ...now, ...within(section) }));
+      },
     });
   const save = async () => {
     if (
@@ -52,8 +64,9 @@ export default function CreateUnitProject({
       ])
     )
       return;
+    const { section, ...fields } = form;
     const engineer = {
-      ...form,
+      ...fields,
       projectId,
       unitEngineerTypeId: "",
       parentId: "0",
@@ -68,7 +81,7 @@ export default function CreateUnitProject({
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <FormScroll>
-          <PanelSelect title="标段" value={section?.sectionName} onPress={openSections} />
+          <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
           <PanelInput
             title="编号"
             required

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -21,13 +22,17 @@ interface Form {
 export default function MutateEngineer({ navigation, params }: ScreenProps<"MutateEngineer">) {
   const { engineer, code = "", afterEdit, afterDelete } = params;
   const { projectId, id, isEdit } = engineer;
-  const [form, setForm] = useState<Form>({ code, name: "", status: "Build" });
+  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
+    code,
+    name: "",
+    status: "Build",
+  });
   const request = useRef(singleRequest()).current;
 
   const { data, reload, ...state } = useLoad(async () => {
     if (!isEdit) return true;
     const node = await breakdownTree.getProjectBreakdownEngineer(id);
-    setForm({ code: node.code ?? "", name: node.name ?? "", status: node.status ?? "" });
+    open({ code: node.code ?? "", name: node.name ?? "", status: node.status ?? "" });
     return true;
   });
 

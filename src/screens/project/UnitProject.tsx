@@ -35,8 +35,10 @@ const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }
 /** The unit projects of a project, by contract section. */
 export default function UnitProject({ navigation, params }: ScreenProps<"UnitProject">) {
   const { projectId, isManager } = params;
-  const [sectionId, setSectionId] = useState("");
+  const [chosenId, setChosenId] = useState("");
   const sections = useLoad(() => unitProjectForm.getConContractSectionList(projectId));
+  const section = sections.data?.find(({ id }) => id === chosenId);
+  const sectionId = section?.id ?? "";
   const { data, reload, ...state } = useLoad(
     () => decomposition.getBreakdownEngineersList({ projectId, sectionId }),
     sectionId,
@@ -57,15 +59,20 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
         />
       ),
     });
-    const events = addListener("refreshProjectDecomposition", reload);
+  }, [navigation, projectId, isManager]);
+  useEffect(() => {
+    const events = addListener("refreshProjectDecomposition", () => {
+      reload();
+      reloadSections();
+    });
     return () => events.remove();
-  }, [navigation, projectId, isManager, reload]);
+  }, [reload, reloadSections]);
 
   const tab: FilterTab = {
     name: "标段",
     key: "sectionId",
     type: "single",
-    value: "",
+    value: sectionId,
     data: (sections.data ?? []).map(({ id, sectionName }) => ({
       value: id ?? "",
       label: sectionName ?? "",
@@ -74,7 +81,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
   const add = () =>
     navigation.navigate("CreateUnitProject", {
       projectId,
-      section: sections.data?.find((section) => section.id === sectionId),
+      section,
       cb: () => {
         reload();
         reloadSections();
@@ -85,8 +92,10 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     <View style={styles.page}>
       {sections.data && (
         <FiltrateModal
+          // The bar keeps the choices that it began with.
+          key={tab.data?.map(({ value }) => value).join()}
           dataSource={[tab]}
-          submit={([chosen]) => setSectionId(String(chosen?.value ?? ""))}
+          submit={([chosen]) => setChosenId(String(chosen?.value ?? ""))}
         />
       )}
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无单位工程">
