@@ -6,6 +6,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import qualityStore from "@/components/quality/QualityInspectionStore";
 import { EditorPage, passes, Suggested } from "@/components/record";
 import pStore, { type HiddenDanger } from "@/components/record/PStore";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -24,11 +25,11 @@ const dangerPoints = (dangers: readonly HiddenDanger[]) =>
 function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
   const { checkItem, checkIndex, typeList, scope = projectScope(), cb } = params;
   const { projectId } = scope;
-  const [point, setPoint] = useState<CheckPoint>(() => ({
+  const [point, setPoint] = useGuardedForm<CheckPoint>(navigation, {
     ...checkItem,
     isPass: checkItem.isPass === true,
     ...(typeList && { type: checkItem.type || "Material" }),
-  }));
+  });
   const name = point.name ?? "";
   const rename = (text: string) => setPoint((now) => ({ ...now, name: text }));
 

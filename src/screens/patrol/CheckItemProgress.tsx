@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { PanelInput } from "@/components/form";
 import { isUploading, type UploadItem } from "@/components/media";
 import { type Check, EditorPage, passes, toPhotoRecords } from "@/components/record";
@@ -6,6 +5,7 @@ import { CrewRows } from "@/components/record/CrewRows";
 import { type Crew, isUnfinished } from "@/components/record/crew";
 import pStore from "@/components/record/PStore";
 import type { Place } from "@/components/record/place";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { CheckPhotos } from "./CheckPhotos";
@@ -57,7 +57,7 @@ export default function CheckItemProgress({
   params,
 }: ScreenProps<"CheckItemProgress">) {
   const { itemForm, index, quickPic, cb } = params;
-  const [item, setItem] = useState(() => itemForm ?? newItem());
+  const [item, setItem] = useGuardedForm(navigation, itemForm ?? newItem());
   const change = (next: (now: ProgressItem) => Partial<ProgressItem>) =>
     setItem((now) => ({ ...now, ...next(now) }));
   const submit = () => {

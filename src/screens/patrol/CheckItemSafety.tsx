@@ -1,9 +1,10 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import { isUploading } from "@/components/media";
 import { DangerInput, EditorPage, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -18,7 +19,7 @@ import { dangerLevels, dangerOf, newSafetyCheck, safetyCheckRules } from "./safe
 function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">) {
   const { checkItem, checkItemIndex, isEdit, scope = projectScope(), quickPic, cb } = params;
   const { projectId } = scope;
-  const [check, setCheck] = useState(() => checkItem ?? newSafetyCheck());
+  const [check, setCheck] = useGuardedForm(navigation, checkItem ?? newSafetyCheck());
   const change = (fields: Partial<typeof check>) => setCheck((now) => ({ ...now, ...fields }));
   const isGeneral = check.hiddenDangerLevel === "General";
   const name = check.hiddenTypeName ?? "";

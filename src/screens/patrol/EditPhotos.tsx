@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelButton, PanelDivider, PanelTextArea, PanelTitle } from "@/components/form";
 import { FormScroll } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
@@ -12,7 +12,7 @@ const labels = ["工程亮点", "问题图片", "形象进度"];
 
 /** The tags and the remark of one photo. */
 export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhotos">) {
-  const [photo, setPhoto] = useState(() => deepClone(params.item));
+  const [photo, setPhoto] = useGuardedForm(navigation, deepClone(params.item));
   const chosen = photo.label ?? [];
   const toggle = (label: string) =>
     setPhoto({
@@ -36,7 +36,7 @@ export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhot
               <Pressable
                 key={label}
                 accessibilityRole="checkbox"
-                accessibilityState={{ checked: isChosen }}
+                aria-checked={isChosen}
                 style={[styles.label, isChosen && styles.chosen]}
                 onPress={() => toggle(label)}
               >

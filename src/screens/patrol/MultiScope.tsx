@@ -1,5 +1,5 @@
-import { useState } from "react";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { WorkFaceForm } from "./WorkFaceForm";
 import { type ChangeFace, workFaceChecks } from "./workFace";
@@ -7,7 +7,7 @@ import { type ChangeFace, workFaceChecks } from "./workFace";
 /** One work face of a patrol that has several. */
 export default function MultiScope({ navigation, params }: ScreenProps<"MultiScope">) {
   const { itemForm, itemIndex, scope, cb } = params;
-  const [face, setFace] = useState(itemForm);
+  const [face, setFace] = useGuardedForm(navigation, itemForm);
   const change: ChangeFace = (next) => setFace((now) => ({ ...now, ...next(now) }));
   const submit = () => {
     if (!passes(workFaceChecks(face))) return;

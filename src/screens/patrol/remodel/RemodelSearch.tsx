@@ -50,12 +50,7 @@ interface HouseProps {
 }
 
 const House = ({ resident, isChosen, onPress }: HouseProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
-    style={styles.row}
-    onPress={onPress}
-  >
+  <Pressable accessibilityRole="radio" aria-checked={isChosen} style={styles.row} onPress={onPress}>
     <CustomText selectable={false} style={[styles.name, isChosen && styles.chosen]}>
       {resident.name}
       <CustomText selectable={false} style={[styles.number, isChosen && styles.chosen]}>
