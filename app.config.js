@@ -97,7 +97,12 @@ const config = {
   orientation: "portrait",
   userInterfaceStyle: "light",
   icon: `${pictures}/icon.png`,
-  ios: { bundleIdentifier: values.iosBundleId, supportsTablet: false },
+  ios: {
+    bundleIdentifier: values.iosBundleId,
+    supportsTablet: false,
+    // Whether another app is installed is told only of those named here.
+    infoPlist: { LSApplicationQueriesSchemes: ["weixin"] },
+  },
   android: {
     package: values.iosBundleId,
     adaptiveIcon: { foregroundImage: `${pictures}/adaptive_icon.png`, backgroundColor: "#35B2FF" },
@@ -129,6 +134,7 @@ const config = {
     ],
     ["expo-location", { locationWhenInUsePermission: permission.location }],
     ["expo-contacts", { contactsPermission: permission.contacts }],
+    "./tools/withOpenedApps",
   ],
   extra: { values },
 };
