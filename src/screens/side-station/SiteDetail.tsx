@@ -24,6 +24,7 @@ import {
 } from "./checks/checkContent";
 import siteStore, { type Site } from "./record/SiteStationRecordStore";
 import { shareSite } from "./record/shareSite";
+import { weatherText } from "./record/siteFields";
 
 const request = singleRequest();
 
@@ -115,7 +116,11 @@ function Details({ site }: { site: Site }) {
   const points = [itemsOf(site.readyCheckPoints), itemsOf(site.processCheckPoints)];
   return (
     <>
-      <ProjectWeather id={site.project?.id ?? undefined} date={site.startTime ?? undefined} />
+      <ProjectWeather
+        id={site.project?.id ?? undefined}
+        date={site.startTime ?? undefined}
+        weather={weatherText(site.weather ?? {})}
+      />
       <PanelDivider />
       <PanelDetailRow label="旁站类型" value={site.workSuperviseType} />
       <PanelDetailRow label="单位工程" value={site.unitEngineer?.name} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -26,7 +26,8 @@ export default function ExitAcceptanceDetails({
 }: ScreenProps<"ExitAcceptanceDetails">) {
   const { id } = params;
   const scope = projectScope(params.project);
-  const [exit, setExit] = useGuardedForm(navigation, newExit(scope));
+  const [exit, setExit] = useState(() => newExit(scope));
+  useLeaveCheck(navigation, exit.quantity !== "");
   const [request] = useState(singleRequest);
   const change = (fields: Partial<typeof exit>) => setExit((now) => ({ ...now, ...fields }));
   useHeaderAction(navigation, "重置", () => {

@@ -171,5 +171,7 @@ export function toSiteInput(site: SiteFields, projectId: string): SiteInput {
   };
 }
 
-export const weatherText = ({ desc, temperature, wind }: RecordWeather) =>
+type KnownWeather = { [K in keyof RecordWeather]: string | null };
+
+export const weatherText = ({ desc, temperature, wind }: KnownWeather) =>
   desc ? `${desc};${temperature ?? ""};风力${wind ?? ""}级` : "";
