@@ -89,6 +89,21 @@ const walks: Record<string, Walk> = {
     await page.context().setOffline(false);
     await see("塔吊先停一下");
     await page.getByText("连接中").waitFor({ state: "detached" });
+
+    // What is read on screen isn't new any more, also after the line was lost in between.
+    await app.press("塔吊先停一下");
+    await page.getByLabel("输入消息").waitFor();
+    await page.context().setOffline(true);
+    await page.getByText("连接中").waitFor({ state: "attached" });
+    await page.context().setOffline(false);
+    await page.getByText("连接中").waitFor({ state: "detached" });
+    friend.sendText({ scene: "p2p", to: accountOf(app, "13800000002"), text: "可以继续了" });
+    await see("可以继续了");
+    await page.getByRole("button", { name: "返回" }).filter({ visible: true }).click();
+    const row = page.getByRole("button").filter({ hasText: "可以继续了", visible: true });
+    await row.getByText("林海燕").waitFor();
+    if (await row.getByText(/^\d+$/).count())
+      throw new Error("A message that was read counts as new");
     friend.disconnect();
   },
 

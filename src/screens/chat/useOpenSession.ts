@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { tell } from "@/messaging/core/ask";
+import { ImConfig } from "@/messaging/core/ImConfig";
 import P2PStore from "@/messaging/core/P2PStore";
 import SessionStore from "@/messaging/core/SessionStore";
 import type { Scene } from "@/platform/messaging/types";
@@ -17,10 +17,10 @@ export function useOpenSession({ sessionId, scene, limit }: Options) {
     P2PStore.setChatroomReady(true);
     P2PStore.getLocalHistory(sessionId);
     void P2PStore.getHistoryMsgs(sessionId, limit, scene);
-    tell("setCurrSession", { sessionId });
+    ImConfig.nim?.setCurrSession(sessionId);
     SessionStore.emptyLocalUnread(sessionId);
     return () => {
-      tell("setCurrSession", { sessionId: null });
+      ImConfig.nim?.setCurrSession(null);
       P2PStore.setChatroomReady(false);
       P2PStore.saveEmptyMsg(sessionId);
     };
