@@ -28,6 +28,8 @@ interface UserData {
   p2pMuteList: readonly Relation[];
 }
 
+const UNCHANGED = "修改失败，请稍后重试";
+
 const emptyData: UserData = { sessionList: [], teamList: [], p2pMuteList: [] };
 
 /**
@@ -126,7 +128,10 @@ export class SessionStore extends BaseIMAction {
 
   async setP2pMuteStatus(isAdd: boolean, account: string) {
     const answer = await ask("markInMutelist", { account, isAdd }).catch(() => null);
-    if (!answer) return;
+    if (!answer) {
+      this.showToast(UNCHANGED);
+      return;
+    }
     const change = isAdd ? mergeRelations : cutRelations;
     this.save({ p2pMuteList: change(this.p2pMuteList, answer.record) });
   }
@@ -138,7 +143,10 @@ export class SessionStore extends BaseIMAction {
       muteTeam,
       nickInTeam,
       done: (error) => {
-        if (error) return;
+        if (error) {
+          this.showToast(UNCHANGED);
+          return;
+        }
         this.changeTeam(teamId, { muteTeam });
         done?.();
       },
