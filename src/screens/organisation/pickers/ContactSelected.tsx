@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { SectionList, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { SectionTitle } from "@/components/contacts";
@@ -12,33 +12,35 @@ import { getPixel } from "@/core/utils/metrics";
 export default observer(({ navigation, params }: ScreenProps<"ContactSelected">) => {
   const { choices, confirm } = params;
   useHeaderAction(navigation, "确定", confirm);
-  const filled = choices.filter(({ items }) => items.length > 0);
-  if (filled.length === 0) return <EmptyView />;
+  const sections = choices
+    .filter(({ items }) => items.length > 0)
+    .map((choice) => ({ choice, data: choice.items }));
+  if (sections.length === 0) return <EmptyView />;
   return (
-    <ScrollView style={styles.page}>
-      {filled.map((choice) => (
-        <View key={choice.title}>
-          <SectionTitle text={choice.title} />
-          {choice.items.map((item) => (
-            <View key={item.id} style={styles.row}>
-              <CustomText style={styles.name} numberOfLines={1}>
-                {item.name}
-              </CustomText>
-              {!choice.isLocked?.(item) && (
-                <CustomText
-                  accessibilityRole="button"
-                  accessibilityLabel={`移除${item.name}`}
-                  style={styles.remove}
-                  onPress={() => choice.toggle(item)}
-                >
-                  移除
-                </CustomText>
-              )}
-            </View>
-          ))}
+    <SectionList
+      style={styles.page}
+      sections={sections}
+      keyExtractor={({ id }, at) => id ?? String(at)}
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section }) => <SectionTitle text={section.choice.title} />}
+      renderItem={({ item, section: { choice } }) => (
+        <View style={styles.row}>
+          <CustomText style={styles.name} numberOfLines={1}>
+            {item.name}
+          </CustomText>
+          {!choice.isLocked?.(item) && (
+            <CustomText
+              accessibilityRole="button"
+              accessibilityLabel={`移除${item.name}`}
+              style={styles.remove}
+              onPress={() => choice.toggle(item)}
+            >
+              移除
+            </CustomText>
+          )}
         </View>
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 });
 
