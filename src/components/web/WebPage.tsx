@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import { colors } from "@/core/utils/colors";
-import { isWebAddress, type WebPageProps } from "./webAddress";
+import { isWebAddress, safeAddress, type WebPageProps } from "./webAddress";
 
 /** A page of the web inside the app, with its progress above it. */
 export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps) {
@@ -14,7 +14,7 @@ export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps)
       {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
       <WebView
         ref={page}
-        source={{ uri }}
+        source={{ uri: safeAddress(uri) }}
         domStorageEnabled
         bounces={false}
         mixedContentMode="always"
@@ -23,6 +23,7 @@ export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps)
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
         onLoad={onLoad}
         onError={onFailed}
+        onHttpError={onFailed}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       />
     </View>

@@ -15,3 +15,7 @@ export interface WebPageProps {
 
 /** Pages are opened over http and https alone: other schemes reach into the device. */
 export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test(address);
+
+/** What a web view may be given: an address comes with the records of others. */
+export const safeAddress = (address: string) =>
+  isWebAddress(address) || address.startsWith("blob:") ? address : "about:blank";
