@@ -47,6 +47,15 @@ export function extensionOfName(name: string): string {
   return dot < 0 ? "" : name.slice(dot + 1).toLowerCase();
 }
 
+/** Addresses carry Chinese names in escaped form. */
+function plainName(escaped: string) {
+  try {
+    return decodeURIComponent(escaped);
+  } catch {
+    return escaped;
+  }
+}
+
 export interface FileParams {
   /** The object's key in the store. */
   key: string;
@@ -60,9 +69,8 @@ export function getFileParams(url: string | null | undefined): FileParams {
   if (!url) return { ext: "", key: "", type: "", name: "" };
   const host = url.indexOf(".com/");
   const [key = ""] = host < 0 ? [] : url.slice(host + 5).split("?");
-  const slash = key.lastIndexOf("/");
   const ext = extensionOfName(key);
-  return { key, ext, type: getFileType(ext), name: slash < 0 ? "" : key.slice(slash + 1) };
+  return { key, ext, type: getFileType(ext), name: plainName(key.split("/").at(-1) ?? "") };
 }
 
 /** The object store's thumbnail of a picture, `s` points square. */

@@ -62,6 +62,8 @@ test("a stored file's address tells its key, name and kind", () => {
     type: "Pdf",
     name: "Report.PDF",
   });
+  const plan = encodeURI("https://x.example.com/专项方案.docx");
+  expect(getFileParams(plan).name).toBe("专项方案.docx");
   expect(getFileParams("file:///photo.jpg")).toEqual({ key: "", ext: "", type: "Other", name: "" });
   expect([getFileParams("").type, getFileType("PDF")]).toEqual(["", "Other"]);
 });
