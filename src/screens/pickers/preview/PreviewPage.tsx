@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { Image, Share, StyleSheet, View } from "react-native";
-import { CustomButton, CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import { EmptyView, LoadingForPage, TimeLoadingForPage } from "@/components/loading";
 import { useLoad } from "@/components/loading/useLoad";
@@ -9,13 +8,12 @@ import { WebPage } from "@/components/web";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { HeaderParams, Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { VideoPlayer } from "@/platform/VideoPlayer";
 import { wechat } from "@/platform/wechat";
 import type { FilePreview } from "../commonPageParams";
+import { Archive } from "./Archive";
 import filePreviewStore from "./FilePreviewStore";
 import { type FileInfo, fileInfoOf } from "./fileInfo";
 import { forward, targetOf } from "./forward";
@@ -26,6 +24,7 @@ interface Props {
 }
 
 async function savePicture(url: string) {
+  if (!url) return;
   const saved = await ExpoApi.saveOnlineFile(url, `${Date.now()}.jpg`).catch(() => false);
   showToast(saved ? "保存成功" : "保存失败");
 }
@@ -50,7 +49,7 @@ function useActions({ navigation, params }: Props, info: FileInfo, address: stri
       showToast("文件参数有误，无法转发");
       return;
     }
-    LoadingUtil.showLoading();
+    LoadingUtil.showLoading("加载中", 60_000);
     try {
       await forward(info, params, target);
       showToast("转发成功");
@@ -115,20 +114,6 @@ function Player({ uri, onFailed }: { uri: string; onFailed: () => void }) {
   );
 }
 
-const Archive = ({ name, uri }: { name: string; uri: string }) => (
-  <View style={styles.archive}>
-    <Image source={require("@/assets/brl/images/storage/zip.png")} style={styles.icon} />
-    <CustomText style={styles.name}>{name}</CustomText>
-    <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>
-    <CustomButton
-      text="用其他应用打开"
-      onPress={() => {
-        Share.share({ url: uri, message: name, title: "打开方式" }).catch(() => {});
-      }}
-    />
-  </View>
-);
-
 /** One file, or pictures side by side, as large as the screen. */
 export function PreviewPage({ navigation, params }: Props) {
   const info = fileInfoOf(params);
@@ -159,7 +144,7 @@ export function PreviewPage({ navigation, params }: Props) {
     case "player":
       return <Player uri={uri} onFailed={fail} />;
     case "archive":
-      return <Archive name={info.name} uri={uri} />;
+      return <Archive info={info} file={params} />;
     default:
       return <EmptyView text="该文件暂不支持预览" />;
   }
@@ -169,13 +154,4 @@ const styles = StyleSheet.create({
   black: { flex: 1, backgroundColor: "#000" },
   player: { flex: 1 },
   waiting: { ...StyleSheet.absoluteFill, opacity: 0.9 },
-  archive: {
-    flex: 1,
-    alignItems: "center",
-    paddingTop: getPixel(90),
-    backgroundColor: colors.white,
-  },
-  icon: { width: getPixel(60), height: getPixel(60), resizeMode: "contain" },
-  name: { marginTop: getPixel(16), fontSize: getPixel(16), color: colors.title },
-  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textHint },
 });

@@ -1,11 +1,9 @@
 import { getFileType } from "@/core/utils/files";
-import { pathStep } from "@/core/utils/pathStep";
 import P2PStore from "@/messaging/core/P2PStore";
-import { keptFiles } from "@/platform/keptFiles";
 import type { ContactParams } from "@/screens/organisation/pickers/pickerParams";
 import type { FilePreview } from "../commonPageParams";
-import filePreviewStore from "./FilePreviewStore";
 import type { FileInfo } from "./fileInfo";
+import { localCopy } from "./localCopy";
 
 type Chosen = Parameters<NonNullable<ContactParams["confirm"]>>;
 
@@ -23,14 +21,6 @@ export function targetOf(...[[user], [team]]: Chosen) {
   if (!team) return null;
   const { teamId: to, name: toName = "", avatar: toAvatar = "" } = team;
   return { scene: "team" as const, to, sessionId: `team-${to}`, toName, toAvatar };
-}
-
-/** A file's copy on the device, in a folder of its own for each object of the store. */
-async function localCopy({ key, name }: FileInfo, { uri, isPublic }: FilePreview) {
-  const path = ["store", ...key.split("/").map(pathStep), pathStep(name) || "file"];
-  const address = [uri].flat()[0] ?? "";
-  const url = isPublic ? (address.split("?")[0] ?? "") : await filePreviewStore.getDownloadUrl(key);
-  return keptFiles.download(url, path);
 }
 
 /** Sends the file into a chat; its own failures show there. Rejects when the file can't be read. */

@@ -1,0 +1,48 @@
+import { Image, StyleSheet, View } from "react-native";
+import { CustomButton, CustomText } from "@/components/basic";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { openFile } from "@/platform/openFile";
+import { showToast } from "@/platform/toast";
+import type { FilePreview } from "../commonPageParams";
+import type { FileInfo } from "./fileInfo";
+import { localCopy } from "./localCopy";
+
+async function openElsewhere(info: FileInfo, file: FilePreview) {
+  LoadingUtil.showLoading("加载中", 60_000);
+  try {
+    await openFile(await localCopy(info, file));
+  } catch {
+    showToast("文件打开失败，请检查网络后重试");
+  }
+  LoadingUtil.hideLoading();
+}
+
+/** A packed file: other apps can open it. */
+export const Archive = ({ info, file }: { info: FileInfo; file: FilePreview }) => (
+  <View style={styles.page}>
+    <Image source={require("@/assets/brl/images/storage/zip.png")} style={styles.icon} />
+    <CustomText style={styles.name}>{info.name}</CustomText>
+    <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>
+    <CustomButton
+      text="用其他应用打开"
+      containerStyle={styles.button}
+      onPress={() => openElsewhere(info, file)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", paddingTop: getPixel(90), backgroundColor: colors.white },
+  icon: { width: getPixel(60), height: getPixel(60), resizeMode: "contain" },
+  name: {
+    marginTop: getPixel(16),
+    marginHorizontal: getPixel(20),
+    fontSize: getPixel(16),
+    textAlign: "center",
+    color: colors.title,
+  },
+  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textHint },
+  button: { width: getPixel(200) },
+});

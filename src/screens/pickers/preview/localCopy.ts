@@ -1,0 +1,14 @@
+import { pathStep } from "@/core/utils/pathStep";
+import { keptFiles } from "@/platform/keptFiles";
+import type { FilePreview } from "../commonPageParams";
+import filePreviewStore from "./FilePreviewStore";
+import type { FileInfo } from "./fileInfo";
+
+/** Fetches a file's copy to the device, into a folder of its own for each object of the store. */
+export async function localCopy({ key, name }: FileInfo, { uri, isPublic }: FilePreview) {
+  const address = [uri].flat()[0] ?? "";
+  const [place = ""] = address.split("?");
+  const folders = (key || place).split("/").map(pathStep).filter(Boolean);
+  const url = isPublic ? place : await filePreviewStore.getDownloadUrl(key || address);
+  return keptFiles.download(url, ["store", ...folders, pathStep(name) || "file"]);
+}
