@@ -45,13 +45,15 @@ export default defineArea({
     getCompanyProjects: ({ companyId, name, isMy }, { db, userId }) =>
       db
         .of("projects")
+        .filter(({ sysStatus }) => sysStatus !== "Recycled")
         .filter((project) => project.companyId === companyId)
         .filter((project) => !name || project.name.includes(name))
         .filter(
           ({ id }) =>
             !isMy ||
-            db.of("members").find((row) => row.projectId === id && row.userId === userId) !==
-              undefined,
+            db
+              .of("members")
+              .find((row) => row.projectId === id && row.userId === userId && row.isActive),
         ),
     getCompanyStaffOrgs: ({ companyId, isHaveChild }, { db }) => {
       const company = db.of("companies").get(companyId);
