@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
-import { RetryView } from "@/components/loading";
+import { EmptyView, RetryView } from "@/components/loading";
 import {
   type MapReport,
   type NamedPlace,
@@ -43,7 +43,8 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   const [result, setResult] = useState<PositionResult>({});
   const [text, setText] = useState("");
   const [isSearching, setSearching] = useState(false);
-  const [suggestions, setSuggestions] = useState<readonly NamedPlace[]>([]);
+  /** None before the first answer. */
+  const [suggestions, setSuggestions] = useState<readonly NamedPlace[]>();
   const [chosenName, setChosenName] = useState("");
 
   const begin = useCallback(() => {
@@ -78,16 +79,18 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
       case "addressList":
         return setResult(report.data);
       case "search_result":
-        return setSuggestions(report.data ?? []);
+        return setSuggestions(text ? (report.data ?? []) : undefined);
     }
   };
   const search = (next: string) => {
     setText(next);
     setSearching(next !== "");
+    if (next === "") setSuggestions(undefined);
     map.current?.post({ type: "search", data: next });
   };
   const moveTo = (place: NamedPlace) => {
     isElsewhere.current = true;
+    Keyboard.dismiss();
     setSearching(false);
     setChosenName(place.name);
     map.current?.post({ type: "move_center", data: place });
@@ -132,7 +135,9 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
           <FlatList
             style={styles.suggestions}
             keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.found}
             data={suggestions}
+            ListEmptyComponent={suggestions && <EmptyView text="没有找到相关地点" />}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => (
               <PlaceRow
@@ -153,5 +158,6 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   map: { height: getPixelHeight(276) },
   list: { flex: 1 },
+  found: { flexGrow: 1 },
   suggestions: { position: "absolute", inset: 0, backgroundColor: colors.white },
 });
