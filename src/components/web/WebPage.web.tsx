@@ -1,9 +1,12 @@
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { LoadingAnimated } from "@/components/loading";
 import type { WebPageProps } from "./webAddress";
 
-/** A page of the web inside the app. */
+/** A page of the web inside the app, with a spinner until it is there. */
 export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoaded, setLoaded] = useState(false);
   const latest = useRef(onMessage);
   latest.current = onMessage;
 
@@ -18,15 +21,36 @@ export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
     addEventListener("message", receive);
     return () => removeEventListener("message", receive);
   }, []);
+  const load = () => {
+    setLoaded(true);
+    onLoad?.();
+  };
 
   return (
-    <iframe
-      ref={frame}
-      title="网页"
-      src={uri}
-      onLoad={onLoad}
-      allow="fullscreen; autoplay"
-      style={{ flex: 1, width: "100%", border: 0, backgroundColor: "#fff" }}
-    />
+    <View style={styles.page}>
+      <iframe
+        ref={frame}
+        title="网页"
+        src={uri}
+        onLoad={load}
+        allow="fullscreen; autoplay"
+        style={{ flex: 1, width: "100%", border: 0, backgroundColor: "#fff" }}
+      />
+      {!isLoaded && (
+        <View style={styles.loading}>
+          <LoadingAnimated />
+        </View>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+});
