@@ -67,7 +67,6 @@ export default function OrganizationManagement({
             })
           }
           pressStaff={(staff) => {
-            if (!staff.department) return;
             const record = { companyId, id: staff.id ?? "" };
             navigation.navigate("CreateCompanyStaff", { staff: record, manageDeptIds });
           }}
