@@ -40,7 +40,15 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
   useEffect(() => {
     if (Math.abs(offset.current - at * ROW) > 1) scroll.current?.scrollTo({ y: at * ROW });
   }, [at]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  // A column may go while it turns, when another brings fewer after it.
+  const stop = useRef(onRest);
+  useEffect(
+    () => () => {
+      clearTimeout(rest.current);
+      stop.current();
+    },
+    [],
+  );
 
   const settle = () => {
     const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), entries.length - 1);
