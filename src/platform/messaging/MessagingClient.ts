@@ -8,8 +8,9 @@ export interface ClientOptions extends Partial<Callbacks> {
   appKey: string;
   account: string;
   token: string;
-  /** What the phone's push channel needs. */
-  push?: Record<string, string>;
+  /** What the phone's push channels need. */
+  androidPushConfig?: Record<string, string>;
+  iosPushConfig?: { tokenName: string };
 }
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -176,7 +177,8 @@ export class MessagingClient {
 
   private connect() {
     clearTimeout(this.retry);
-    const { url, account, token, appKey, push } = this.options;
+    const { url, account, token, appKey, androidPushConfig, iosPushConfig } = this.options;
+    const push = androidPushConfig ?? iosPushConfig;
     const socket = new WebSocket(url.replace(/^http/, "ws"));
     this.socket = socket;
     socket.onopen = () =>
