@@ -17,7 +17,7 @@ import { ImConfig } from "./ImConfig";
 import { keepSentFile } from "./localFiles";
 import { messageCache } from "./messageCache";
 import { customOf, failedOf, keptOf, mergeNewest, trimmed } from "./messageList";
-import { recallRefusal } from "./messageTexts";
+import { NOT_SENT, recallRefusal } from "./messageTexts";
 import {
   customText,
   type Outgoing,
@@ -253,7 +253,7 @@ export class P2PStore extends BaseIMAction {
 
   sendVideoMsg({ data, ...out }: Outgoing & { data: PickedVideo }) {
     const pending = pendingOf(out, { type: "file", file: videoFile(data) });
-    const { uri, height: h, width: w, duration, size = 0 } = data;
+    const { uri, height: h, width: w, duration, size } = data;
     return this.sendStored({ out, pending, uri, name: nameOf(data) }, (stored) => ({
       ...stored,
       type: "video",
@@ -261,7 +261,7 @@ export class P2PStore extends BaseIMAction {
       h,
       w,
       duration,
-      size,
+      size: size || stored.size || 0,
     }));
   }
 
@@ -272,7 +272,7 @@ export class P2PStore extends BaseIMAction {
       ...stored,
       type: "file",
       name,
-      size: size ?? stored.size,
+      size: size || stored.size,
     }));
   }
 
@@ -313,7 +313,7 @@ export class P2PStore extends BaseIMAction {
       this.change(sessionId, (list) =>
         list.map((msg) => (msg.idClient === pending.idClient ? failedOf(msg) : msg)),
       );
-      this.showToast("消息发送失败，请检查网络后重试");
+      this.showToast(NOT_SENT);
       return undefined;
     }
   }

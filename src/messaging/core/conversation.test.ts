@@ -14,6 +14,7 @@ import { Im } from "./Im";
 import { ImConfig } from "./ImConfig";
 import MessageStore from "./MessageStore";
 import P2PStore from "./P2PStore";
+import { resend } from "./resend";
 import SessionStore from "./SessionStore";
 
 let mockUrl = "";
@@ -148,6 +149,31 @@ test("a lost connection loses nothing and doubles nothing", async () => {
   await until(() => !IMNimStore.connecting);
   await P2PStore.sendTextMsg({ ...to, text: "三" });
   expect(texts().slice(0, 3)).toEqual(["三", "二", "一"]);
+});
+
+test("what got through although no answer came isn't sent twice", async () => {
+  await signIn("1");
+  const received: IMMessage[] = [];
+  clients.push(await other((msg) => received.push(msg)));
+  P2PStore.getLocalHistory(chat);
+  P2PStore.setChatroomReady(true);
+  await P2PStore.sendTextMsg({ ...to, text: "只说一遍" });
+  const [sent] = P2PStore.msgs[chat] as [IMMessage];
+  const { fakeId: idClient } = JSON.parse(sent.custom ?? "");
+  const { idServer, ...entry } = sent;
+  const lost: IMMessage = { ...entry, idClient, custom: undefined, status: "fail" };
+  const picture = { url: "file:///b.jpg", name: "b.jpg" };
+  const failed: IMMessage = { ...lost, idClient: "b", type: "image", text: "", file: picture };
+  P2PStore.emptyMessage(chat);
+  P2PStore.pushMsg([lost, failed]);
+
+  await resend(lost);
+  expect(texts().filter((text) => text === "只说一遍")).toHaveLength(1);
+  expect(P2PStore.msgs[chat]).toContainEqual(expect.objectContaining({ idServer }));
+  await Promise.all([resend(failed), resend(failed)]);
+  await until(() => received.length === 2);
+  await pause(50);
+  expect(received.map(({ type }) => type)).toEqual(["text", "image"]);
 });
 
 test("a conversation opens without a gap, however much was written meanwhile", async () => {

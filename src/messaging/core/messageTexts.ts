@@ -47,6 +47,8 @@ export function sessionMsg(msg: Preview | null | undefined): string {
   }
 }
 
+export const NOT_SENT = "消息发送失败，请检查网络后重试";
+
 const TOO_LATE = 508;
 
 /** Why a message couldn't be taken back. */

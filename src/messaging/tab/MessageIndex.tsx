@@ -41,7 +41,7 @@ async function createGroup(navigation: Navigation, users: ChosenUser[]) {
     showToast("当前选中的用户未激活");
     return;
   }
-  LoadingUtil.showLoading("创建中");
+  LoadingUtil.showLoading("创建中", 30_000);
   try {
     const { team } = await MessageStore.IMLinkAction.createTeam(options);
     MessageStore.IMLinkAction.onCreateTeam(team);
