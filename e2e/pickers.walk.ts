@@ -1,5 +1,7 @@
 import { join } from "node:path";
+import { findPlaces } from "../backend/amap/places";
 import type { App } from "./app";
+import { pressButton, write } from "./forms";
 import type { Walk } from "./walk";
 
 /** Shows the scanner a code from the album, as a camera would see it. */
@@ -62,6 +64,34 @@ const walks: Record<string, Walk> = {
     const text = await page.locator("body").innerText();
     if (text.includes(second.name)) throw new Error("Somebody who was taken out again is there");
     if (text.indexOf(third.name) > text.indexOf(first.name)) throw new Error("Out of order");
+  },
+
+  "a place found on the map is there when the map is opened again": async (app) => {
+    const { page } = app;
+    const [place] = findPlaces("公园");
+    if (!place) throw new Error("The town has no park");
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await pressButton(app, "添加组织");
+    await write(app, "组织名称", "驻场办公室");
+    await app.press("所在地");
+    await page.getByPlaceholder("搜索").fill("没有这个地方");
+    await app.see("没有找到相关地点");
+    await page.getByPlaceholder("搜索").fill("公园");
+    await app.press(place.address);
+    await app.see(place.name);
+    await app.press("确定");
+    await app.see(place.address);
+    await pressButton(app, "保存");
+
+    await page.getByText(/^驻场办公室/).click();
+    await pressButton(app, "编辑");
+    await app.press(place.address);
+    await app.see("位置");
+    await app.see(place.name);
+    await app.see(place.address);
   },
 };
 
