@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LoadingAnimated } from "@/components/loading";
-import type { WebPageProps } from "./webAddress";
+import { safeAddress, type WebPageProps } from "./webAddress";
 
 /** A page of the web inside the app, with a spinner until it is there. */
 export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
@@ -31,7 +31,7 @@ export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
       <iframe
         ref={frame}
         title="网页"
-        src={uri}
+        src={safeAddress(uri)}
         onLoad={load}
         allow="fullscreen; autoplay"
         style={{ flex: 1, width: "100%", border: 0, backgroundColor: "#fff" }}
