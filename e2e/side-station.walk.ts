@@ -67,6 +67,21 @@ const walks: Record<string, Walk> = {
     if (siteAt(app, "五层梁板")?.status !== "Published") throw new Error("it wasn't passed");
   },
 
+  "a record begun by mistake is thrown away": async (app) => {
+    await openSites(app, "13800000002");
+    await app.page.getByLabel("添加").last().click();
+    await app.press("自定义");
+    await write(app, "工程部位", "六层梁板");
+    await app.press("保存");
+    await app.press("旁站进行中");
+    await app.see("六层梁板");
+    await shown(app, "更多").click();
+    await app.press("删除");
+    await app.press("确认");
+    await app.see("单位工程");
+    await app.page.getByText("旁站进行中").waitFor({ state: "hidden" });
+  },
+
   "machines come to the site and leave it": async (app) => {
     const { page } = app;
     await app.open();

@@ -66,15 +66,17 @@ function changeable(id: string, context: Context) {
   return site;
 }
 
+/** Whoever begins a record answers for it until somebody commits it. */
+function begin(projectId = "", context: Context) {
+  const commitPersonId = memberOf(projectId, context).id;
+  return context.db.of("sites").insert({ ...emptySite(), projectId, commitPersonId });
+}
+
 /** Takes what the form holds; a field that it never set stays. */
 export function saveSite(form: SiteForm, context: Context) {
   const { db } = context;
   const { id, problems = [], workSuperviseTypeId: _, recreateLog, isSave, ...fields } = form;
-  const isNew = !id || id === "create";
-  if (isNew) memberOf(form.projectId, context);
-  const site = isNew
-    ? db.of("sites").insert({ ...emptySite(), projectId: form.projectId ?? "" })
-    : changeable(id, context);
+  const site = !id || id === "create" ? begin(form.projectId, context) : changeable(id, context);
   const given = Object.entries(fields).filter(([, value]) => value !== null && value !== undefined);
   Object.assign(site, Object.fromEntries(given), { projectId: site.projectId });
   const { projectId } = site;

@@ -24,6 +24,10 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
   const [unitId, setUnitId] = useState("");
   const units = useLoad(() => siteTypeStore.getProjectUnitEngineers(projectId));
   const types = useLoad(() => siteTypeStore.getStartTypes(projectId, unitId), unitId);
+  const reload = () => {
+    units.reload();
+    types.reload();
+  };
 
   const start = (workSupervise?: SiteStart) =>
     navigation.navigate("SiteEdit", {
@@ -39,7 +43,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
       <LocalLoading
         loading={units.loading}
         failed={units.failed}
-        reload={units.reload}
+        reload={reload}
         empty={units.data?.length === 0}
         text="当前列表为空"
       >
