@@ -53,8 +53,11 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       iconType: "circle",
       hasSearch: true,
       confirm: ({ engineer, parent, unit }) => {
-        const works = { id: engineer.id ?? "", name: engineer.name ?? "" };
-        record.chooseWorks(works, unit.id ?? "", parent.childType ?? "");
+        const named = ({ id, name }: Partial<typeof engineer>) => ({
+          id: id ?? "",
+          name: name ?? "",
+        });
+        record.chooseWorks(named(engineer), named(unit), parent.childType ?? "");
       },
     });
 

@@ -131,9 +131,10 @@ export class LotAcceptStore extends BaseStore {
   /** What the project's standards have checked of works, and the unit project that they belong to. */
   async getFormInitField(variables: VariablesOf<typeof GetFormInitField>) {
     const answer = await this.graphClient.queryWrap({ query: GetFormInitField, variables });
+    const unit = answer.getProjectBreakdownEngineerByUnit;
     return {
       points: itemsOf(answer.getProjectQualityInspectionsByBreakdownEngineerName),
-      unitName: answer.getProjectBreakdownEngineerByUnit?.name,
+      unit: unit?.id ? { id: unit.id, name: unit.name ?? "" } : null,
     };
   }
 

@@ -14,6 +14,11 @@ import {
   type WorksFields,
 } from "./worksFields";
 
+interface Named {
+  id: string;
+  name: string;
+}
+
 interface Options {
   id?: string;
   /** Begins a new acceptance like the one named by the id. */
@@ -26,6 +31,7 @@ interface Options {
 /** An acceptance of works while it is being filled in. */
 export class WorksForm extends RecordForm<WorksFields> {
   mayDelete = false;
+  private choosing = 0;
 
   constructor(private readonly options: Options) {
     super(newWorks());
@@ -67,19 +73,24 @@ export class WorksForm extends RecordForm<WorksFields> {
   }
 
   /** Takes works from the breakdown, with what the project's standards have checked of them. */
-  async chooseWorks(works: { id: string; name: string }, unitEngineerId: string, type: string) {
+  async chooseWorks(works: Named, unit: Named, type: string) {
+    this.choosing += 1;
+    const mine = this.choosing;
     const { projectId } = this.scope;
-    this.set({ unitEngineerId, type, content: works.name });
+    const liesIn = ({ id, name }: Named) => ({
+      unitEngineerId: id,
+      backupName: { ...this.form.backupName, unitEngineerName: name },
+    });
+    this.set({ ...liesIn(unit), type, content: works.name });
     try {
-      const { points, unitName } = await lotAcceptStore.getFormInitField({
+      const { points, unit: known } = await lotAcceptStore.getFormInitField({
         projectId,
         name: works.name,
         engineerId: works.id,
       });
-      // Another choice may have been made meanwhile.
-      if (this.form.content !== works.name) return;
-      const backupName = { ...this.form.backupName, unitEngineerName: unitName ?? "" };
-      this.set({ checkItems: points.map(unjudged), backupName });
+      // Another choice may have been made meanwhile, perhaps of the same works in another building.
+      if (mine !== this.choosing) return;
+      this.set({ checkItems: points.map(unjudged), ...(known && liesIn(known)) });
     } catch (failure) {
       dealSysError(failure);
     }
