@@ -16,10 +16,7 @@ import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
 import { deleteWorks } from "./deleteWorks";
 import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
 import { mayChange } from "./WorksForm";
-import type { CheckPoint } from "./worksFields";
-
-/** Older acceptances name a division in place of type and content, and have a form of their own. */
-const isOlder = ({ type, divisionEngineer }: LotAcceptSheet) => !type && Boolean(divisionEngineer);
+import { type CheckPoint, formOf, isOlder } from "./worksFields";
 
 function share(sheet: LotAcceptSheet) {
   const { unitEngineer, location, content, type, files } = sheet;
@@ -42,10 +39,7 @@ function actionsOf(sheet: LotAcceptSheet | null | undefined, navigation: Navigat
   const remove = async () => {
     if (await deleteWorks(id)) navigation.goBack();
   };
-  const edit = () =>
-    isOlder(sheet)
-      ? navigation.replace("AcceptLotCreate", { id })
-      : navigation.replace("CreateAccept", { id });
+  const edit = () => navigation.replace(formOf(sheet), { id });
   return [
     { text: "编辑", press: edit },
     { text: "分享给微信好友", press: () => void share(sheet) },

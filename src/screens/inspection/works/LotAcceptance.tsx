@@ -5,6 +5,7 @@ import { SheetList } from "../SheetList";
 import { deleteWorks } from "./deleteWorks";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary } from "./LotAcceptStore";
+import { formOf } from "./worksFields";
 
 /** The works of a project that were accepted. */
 export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAcceptance">) {
@@ -14,7 +15,7 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
     const id = sheet.id ?? "";
     return [
       { text: "复制", press: () => navigation.navigate("CreateAccept", { id, type: "copy" }) },
-      { text: "编辑", press: () => navigation.navigate("CreateAccept", { id }) },
+      { text: "编辑", press: () => navigation.navigate(formOf(sheet), { id }) },
       { text: "删除", press: () => askToDelete(() => deleteWorks(id)) },
     ];
   };

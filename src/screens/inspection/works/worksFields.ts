@@ -53,6 +53,14 @@ export function newWorks({ memberId, memberName } = projectScope()): WorksFields
   };
 }
 
+type Filing = Pick<LotAcceptSheet, "type" | "divisionEngineer">;
+
+/** Older acceptances name a division in place of type and content. */
+export const isOlder = ({ type, divisionEngineer }: Filing) => !type && Boolean(divisionEngineer);
+
+/** The form that shows all that a sheet has. */
+export const formOf = (sheet: Filing) => (isOlder(sheet) ? "AcceptLotCreate" : "CreateAccept");
+
 /** A point that is still to be judged. */
 export const unjudged = (point: Pick<CheckPoint, "isMaster"> & { name?: string | null }) => ({
   name: point.name ?? "",
