@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { EditorPage, passes, Suggested } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { GoodsModel } from "../goodsModel";
 import siteAcceptStore from "./SiteAcceptStore";
@@ -19,7 +19,7 @@ export default function AcceptanceAddDetail({
   params,
 }: ScreenProps<"AcceptanceAddDetail">) {
   const { subject, confirm } = params;
-  const [model, setModel] = useState(params.form);
+  const [model, setModel] = useGuardedForm(navigation, params.form);
   const set = (fields: Partial<GoodsModel>) => setModel((now) => ({ ...now, ...fields }));
   const submit = () => {
     const isComplete = passes([

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { CheckPoint } from "../works/worksFields";
 
@@ -15,7 +15,7 @@ const kinds = [
 
 /** A new check item of a lot. */
 export default function CreateCheckItem({ navigation, params }: ScreenProps<"CreateCheckItem">) {
-  const [item, setItem] = useState<CheckPoint>({ name: "" });
+  const [item, setItem] = useGuardedForm<CheckPoint>(navigation, { name: "" });
   const set = (fields: Partial<CheckPoint>) => setItem((now) => ({ ...now, ...fields }));
   const submit = () => {
     params.cb(item);

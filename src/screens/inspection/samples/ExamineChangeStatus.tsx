@@ -5,6 +5,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -48,7 +49,7 @@ function ResultForm({
   params: { id },
   stored,
 }: ScreenProps<"ExamineChangeStatus"> & { stored: Result }) {
-  const [form, setForm] = useState(stored);
+  const [form, setForm] = useGuardedForm(navigation, stored);
   const [request] = useState(singleRequest);
   const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
   const submit = async () => {

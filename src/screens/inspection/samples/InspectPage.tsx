@@ -13,7 +13,9 @@ import {
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex } from "@/components/media";
 import { EditorPage, passes, RecordPage, Suggested } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
+import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { timeTransform } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -147,22 +149,32 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
   );
 });
 
+interface PartProps {
+  record: InspectForm;
+  handBack: (inspect: InspectFields) => void;
+}
+
+/** An inspection that is stored with the goods that it is made of. */
+const InspectPart = observer(({ record, handBack }: PartProps) => {
+  const navigation = useNavigation();
+  useLeaveCheck(navigation, record.isChanged);
+  const submit = () => {
+    if (!passes([uploadCheck(record.form.fileList)])) return;
+    handBack(record.form);
+    navigation.goBack();
+  };
+  return (
+    <EditorPage text="确定" onSubmit={submit}>
+      <InspectRows record={record} isPart />
+    </EditorPage>
+  );
+});
+
 /** An inspection by itself, or one that belongs to goods and goes back to their form. */
-const InspectPage = observer(({ kind, navigation, params }: Props & { kind: InspectKind }) => {
+const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) => {
   const { id, start, scope, handBack, cb } = params;
   const [record] = useState(() => new InspectForm(kind, id, start, scope));
-  if (handBack) {
-    const submit = () => {
-      if (!passes([uploadCheck(record.form.fileList)])) return;
-      handBack(record.form);
-      navigation.goBack();
-    };
-    return (
-      <EditorPage text="确定" onSubmit={submit}>
-        <InspectRows record={record} isPart />
-      </EditorPage>
-    );
-  }
+  if (handBack) return <InspectPart record={record} handBack={handBack} />;
   const tell = () => {
     cb?.(record.form.id);
     emit("refreshDetail");

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelInput, PanelInputSelect } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { OptionRow } from "../OptionRow";
 import { TestMethod } from "./inspectEnums";
@@ -20,7 +20,7 @@ export default function ParallelCheckItem({
   navigation,
   params,
 }: ScreenProps<"ParallelCheckItem">) {
-  const [item, setItem] = useState({ ...blank, ...params.item });
+  const [item, setItem] = useGuardedForm(navigation, { ...blank, ...params.item });
   const set = (fields: Partial<ParallelItem>) => setItem((now) => ({ ...now, ...fields }));
   const submit = () => {
     const isComplete = passes([

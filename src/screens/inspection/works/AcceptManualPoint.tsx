@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { IconButton } from "@/components/basic";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage, passes, Suggested } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -20,7 +20,7 @@ export default function AcceptManualPoint({
   params,
 }: ScreenProps<"AcceptManualPoint">) {
   const { projectId, cb } = params;
-  const [point, setPoint] = useState<CheckPoint>(params.form);
+  const [point, setPoint] = useGuardedForm<CheckPoint>(navigation, params.form);
   const set = (fields: Partial<CheckPoint>) => setPoint((now) => ({ ...now, ...fields }));
   const submit = () => {
     const isComplete = passes([
