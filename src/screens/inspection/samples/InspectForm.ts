@@ -1,5 +1,6 @@
 import { RecordForm } from "@/components/record/RecordForm";
 import { projectScope } from "@/core/session/scope";
+import { emit } from "@/core/utils/events";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
 import {
@@ -47,7 +48,9 @@ export class InspectForm extends RecordForm<InspectFields> {
       : inspectStore.projectInspectSave(input);
   }
 
-  protected override delete(id: string) {
-    return inspectStore.projectInspectSheetDelete(id);
+  protected override async delete(id: string) {
+    await inspectStore.projectInspectSheetDelete(id);
+    // The form may have been opened from the sheet's detail.
+    emit("refreshDetail");
   }
 }
