@@ -127,7 +127,8 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
           <PanelDivider />
           <PanelCaption title="检验" />
           {inspects.map((inspect) => (
-            <InspectSheetItem key={inspect.id} item={inspect} />
+            // Here it is read, whatever became of the sheet that it came with.
+            <InspectSheetItem key={inspect.id} item={{ ...inspect, isCommit: true }} />
           ))}
         </>
       )}

@@ -23,6 +23,8 @@ export interface GoodsFields extends Place {
   name: string;
   brandName: string;
   supplier: string;
+  /** Isn't shown, since every model has its own; it stays as it is. */
+  unit?: string | null;
   deliveryNumber: string;
   tradingNumber: string;
   models: readonly GoodsModel[];
@@ -79,6 +81,7 @@ export const toGoodsFields = (sheet: SiteAcceptSheet): GoodsFields => ({
   name: sheet.goods?.name ?? "",
   brandName: sheet.goods?.brandName ?? "",
   supplier: sheet.goods?.supplier ?? "",
+  unit: sheet.goods?.unit,
   location: sheet.goods?.location ?? "",
   deliveryNumber: sheet.goods?.deliveryNumber ?? "",
   tradingNumber: sheet.goods?.tradingNumber ?? "",
@@ -177,7 +180,7 @@ export function toGoodsInput(goods: GoodsFields, projectId: string): SiteAcceptI
   const about = { name, goodsType, brandName, supplier, location, deliveryNumber, tradingNumber };
   return {
     ...(id && { id }),
-    goods: { ...about, models },
+    goods: { ...about, unit: goods.unit, models },
     acceptPersonIds: goods.people.map((person) => person.id),
     inspects: goods.inspects.map((inspect) => ({
       ...toInspectInput(inspectOf(inspect, goods), projectId),

@@ -35,6 +35,8 @@ export interface InspectFields extends Place {
   fileList: readonly UploadItem[];
   remark: string;
   isCommit: boolean;
+  /** The back end's own; it goes back as it came. */
+  isPass?: boolean | null;
   /** It came with goods, whose models are settled there. */
   hasSource: boolean;
 }
@@ -114,6 +116,7 @@ export const toInspectFields = (sheet: InspectSheet): InspectFields => ({
   fileList: itemsOf(sheet.fileList),
   remark: sheet.remark ?? "",
   isCommit: sheet.isCommit ?? false,
+  isPass: sheet.isPass,
   hasSource: sheet.hasSource ?? false,
 });
 
@@ -161,7 +164,7 @@ export const uploadCheck = (files: readonly UploadItem[]): Check => [
 export function toInspectInput(fields: InspectFields, projectId: string): InspectInput {
   const { id, inspectType, targetType, buildOrgId, witness, otherWitness, sampleTime } = fields;
   const { submissionTime, testAgency, sampleInfo, witnessItem, testNo, status, remark } = fields;
-  const { name, brandName, unit, unitEngineerId, location } = fields;
+  const { name, brandName, unit, unitEngineerId, location, isPass } = fields;
   const models = modelsOf(fields).map(toSentModel);
   return {
     ...(id && { id }),
@@ -182,5 +185,6 @@ export function toInspectInput(fields: InspectFields, projectId: string): Inspec
     testNo,
     status,
     remark,
+    isPass,
   };
 }
