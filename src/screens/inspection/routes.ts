@@ -91,6 +91,7 @@ declare module "@/core/navigation/navigation" {
     };
     MaterialsRecordDetailModels: { sheet?: GoodsModel };
     CreateCheckItem: { cb: (item: CheckPoint) => void };
+    ExamineItem: undefined;
     ParallelCheckItem: { item?: ParallelItem; cb: (item: ParallelItem) => void };
     ParallelInspectPoint: PointParams;
     ParallelEngineerNode: PointParams & { node: PointNode };
@@ -128,6 +129,7 @@ export const routes: AreaRoutes<"inspection"> = {
   AcceptLotDetail: { screen: worksDetail, title: "工程验收详情" },
   CheckItem: { screen: () => import("./older/CheckItem"), title: "检查项" },
   CreateCheckItem: { screen: () => import("./older/CreateCheckItem"), title: "新增检查项" },
+  ExamineItem: { screen: () => import("./older/ExamineItem"), title: "检查项" },
   AllAcceptSheets: { screen: () => import("./goods/AllAcceptSheets"), title: "进场验收" },
   AcceptMaterialCreate: { screen: () => import("./goods/AcceptMaterialCreate") },
   AcceptanceAddDetail: {

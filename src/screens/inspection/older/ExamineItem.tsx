@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { CustomButton, CustomText, FootButtons } from "@/components/basic";
+import { PanelDivider, PanelInput, PanelRadio } from "@/components/form";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { answers } from "./CreateCheckItem";
+
+interface Props {
+  title: string;
+  note?: string;
+}
+
+/** The mark is given: there is nothing behind it that could be judged. */
+const Check = ({ title, note }: Props) => (
+  <>
+    <PanelRadio
+      title={`${title}(是否符合要求)`}
+      radioLayout="col"
+      radioOptions={answers}
+      value={true}
+      change={() => {}}
+    />
+    {note && <CustomText style={[styles.text, styles.note]}>{note}</CustomText>}
+  </>
+);
+
+/** How the spot check of fresh concrete is written down: a pattern to read, which stores nothing. */
+export default function ExamineItem() {
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <Check title="塌落度抽检" note="塌落度±5mm为正常" />
+        <CustomText style={styles.text}>砼塌落度抽检2组，符合设计及规范要求</CustomText>
+        <PanelDivider />
+        <Check title="混凝土强度等级" />
+        <PanelInput disable placeholder="请输入数据信息" onChangeText={() => {}} />
+      </ScrollView>
+      <FootButtons>
+        <CustomButton disabled text="保存" disableButtonStyle={styles.off} />
+      </FootButtons>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  text: {
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(10),
+    fontSize: getPixel(15),
+    color: colors.title,
+    backgroundColor: colors.white,
+  },
+  note: { color: colors.accent },
+  off: { opacity: 0.4 },
+});
