@@ -1,6 +1,8 @@
 import appStore from "@/core/session/AppStore";
 import type { User } from "@/core/session/records";
+import type { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type { Session } from "@/platform/messaging/types";
+import { ImConfig } from "./ImConfig";
 import { SessionStore } from "./SessionStore";
 
 const sessionOf = (id: string, fields: Partial<Session> = {}): Session => {
@@ -43,6 +45,25 @@ test("an answer that comes late replaces nothing newer", () => {
   ]);
   store.mergeSession(sessionOf("p2p-a", { unread: 0, updateTime: 20 }));
   expect(store.sessionList[0]?.unread).toBe(0);
+});
+
+test("a deleted session takes along only a team that is over for the user", async () => {
+  const done = (_: string, __: object, answer: (error: null) => void) => answer(null);
+  ImConfig.nim = { request: done } as unknown as MessagingClient;
+  const team = { name: "", owner: "u1" };
+  const teamList = [
+    { ...team, teamId: "plain" },
+    { ...team, teamId: "left", validToCurrentUser: false },
+    { ...team, teamId: "dismissed", isDismissed: true },
+  ];
+  store.userData = { 1: { teamList } };
+  for (const { teamId } of teamList) {
+    store.mergeSession(sessionOf(`team-${teamId}`));
+    await store.deleteSession(sessionOf(`team-${teamId}`));
+  }
+  ImConfig.nim = null;
+  expect(store.sessionList).toEqual([]);
+  expect(store.teamList.map(({ teamId }) => teamId)).toEqual(["plain"]);
 });
 
 test("another user's record doesn't stay on the device", () => {

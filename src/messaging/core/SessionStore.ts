@@ -196,7 +196,9 @@ export class SessionStore extends BaseIMAction {
     }
     this.save({ sessionList: cutSessionsByIds(this.sessionList, [id]) });
     P2PStore.deleteSession(id);
-    if (scene === "team") this.deleteLocalTeam(to);
+    // A group that the user is still in can be opened from the address book.
+    const team = scene === "team" ? this.teamOf(to) : undefined;
+    if (team?.validToCurrentUser === false || team?.isDismissed) this.deleteLocalTeam(to);
   }
 
   getTeam(teamId: string): ChatTeam | { owner: { name: string } } {
