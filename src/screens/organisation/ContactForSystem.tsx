@@ -3,7 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { DefaultAvatar } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -22,7 +22,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
   const { data, reload, ...state } = useLoad(async () => {
     try {
       const book = await ExpoApi.getContactsAsync({ pageSize: 1000, pageOffset: 0 });
-      return book?.data ?? [];
+      return book ? book.data : null;
     } catch {
       throw { code: "NO_CONTACTS", message: "权限获取错误" };
     }
@@ -44,6 +44,18 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
         <FlatList
           ref={list}
           data={rows}
+          contentContainerStyle={rows.length === 0 && styles.whole}
+          ListEmptyComponent={
+            data ? (
+              <EmptyView text="暂无联系人" />
+            ) : (
+              <EmptyView
+                text="请在系统中设置通讯录访问权限"
+                emptyBtnText="重新加载"
+                emptyBtnPress={reload}
+              />
+            )
+          }
           keyExtractor={(_, at) => String(at)}
           renderItem={({ item }) =>
             item.kind === "letter" ? (
@@ -90,6 +102,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  whole: { flexGrow: 1 },
   letter: {
     height: LETTER,
     lineHeight: LETTER,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
 import {
   PanelButton,
@@ -186,13 +186,17 @@ export default function CreateCompanyStaff({
             onChangeText={(name) => set({ name })}
             afterEle={
               !staffId && (
-                <CustomText
+                <Pressable
                   accessibilityRole="button"
-                  style={[rowStyles.link, styles.link]}
+                  hitSlop={getPixel(10)}
+                  style={styles.phoneBook}
                   onPress={openPhoneBook}
                 >
-                  通讯录
-                </CustomText>
+                  <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
+                  <CustomText selectable={false} style={rowStyles.link}>
+                    通讯录
+                  </CustomText>
+                </Pressable>
               )
             }
           />
@@ -274,5 +278,10 @@ export default function CreateCompanyStaff({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  link: { marginLeft: getPixel(12) },
+  phoneBook: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(4),
+    marginLeft: getPixel(12),
+  },
 });

@@ -9,7 +9,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import SessionStore from "@/messaging/core/SessionStore";
+import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
 import { ContactHome } from "./ContactHome";
 import { foundMember } from "./found";
@@ -155,9 +155,11 @@ const ProjectPlace = observer(({ place }: { place: PlaceOf<"project"> }) => {
   );
 });
 
-/** The user's teams as records that can be chosen by their ids. */
+/** The teams that the user can open, as records that can be chosen by their ids. */
 export const ownTeams = (): ChosenTeam[] =>
-  SessionStore.teamList.map(({ teamId, name, avatar }) => ({ id: teamId, teamId, name, avatar }));
+  SessionStore.teamList
+    .filter(isOpenTo)
+    .map(({ teamId, name, avatar }) => ({ id: teamId, teamId, name, avatar }));
 
 const TeamsPlace = observer(({ place: { picking } }: { place: PlaceOf<"teams"> }) => (
   <>
