@@ -3,6 +3,7 @@ import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
+import { askAuditor, tellVerdict } from "./notices";
 import type { SiteRow } from "./records";
 import { writeSheet } from "./sheet";
 
@@ -99,13 +100,15 @@ export function commitSite(form: SiteForm, auditMemberId: string | undefined, co
   for (const problem of problems) {
     if (problem.sourceType === "WorkSupervise") problem.isDraft = false;
   }
-  return Object.assign(site, {
+  Object.assign(site, {
     isCommit: true,
     commitPersonId: memberOf(site.projectId, context).id,
     commitTime: localTime(Date.now()),
     auditMemberId: auditMemberId ?? "",
     status: needsAudit ? "WaitAudit" : "Published",
   });
+  if (needsAudit) askAuditor(db, site);
+  return site;
 }
 
 export function auditSite(
@@ -117,6 +120,7 @@ export function auditSite(
   if (site.status !== "WaitAudit") throw new Refusal("NOT_IN_AUDIT", "旁站记录已审核");
   site.signatureUrl = signatureUrl ?? "";
   site.status = isPass ? "Published" : "Rejected";
+  tellVerdict(context.db, site);
   return site;
 }
 
