@@ -35,35 +35,43 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
   const at = Math.max(entries.indexOf(value), 0);
   // It opens on its value: were it to roll there, the roll could carry it further.
   const offset = useRef(at * ROW);
+  /** Where the wheel rolls by itself; what it passes on the way is no choice. */
+  const target = useRef<number | null>(null);
+
+  const rollTo = (index: number) => {
+    const isThere = Math.abs(offset.current - index * ROW) <= 1;
+    target.current = isThere ? null : index * ROW;
+    if (!isThere) scroll.current?.scrollTo({ y: index * ROW });
+    onRest();
+  };
+  const settle = () => {
+    // A slow phone may hold up the roll.
+    if (target.current !== null) return scroll.current?.scrollTo({ y: target.current });
+    const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), entries.length - 1);
+    const turned = entries[index];
+    if (turned !== undefined && turned !== value) onTurn(turned);
+    rollTo(index);
+  };
+  const latest = useRef({ rollTo, settle, onRest });
+  latest.current = { rollTo, settle, onRest };
 
   // The wheel follows its value, also when a limit has changed it.
-  useEffect(() => {
-    if (Math.abs(offset.current - at * ROW) > 1) scroll.current?.scrollTo({ y: at * ROW });
-  }, [at]);
+  useEffect(() => latest.current.rollTo(at), [at]);
   // A column may go while it turns, when another brings fewer after it.
-  const stop = useRef(onRest);
   useEffect(
     () => () => {
       clearTimeout(rest.current);
-      stop.current();
+      latest.current.onRest();
     },
     [],
   );
 
-  const settle = () => {
-    const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), entries.length - 1);
-    if (Math.abs(offset.current - index * ROW) > 1) scroll.current?.scrollTo({ y: index * ROW });
-    const turned = entries[index];
-    if (turned !== undefined && turned !== value) onTurn(turned);
-    onRest();
-  };
-  const latest = useRef(settle);
-  latest.current = settle;
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
-    onMove();
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => latest.current(), REST);
+    if (target.current === null) onMove();
+    else if (Math.abs(offset.current - target.current) <= 1) target.current = null;
+    rest.current = setTimeout(() => latest.current.settle(), REST);
   };
 
   return (
@@ -77,6 +85,9 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
       decelerationRate="fast"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      onTouchStart={() => {
+        target.current = null;
+      }}
       onScroll={follow}
     >
       {entries.map((entry, index) => (

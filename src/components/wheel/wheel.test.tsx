@@ -15,14 +15,28 @@ const turn = (...places: number[]) => {
   });
 };
 
-test("what is confirmed while the wheel still turns is what it comes to rest on", () => {
+const open = () => {
   const select = jest.fn();
   const wheel = createRef<DatetimeWheelRef>();
   render(<DatetimeWheel ref={wheel} mode="time" value="08:05" onSelect={select} />);
   act(() => wheel.current?.show());
+  return select;
+};
+
+test("what is confirmed while the wheel still turns is what it comes to rest on", () => {
+  const select = open();
   turn(9, 30);
   fireEvent.press(screen.getByText("确定"));
   expect(select).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(200));
   expect(select.mock.calls).toEqual([["09:30"]]);
+});
+
+test("an entry that is pressed stays chosen, however slowly the wheel rolls there", () => {
+  const select = open();
+  fireEvent.press(screen.getAllByText("10")[0]);
+  turn(8.1);
+  act(() => jest.advanceTimersByTime(200));
+  fireEvent.press(screen.getByText("确定"));
+  expect(select.mock.calls).toEqual([["10:05"]]);
 });
