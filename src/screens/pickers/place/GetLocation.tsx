@@ -53,7 +53,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
     start.current = null;
   }, []);
 
-  useEffect(() => {
+  const locate = useCallback(() => {
     if (start.current) return;
     ExpoApi.getCurrentPositionAsync()
       .then((position) => {
@@ -62,6 +62,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
       })
       .catch(dealSysError);
   }, [begin]);
+  useEffect(locate, [locate]);
 
   const receive = (report: MapReport) => {
     switch (report.type) {
@@ -99,6 +100,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
     isReady.current = false;
     setFailed(false);
     setRound(round + 1);
+    locate();
   };
 
   useHeaderAction(navigation, "确定", () => {
