@@ -164,7 +164,9 @@ export default function ProjectDecomposition({
           {childType ? (
             <>
               <View style={[rowStyles.frame, rowStyles.line, styles.head]}>
-                <CustomText style={rowStyles.caption}>{childType}</CustomText>
+                <CustomText numberOfLines={1} style={[rowStyles.caption, styles.childType]}>
+                  {childType}
+                </CustomText>
                 {isManager && (
                   <IconButton
                     name="xiugai"
@@ -216,6 +218,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   content: { flexGrow: 1 },
   head: { gap: getPixel(10) },
+  childType: { flexShrink: 1 },
   name: { ...StyleSheet.flatten(rowStyles.text), flex: 1, minWidth: 0 },
   quick: {
     minHeight: getPixel(76),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
@@ -44,6 +44,10 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     sectionId,
   );
   const { reload: reloadSections } = sections;
+  const refresh = useCallback(() => {
+    reload();
+    reloadSections();
+  }, [reload, reloadSections]);
 
   useEffect(() => {
     const openSections = () =>
@@ -61,12 +65,9 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     });
   }, [navigation, projectId, isManager]);
   useEffect(() => {
-    const events = addListener("refreshProjectDecomposition", () => {
-      reload();
-      reloadSections();
-    });
+    const events = addListener("refreshProjectDecomposition", refresh);
     return () => events.remove();
-  }, [reload, reloadSections]);
+  }, [refresh]);
 
   const tab: FilterTab = {
     name: "标段",
@@ -82,10 +83,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     navigation.navigate("CreateUnitProject", {
       projectId,
       section,
-      cb: () => {
-        reload();
-        reloadSections();
-      },
+      cb: refresh,
     });
 
   return (
@@ -98,7 +96,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
           submit={([chosen]) => setChosenId(String(chosen?.value ?? ""))}
         />
       )}
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无单位工程">
+      <LocalLoading {...state} reload={refresh} empty={data?.length === 0} text="暂无单位工程">
         <FlatList
           data={data}
           keyExtractor={(unit) => unit.id ?? ""}
