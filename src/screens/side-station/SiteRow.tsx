@@ -48,7 +48,7 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
       <View style={styles.line}>
         <PanelButtonCell text={type ?? ""} />
         <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {[site.unitEngineer?.name, site.location, type].map((part) => part ?? "").join(BLANK)}旁站
+          {[site.unitEngineer?.name, site.location, type].filter(Boolean).join(BLANK)}旁站
         </CustomText>
       </View>
       <View style={styles.line}>

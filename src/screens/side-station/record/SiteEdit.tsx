@@ -169,9 +169,11 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
           site.set({ attaches: site.form.attaches.filter((_, at) => at !== index) })
         }
         updatePhoto={(index, url, cover, size) => {
-          const file = form.attaches[index];
+          // Another upload may have ended since the page was drawn.
+          const { attaches } = site.form;
+          const file = attaches[index];
           if (!file) return;
-          site.set({ attaches: form.attaches.with(index, withUpload(file, url, cover, size)) });
+          site.set({ attaches: attaches.with(index, withUpload(file, url, cover, size)) });
         }}
       />
       <PanelDivider />
