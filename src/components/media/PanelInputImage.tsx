@@ -124,5 +124,5 @@ export const PanelInputImage = observer((props: Props) => {
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(10) },
   head: { minHeight: getPixel(26), justifyContent: "center" },
-  tiles: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", gap: getPixel(4) },
+  tiles: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", rowGap: getPixel(4) },
 });

@@ -159,7 +159,7 @@ const AttachmentGrid = observer((props: Props & SheetProps) => {
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(10) },
   head: { minHeight: getPixel(26), justifyContent: "center" },
-  tiles: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", gap: getPixel(4) },
+  tiles: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", rowGap: getPixel(4) },
   add: {
     width: getPixel(50),
     height: getPixel(50),
