@@ -188,6 +188,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
 
   removeFace(index: number) {
     this.set({ workFace: this.form.workFace.filter((_, at) => at !== index) });
+    this.suggest();
   }
 
   chooseWork = (danger: ChosenWork) => {
