@@ -3,18 +3,18 @@ import { defineArea, type Server } from "../core/area";
 import { Refusal } from "../core/errors";
 import { readBody, sendJson, sendPage } from "../core/http";
 import { store } from "../files/store";
+import { wordFile } from "./wordFile";
 import { wordText } from "./wordText";
-
-/** What has been written on the office page, by the document's address. */
-const edited = new Map<string, string>();
 
 const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-function textOf(path: string): string {
+function fileAt(path: string) {
   const file = store.get(path);
   if (!file) throw new Refusal("NoSuchKey", "文件不存在", 404);
-  return edited.get(path) ?? wordText(file.content) ?? "（此文档没有可显示的文字）";
+  return file;
 }
+
+const textOf = (path: string) => wordText(fileAt(path).content) ?? "（此文档没有可显示的文字）";
 
 const nameOf = (path: string) => decodeURIComponent(path.split("/").at(-1) ?? "");
 
@@ -57,7 +57,8 @@ async function office(
   sessions.userOf(key.token?.accessToken ?? "");
   const path = new URL(decodeURI(key.uri ?? ""), url).pathname;
   if (request.method === "POST") {
-    edited.set(path, (await readBody(request)).toString("utf8"));
+    const text = (await readBody(request)).toString("utf8");
+    fileAt(path).content = wordFile(text.split(/\r?\n/));
     return sendJson(response, 200, {});
   }
   const field = `<textarea style="box-sizing:border-box;width:100%;height:60vh;font:inherit">${asText(textOf(path))}</textarea>`;
