@@ -44,9 +44,8 @@ async function shareToWechat({ name }: FileInfo, address: string) {
 function useActions({ navigation, params }: Props, info: FileInfo, address: string) {
   const send = async (...chosen: Parameters<typeof targetOf>) => {
     const target = targetOf(...chosen);
-    if (!target) return;
-    if (info.key === "") {
-      showToast("文件参数有误，无法转发");
+    if (info.key === "" || !target) {
+      showToast(info.key === "" ? "文件参数有误，无法转发" : "该用户暂未激活，无法操作");
       return;
     }
     LoadingUtil.showLoading("加载中", 60_000);
