@@ -2,6 +2,7 @@ import { computed, observableRef, reaction, runInAction } from "mobx";
 import appStore from "@/core/session/AppStore";
 import { restoreStore } from "@/core/session/persist";
 import { setIconBadge } from "@/platform/badge";
+import { keyValueStore } from "@/platform/keyValueStore";
 import {
   cutRelations,
   cutSessionsByIds,
@@ -27,6 +28,10 @@ interface UserData {
   teamList: readonly ChatTeam[];
   p2pMuteList: readonly Relation[];
 }
+
+const KEY = "SessionStore";
+/** Hundreds of sessions are long to write, and the service knows them all: typing comes first. */
+const SAVE_PAUSE = 3000;
 
 const UNCHANGED = "修改失败，请稍后重试";
 
@@ -88,7 +93,7 @@ export class SessionStore extends BaseIMAction {
 
   /** Brings back what the device keeps; from then on the icon's badge follows. */
   async restore() {
-    await restoreStore(this, "SessionStore", ["userData"], { delay: 300 });
+    await restoreStore(this, KEY, ["userData"], { delay: SAVE_PAUSE });
     // Nobody's chats outlast a sign-out that the end of the app cut short.
     if (appStore.token) this.checkUser(appStore.userId);
     else {
@@ -100,6 +105,12 @@ export class SessionStore extends BaseIMAction {
       (count) => void setIconBadge(count),
       { fireImmediately: true },
     );
+  }
+
+  /** Nothing stays on the device either, not even until the next save. */
+  override empty() {
+    super.empty();
+    void keyValueStore.write(KEY, "{}").catch(() => {});
   }
 
   /** From now on the record is this user's alone; one who has none starts with nothing. */
