@@ -40,6 +40,7 @@ const KeywordsGql = graphql(
         parentId
         children {
           ...NodeFields
+          breakType
         }
       }
     }

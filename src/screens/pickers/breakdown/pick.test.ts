@@ -9,6 +9,7 @@ const child = {
   isHaveChild: false,
   code: "0101",
   childType: "",
+  breakType: "Lot",
 };
 const node: FoundNode = {
   id: "1",
@@ -26,7 +27,7 @@ test("a node whose name matches stands before what is below it, as its own unit 
     text: "1#楼: 钢筋",
     picked: {
       engineer: { id: "12" },
-      parent: { id: "1", childType: "分部工程" },
+      parent: { id: "1", childType: "检验批" },
       unit: { id: "1" },
     },
   });

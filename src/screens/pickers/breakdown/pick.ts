@@ -1,3 +1,5 @@
+import { BreakTypeMap } from "@/components/maps";
+import { getListLabel } from "@/core/utils/lists";
 import type { BreakdownNode, FoundNode } from "./BreakdownPickStore";
 
 /** The node above the unit projects is none of the project's own: it only says what they are. */
@@ -28,15 +30,16 @@ export function hitsOf(nodes: readonly FoundNode[], keyword: string): Hit[] {
       text: node.name ?? "",
       picked: { engineer: found, parent: itself, unit: itself },
     };
-    const below = (children ?? []).flatMap((child) =>
-      child
-        ? {
-            key: `${node.id}-${child.id}`,
-            text: `${node.name}: ${child.name}`,
-            picked: { engineer: child, parent: found, unit: found },
-          }
-        : [],
-    );
+    const below = (children ?? []).flatMap((child) => {
+      if (!child) return [];
+      // What is found may lie levels below the node that it is found under.
+      const childType = getListLabel(child.breakType, BreakTypeMap) ?? found.childType;
+      return {
+        key: `${node.id}-${child.id}`,
+        text: `${node.name}: ${child.name}`,
+        picked: { engineer: child, parent: { ...found, childType }, unit: found },
+      };
+    });
     return node.name?.includes(keyword) ? [own, ...below] : below;
   });
 }
