@@ -1,7 +1,6 @@
 import { PanelDetailRow } from "@/components/detail";
-import { BuildChiefPositionTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
-import { getListLabel } from "@/core/utils/lists";
+import { postOf } from "./crew";
 
 type List<T> = readonly (T | null)[] | null;
 type Counts = List<{ name: string | null; count: number | null }>;
@@ -33,9 +32,9 @@ const partsOf = (counts: Counts, unit: string) =>
 
 /** Who was at work on site, and with what machines. */
 export function CrewDetail({ crew }: Props) {
-  const managers = itemsOf(crew.conManager).map(({ name, position, positionStr }) => {
-    const post = getListLabel(position, BuildChiefPositionTypeMap) || positionStr || "";
-    return `${name ?? ""}${BLANK}(${post})`;
+  const managers = itemsOf(crew.conManager).map((manager) => {
+    const post = postOf(manager);
+    return `${manager.name ?? ""}${post && `${BLANK}(${post})`}`;
   });
   const machines = itemsOf(crew.conMaterial);
   const machineCount = machines.reduce((sum, { count }) => sum + (count ?? 0), 0);

@@ -2,14 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelSlot, PanelSubInputItem } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
-import { BuildChiefPositionTypeMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
-import { getListLabel, uniqueArray } from "@/core/utils/lists";
+import { uniqueArray } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { AddLine } from "./AddLine";
-import { type BuildChief, type CountRow, type Crew, countOf, shownCount } from "./crew";
+import { type BuildChief, type CountRow, type Crew, countOf, postOf, shownCount } from "./crew";
 import pStore from "./PStore";
 import { Suggested } from "./Suggested";
 
@@ -142,7 +141,7 @@ const ManagerLine = ({ manager, onDelete }: { manager: BuildChief; onDelete: () 
     />
     <CustomText style={rowStyles.text}>{manager.name}</CustomText>
     <CustomText numberOfLines={1} style={rowStyles.value}>
-      {getListLabel(manager.position, BuildChiefPositionTypeMap) || manager.positionStr}
+      {postOf(manager)}
     </CustomText>
   </View>
 );

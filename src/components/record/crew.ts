@@ -1,3 +1,6 @@
+import { BuildChiefPositionTypeMap } from "@/components/maps";
+import { getListLabel } from "@/core/utils/lists";
+
 type Text = string | null | undefined;
 
 /** So many workers of a kind, or machines; null after the number was cleared. */
@@ -12,6 +15,10 @@ export interface BuildChief {
   position?: Text;
   positionStr?: Text;
 }
+
+/** A manager's post, as it was last entered; older records know only its kind. */
+export const postOf = ({ position, positionStr }: Pick<BuildChief, "position" | "positionStr">) =>
+  positionStr || getListLabel(position, BuildChiefPositionTypeMap) || "";
 
 /** Who is at work at a place, and with what machines. */
 export interface Crew {

@@ -5,19 +5,17 @@ import { Search, useHeaderAction } from "@/components/chrome";
 import { Choice, SelectionConfirmBar } from "@/components/contacts";
 import contactBaseStore, { type BuildChief } from "@/components/contacts/ContactBaseStore";
 import { LocalLoading } from "@/components/loading";
-import { BuildChiefPositionTypeMap } from "@/components/maps";
+import { postOf } from "@/components/record/crew";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getListLabel } from "@/core/utils/lists";
 import { ChoiceRow } from "../ChoiceRow";
 import { usePeople } from "./usePeople";
 
 const GAP = "\u00a0".repeat(4);
 
-const textOf = ({ name, position, positionStr }: BuildChief) =>
-  `${name}${GAP}${getListLabel(position, BuildChiefPositionTypeMap) || positionStr || ""}`;
+const textOf = (person: BuildChief) => `${person.name}${GAP}${postOf(person)}`;
 
 /** Chooses several of the people who run the site for the builders. */
 function MulProjectBuildChief({ navigation, params }: ScreenProps<"MulProjectBuildChief">) {
