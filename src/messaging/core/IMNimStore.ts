@@ -8,11 +8,16 @@ import {
 } from "mobx";
 import appStore from "@/core/session/AppStore";
 import { restoreStore } from "@/core/session/persist";
+import { keyValueStore } from "@/platform/keyValueStore";
 import type { IMMessage, IMUser, Relation, Session, Team } from "@/platform/messaging/types";
 import { ask } from "./ask";
 
 /** A team with the user's own setting: 0 means that its messages are notified. */
 export type NotifiedTeam = Team & { muteTeam?: number };
+
+const KEY = "IMNimStore";
+/** Scrolling through the sessions reads a name after the other. */
+const SAVE_PAUSE = 3000;
 
 const persistedFields = ["myInfo", "userInfos", "mutelist", "teamlist", "sessionlist"] as const;
 
@@ -58,7 +63,7 @@ export class IMNimStore {
   }
 
   async restore() {
-    await restoreStore(this, "IMNimStore", persistedFields, { delay: 300 });
+    await restoreStore(this, KEY, persistedFields, { delay: SAVE_PAUSE });
     if (!appStore.token) this.reset();
   }
 
@@ -88,8 +93,10 @@ export class IMNimStore {
     );
   }
 
+  /** Nothing stays on the device either, not even until the next save. */
   reset() {
     Object.assign(this, emptyState());
+    void keyValueStore.write(KEY, "{}").catch(() => {});
   }
 }
 
