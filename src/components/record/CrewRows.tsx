@@ -84,6 +84,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
           key={index}
           text={row.name}
           placeholder="作业种类"
+          inputNumPlaceholder="数量"
           num={shownCount(row.count)}
           onPress={(name = "") => workers.set(index, { name })}
           inputNum={(text) => workers.set(index, { count: countOf(text) })}
@@ -118,6 +119,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
               {...events}
               text={row.name}
               placeholder="机械类别"
+              inputNumPlaceholder="数量"
               num={shownCount(row.count)}
               onPress={onChangeText}
               inputNum={(text) => machines.set(index, { count: countOf(text) })}

@@ -18,17 +18,22 @@ export const SuggestionContext = createContext<SuggestionHost>({
   close: () => {},
 });
 
+/** In a browser a field is in focus, and the form has moved, before the press on it ends. */
+const PRESS = 300;
+
 /** The scrolling part of a form. A tap beside the rows closes suggestions and keyboard. */
 export function FormScroll({ children }: { children: ReactNode }) {
   const content = useRef<View>(null);
   const [active, setActive] = useState<string | null>(null);
   const [scrollToY, setScrollToY] = useState<number>();
+  const openedAt = useRef(0);
 
   const host = useMemo(
     () => ({
       active,
       open: (id: string, row: View | null) => {
         setActive(id);
+        openedAt.current = Date.now();
         if (content.current) row?.measureLayout(content.current, (_, y) => setScrollToY(y));
       },
       close: () => {
@@ -43,6 +48,7 @@ export function FormScroll({ children }: { children: ReactNode }) {
       disabledScroll={active !== null}
       scrollToY={scrollToY}
       touchableWithoutFeedback={() => {
+        if (Date.now() - openedAt.current < PRESS) return;
         host.close();
         Keyboard.dismiss();
       }}
