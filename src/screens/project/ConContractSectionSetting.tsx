@@ -46,7 +46,7 @@ export default function ConContractSectionSetting({
               {isManager && (
                 <IconButton
                   name="s_renwuguangchang_yichuguanlian"
-                  label={`删除${sectionName}`}
+                  label={`删除${sectionName ?? ""}`}
                   size={getPixel(19)}
                   color={colors.red}
                   onPress={() => askFirst("是否删除该标段？", () => remove(id ?? ""), "确定")}

@@ -42,7 +42,9 @@ function waysOn(navigation: Navigation) {
       }),
     complete() {
       if (!passes([uploads()])) return;
-      navigation.navigate("PatrolSheet", { quickPic: quickAddStore.pics });
+      // Once the patrol is saved there is nothing left here: the camera is next.
+      const cb = () => navigation.goBack();
+      navigation.navigate("PatrolSheet", { quickPic: quickAddStore.pics, cb });
       quickAddStore.resetPics();
     },
   };
