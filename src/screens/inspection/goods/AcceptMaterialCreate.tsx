@@ -43,9 +43,9 @@ const AcceptMaterialCreate = observer(
     return (
       <RecordPage
         record={record}
-        isStored={id !== undefined && !copyId}
+        isStored={(copyId ?? id) !== undefined}
         isCommitted={form.isCommit}
-        mayDelete={!form.isCommit}
+        mayDelete={!copyId && !form.isCommit}
         onSent={() => emit("refreshMateriaApproach")}
       >
         <ProjectWeather id={scope.projectId} />

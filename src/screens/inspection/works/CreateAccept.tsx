@@ -64,7 +64,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
   return (
     <RecordPage
       record={record}
-      isStored={id !== undefined && !isCopy}
+      isStored={id !== undefined}
       isCommitted={form.isCommit}
       mayDelete={record.mayDelete}
       staysOpen
