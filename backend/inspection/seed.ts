@@ -98,11 +98,13 @@ function seedProject(db: Database, projectId: string) {
     const person = pick(members).id;
     const models = [{ name: model, quantity: 10 + upTo(90), unit: of.unit }];
     const isTested = of.goodsType !== "Equipment" && upTo(2) === 0;
+    // Goods with a sample under test wait for its result, the others for the sample.
+    const waiting = isTested ? "SubmitInspect" : "WaitInspect";
     const sheet = db.of("siteAccepts").insert({
       ...common(time, person),
       goods: { ...of, location: pick(places), deliveryNumber: `SH${1000 + upTo(9000)}`, models },
       enterTime: localTime(time).slice(0, 16),
-      enterStatus: pick(["Approve", "Approve", "Approve", "Reject", "WaitInspect"]),
+      enterStatus: pick(["Approve", "Approve", "Approve", "Reject", waiting]),
       acceptPersonIds: [person],
       otherAcceptPerson: "",
       isInspection: true,
@@ -111,6 +113,7 @@ function seedProject(db: Database, projectId: string) {
       files: [],
       attaches: [],
     });
+    sheet.isInspection = sheet.enterStatus !== "WaitInspect";
     const known = goods.find(({ name }) => name === of.name);
     if (isTested && known) inspect(time, known, models, sheet.id);
   };
