@@ -132,6 +132,7 @@ export default function CreateCompanyStaff({
         title="试用期(月)"
         placeholder="请输入"
         numeric="int"
+        maxLength={3}
         value={form.trialPeriod}
         onChangeText={(text) => {
           const next = { ...form, trialPeriod: text ? Number(text) : null };

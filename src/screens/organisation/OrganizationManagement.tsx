@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButtonBorder, FootButtons } from "@/components/basic";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -20,8 +20,6 @@ export default function OrganizationManagement({
 }: ScreenProps<"OrganizationManagement">) {
   const { department, crumbs = [ROOT_CRUMB] } = params;
   const { companyId } = appStore;
-  /** The tree is built anew after every change. */
-  const [round, setRound] = useState(0);
   const { data, reload, ...state } = useLoad(async () => {
     const { ids } = await CommonFetch.getManagerDeptIds("C_0100");
     companyOrg.pullCompany(companyId).catch(() => {});
@@ -34,10 +32,7 @@ export default function OrganizationManagement({
     const openApplies = () => navigation.navigate("AuditApplyList");
     navigation.setParams({ headerRight: <ReviewButton onPress={openApplies} /> });
     const listeners = [
-      addListener("refreshOrgManage", () => {
-        setRound((now) => now + 1);
-        reload();
-      }),
+      addListener("refreshOrgManage", reload),
       addListener("refreshCompanyUPNum", readCount),
     ];
     return () => {
@@ -54,7 +49,6 @@ export default function OrganizationManagement({
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <CompanyLevel
-          key={round}
           companyId={companyId}
           deptId={id ?? manageDeptIds[0]}
           manageDeptIds={manageDeptIds}

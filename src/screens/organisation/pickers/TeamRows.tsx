@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
-import { FlatList } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { type Choice, PlaceRow, SelectAllRow } from "@/components/contacts";
+import { EmptyView } from "@/components/loading";
 import type { ChosenTeam } from "./pickerParams";
 
 interface Props {
@@ -24,6 +25,8 @@ export const TeamRows = observer(({ teams, choice, withAll, pressTeam }: Props) 
         />
       ) : null
     }
+    ListEmptyComponent={<EmptyView text="暂无群聊" />}
+    contentContainerStyle={teams.length === 0 && styles.whole}
     renderItem={({ item }) => (
       <PlaceRow
         picture={item.avatar ? { uri: item.avatar } : require("@/assets/images/team_avatar.png")}
@@ -34,3 +37,5 @@ export const TeamRows = observer(({ teams, choice, withAll, pressTeam }: Props) 
     )}
   />
 ));
+
+const styles = StyleSheet.create({ whole: { flexGrow: 1 } });
