@@ -126,6 +126,25 @@ const walks: Record<string, Walk> = {
     const kept = await keptBy(app);
     if (/辛苦|中午前回复你/.test(kept)) throw new Error("The last user's chats are still kept");
   },
+
+  "signing out without a network leaves neither words nor names on the device": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await see("好的，辛苦！");
+    while (!(await keptBy(app)).includes("中午前回复你")) await page.waitForTimeout(100);
+    await page.getByRole("tab", { name: "我的" }).click();
+    await press("设置");
+    await see("退出登录");
+    await page.context().setOffline(true);
+    await press("退出登录");
+    await press("确定");
+    await see("登 录");
+    await page.waitForTimeout(300);
+    const left = /辛苦|中午前回复你|林海燕/.exec(await keptBy(app));
+    if (left) throw new Error(`Still kept: ${left[0]}`);
+  },
 };
 
 export default walks;
