@@ -48,6 +48,10 @@ const walks: Record<string, Walk> = {
     await write(app, "工程部位", "五层梁板");
     await write(app, "管理人员", "2");
     await write(app, "作业人员", "12");
+    await shown(app, "添加施工机械").click();
+    await page.getByPlaceholder("机械类别").click();
+    await app.press("混凝土泵车");
+    await page.getByPlaceholder("数量").last().fill("1");
     await app.press("旁站结束时间");
     await app.press("确定");
     await addPhoto(app);
