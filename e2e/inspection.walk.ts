@@ -19,7 +19,9 @@ function only<T>(rows: T[]): T {
 }
 
 const walks: Record<string, Walk> = {
-  "a sample: begun, gone on with from the drafts, submitted, and its result": async (app) => {
+  "a sample: begun, gone on with from the drafts, submitted, its result, and deleted": async (
+    app,
+  ) => {
     const { page, backend } = app;
     const samples = () =>
       backend.db.of("inspects").filter((sheet) => sheet.inspectObject.name === "锚具");
@@ -36,6 +38,8 @@ const walks: Record<string, Walk> = {
     await app.press("施工单位");
     await app.press("中远市政工程有限公司");
     await write(app, "试验机构", "浦东建材质量检测站");
+    // The rows below come back once its suggestions are closed.
+    await page.waitForTimeout(400);
     await app.press("单位");
     await app.press("套");
     await write(app, "数量", "3");
@@ -52,6 +56,14 @@ const walks: Record<string, Walk> = {
     await app.press("确定");
     await app.see("JC-7");
     if (only(samples()).status !== "NotPass") throw new Error("the result is lost");
+
+    await app.press("更多");
+    await app.press("编辑");
+    await shown(app, "更多").last().click();
+    await app.press("删除");
+    await app.press("确认");
+    await app.see("该条记录已被删除");
+    if (samples().length > 0) throw new Error("it is there still");
   },
 
   "goods come to the site, and a sample of them is inspected": async (app) => {
