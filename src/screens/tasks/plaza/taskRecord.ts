@@ -59,7 +59,8 @@ export function recordOf(task: ProjectTask, { memberId, isExecutor }: Viewer): T
     const isAuditor = memberId !== "" && relation.auditMemberId === memberId;
     if (status === "Finish" && !isCommit && isAuditor) {
       const uri = relation.logUrl ?? "";
-      return { name: "EditSiteLog", params: { id, uri, type: "auditor", title: "旁站记录" } };
+      const params = { id, uri, memberId, type: "auditor", title: "旁站记录" };
+      return { name: "EditSiteLog", params };
     }
     const isEdited = status !== "Finish" && isExecutor;
     return { name: isEdited ? "SiteEdit" : "SiteDetail", params: { id } };
