@@ -4,6 +4,7 @@ import { HeaderRightMore, Search } from "@/components/chrome";
 import { SelectionConfirmBar } from "@/components/contacts";
 import contactBaseStore, { type PersonCertificate } from "@/components/contacts/ContactBaseStore";
 import { LocalLoading } from "@/components/loading";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -29,6 +30,7 @@ export default function MulProjectcertificate({
   // The certificate's own page hands results back to the function that it was opened with.
   const [results] = useState<CertificateCheckResult[]>(() => []);
   const [count, setCount] = useState(0);
+  useLeaveCheck(navigation, count > 0);
   const { people, name, setName, showAll, reload, ...state } = usePeople(() =>
     contactBaseStore.getSpecialPersonAndBuildChief({ projectId, name: "" }),
   );

@@ -18,7 +18,10 @@ export default function UnitSelect({ navigation, params: { confirm } }: ScreenPr
   useEffect(() => {
     contactBaseStore
       .getStandardUnit()
-      .then((answer) => setGroups(groupUnits(itemsOf(answer.getStandardUnit))))
+      .then((answer) => {
+        const units = itemsOf(answer.getStandardUnit);
+        if (units.length > 0) setGroups(groupUnits(units));
+      })
       .catch(() => showToast("数据加载失败"));
   }, []);
 
