@@ -29,6 +29,9 @@ const coordinatesOf = (place?: { longitude?: unknown; latitude?: unknown } | nul
   return Number.isNaN(longitude + latitude) ? null : { longitude, latitude };
 };
 
+/** The map needs a while to say where it has come to rest; after this long it won't. */
+const SETTLE_TIME = 5000;
+
 /** Fixes a place on the map: dragged under the pin, taken from the list, or searched for. */
 export default function GetLocation({ navigation, params }: ScreenProps<"GetLocation">) {
   const map = useRef<PickerMapRef>(null);
@@ -38,6 +41,8 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   /** The user has chosen where to look: the device's position comes too late. */
   const isElsewhere = useRef(false);
   const picked = useRef<PickedPlace>(undefined);
+  /** When the map last left the place that was picked. */
+  const leftAt = useRef(0);
   const [round, setRound] = useState(0);
   const [isFailed, setFailed] = useState(false);
   const [result, setResult] = useState<PositionResult>({});
@@ -73,9 +78,11 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
         return setFailed(true);
       case "dragged":
         isElsewhere.current = true;
+        leftAt.current = Date.now();
         return;
       case "address":
         picked.current = report.data;
+        leftAt.current = 0;
         return;
       case "addressList":
         return setResult(report.data);
@@ -91,6 +98,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   };
   const moveTo = (place: NamedPlace) => {
     isElsewhere.current = true;
+    leftAt.current = Date.now();
     Keyboard.dismiss();
     setSearching(false);
     setChosenName(place.name);
@@ -104,7 +112,8 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   };
 
   useHeaderAction(navigation, "确定", () => {
-    if (picked.current) params.onSelect(picked.current);
+    const isSettled = Date.now() - leftAt.current > SETTLE_TIME;
+    if (picked.current && isSettled) params.onSelect(picked.current);
     else showToast("加载中");
   });
 
