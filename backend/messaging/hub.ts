@@ -20,10 +20,8 @@ const PAGE = 100;
 interface AccountState {
   sessions: Map<string, Session>;
   muted: Set<string>;
-  /** The session that is open on screen: what arrives in it counts as read. */
-  current: string | null;
-  /** One for each device that is connected. */
-  devices: Set<Report>;
+  /** Each connected device with the session open on it: what arrives in that counts as read. */
+  devices: Map<Report, string | null>;
   /** The number of the last message when the last device left. */
   leftAt: number;
   /** What others have taken back: a device that was away still has it. */
@@ -32,7 +30,7 @@ interface AccountState {
 
 type Report = (event: keyof Callbacks, data?: unknown) => void;
 type Handlers = {
-  [R in Exclude<keyof Requests, "logout">]: (
+  [R in Exclude<keyof Requests, "logout" | "setCurrSession">]: (
     account: string,
     args: Requests[R][0],
   ) => Requests[R][1];
@@ -58,9 +56,7 @@ export class MessagingHub {
   /** `current` is the session that the device had open when it lost its connection. */
   connect(account: string, report: Report, current: string | null = null) {
     const state = this.state(account);
-    state.devices.add(report);
-    state.current = current;
-    if (current) this.read(account, current);
+    this.open(account, report, current);
     const sessions = [...state.sessions.values()];
     report("onconnect");
     report("onmyinfo", this.user(account));
@@ -78,10 +74,14 @@ export class MessagingHub {
     report("onsessions", sessions);
     return () => {
       state.devices.delete(report);
-      if (state.devices.size > 0) return;
-      state.current = null;
-      state.leftAt = this.numbers;
+      if (state.devices.size === 0) state.leftAt = this.numbers;
     };
+  }
+
+  /** A device shows another session, or none. */
+  open(account: string, report: Report, sessionId: string | null) {
+    this.state(account).devices.set(report, sessionId);
+    if (sessionId) this.read(account, sessionId);
   }
 
   user(account: string): IMUser | null {
@@ -141,12 +141,6 @@ export class MessagingHub {
 
     resetSessionUnread: (account, { sessionId }) => {
       this.read(account, sessionId);
-      return undefined;
-    },
-
-    setCurrSession: (account, { sessionId }) => {
-      this.state(account).current = sessionId;
-      if (sessionId) this.read(account, sessionId);
       return undefined;
     },
 
@@ -257,7 +251,8 @@ export class MessagingHub {
       const view = this.viewOf(stored, account);
       const state = this.state(account);
       const before = state.sessions.get(view.sessionId);
-      const isRead = account === msg.from || state.current === view.sessionId;
+      const isOpen = [...state.devices.values()].includes(view.sessionId);
+      const isRead = account === msg.from || isOpen;
       const session: Session = {
         id: view.sessionId,
         scene: view.scene,
@@ -313,7 +308,7 @@ export class MessagingHub {
   }
 
   private report(account: string, event: keyof Callbacks, data: unknown) {
-    for (const tell of this.state(account).devices) tell(event, data);
+    for (const tell of this.state(account).devices.keys()) tell(event, data);
   }
 
   private tellTeam(teamId: string, event: keyof Callbacks, data: unknown) {
@@ -324,8 +319,7 @@ export class MessagingHub {
     const state = this.accounts.get(account) ?? {
       sessions: new Map(),
       muted: new Set(),
-      current: null,
-      devices: new Set(),
+      devices: new Map(),
       leftAt: 0,
       recalled: [],
     };

@@ -19,7 +19,7 @@ interface Login {
 
 interface Call {
   id: number;
-  op: keyof MessagingHub["requests"] | "logout";
+  op: keyof MessagingHub["requests"] | "logout" | "setCurrSession";
   args: never;
 }
 
@@ -35,6 +35,7 @@ function serve(hub: MessagingHub, socket: WebSocket, origin: string) {
       ? store.addressOf(value, origin)
       : value;
   const send = (message: object) => socket.send(JSON.stringify(message, reachable));
+  const report = (event: string, data?: unknown) => send({ event, data });
 
   const login = ({ token, current, ...call }: Login) => {
     const name = String(call.account);
@@ -43,16 +44,22 @@ function serve(hub: MessagingHub, socket: WebSocket, origin: string) {
       return;
     }
     account = name;
-    leave = hub.connect(name, (event, data) => send({ event, data }), current);
+    leave = hub.connect(name, report, current);
   };
   const logout = () => {
     account = "";
     leave();
   };
-  const answer = ({ id, op, args }: Call) => {
+  const handle = ({ op, args }: Call) => {
+    if (op === "logout") return logout();
+    if (op !== "setCurrSession") return hub.requests[op](account, args);
+    const { sessionId } = args as { sessionId: string | null };
+    return hub.open(account, report, sessionId);
+  };
+  const answer = (call: Call) => {
+    const { id } = call;
     try {
-      const result = op === "logout" ? logout() : hub.requests[op](account, args);
-      send({ id, result: result ?? null });
+      send({ id, result: handle(call) ?? null });
     } catch (failure) {
       const { code = 500, message } = failure as MessagingError;
       send({ id, error: { code, message, event: {} } });

@@ -104,6 +104,22 @@ test("the sender learns how far the other has read, and still knows after the ne
   expect(anna.sessions.get("p2p-u2")?.msgReceiptTime).toBe(read.time);
 });
 
+test("what one of two phones shows counts as read, whatever the other does", async () => {
+  const [anna, ben] = [await phone("1"), await phone("2")];
+  ben.client.setCurrSession("p2p-u1");
+  await ben.ask("ping", {});
+  const second = await phone("2");
+  await anna.say("u2", "看得到吗");
+  await ben.ask("ping", {});
+  expect(ben.sessions.get("p2p-u1")?.unread).toBe(0);
+  second.client.disconnect();
+  ben.client.setCurrSession(null);
+  await ben.ask("ping", {});
+  await anna.say("u2", "还在吗");
+  await ben.ask("ping", {});
+  expect(ben.sessions.get("p2p-u1")?.unread).toBe(1);
+});
+
 test("only members read and change a team; one who was away hears what they missed", async () => {
   const [anna, ben, carl] = [await phone("1"), await phone("2"), await phone("3")];
   const { team } = await anna.ask("createTeam", {
