@@ -45,6 +45,25 @@ test("only whose turn it is decides, in their own name and signed where that is 
   expect(codeOf(await owner(signed))).toBe("NOT_YOUR_TURN");
 });
 
+test("whoever was asked may still read a sheet that another has decided", async () => {
+  const { db } = backend;
+  const idOf = (userId: string) => db.of("staffs").find((staff) => staff.userId === userId)?.id;
+  const [decider, asked] = [idOf("1"), idOf("2")];
+  const [sample] = db.of("flowSheets").all();
+  if (!decider || !asked || !sample) throw new Error("nobody is there");
+  const step = { name: "", auditType: "Or" as const, copyIds: [] };
+  const node = { ...step, todoIds: [decider, asked], askedIds: [decider, asked] };
+  const sheet = { ...sample, id: "either", staffId: decider, copyIds: [], auditLogs: [] };
+  db.of("flowSheets").insert({ ...sheet, status: "Approving", at: 0, nodes: [node] });
+  const owner = await signIn("13800000001");
+  await owner(
+    `mutation { flowSheetApprove(id: "either", auditorId: "${decider}", auditorName: "", signatureUrl: "/a.jpg") { id } }`,
+  );
+  const supervisor = await signIn("13800000002");
+  const answer = await supervisor(`{ getFlowSheet(id: "either") { status } }`);
+  expect(answer.data.getFlowSheet.status).toBe("Approved");
+});
+
 test.each([
   ["Leave", "private", "2026-05-04 08:30", "2026-05-05 12:00", 11.5],
   ["Leave", "annual", "2026-05-08", "2026-05-11", 2],

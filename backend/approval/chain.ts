@@ -53,10 +53,9 @@ export function sheetNodes(
   data: Values,
   chosenIds: readonly string[],
 ): SheetNode[] {
-  const step = (fields: Omit<SheetNode, "names">): SheetNode => {
+  const step = (fields: Omit<SheetNode, "askedIds">): SheetNode => {
     if (fields.todoIds.length === 0) throw new Refusal("NO_APPROVER", NOBODY);
-    const names = fields.todoIds.map((id) => db.of("staffs").get(id)?.name ?? "");
-    return { ...fields, names };
+    return { ...fields, askedIds: [...fields.todoIds] };
   };
   if (app.isFree) {
     if (chosenIds.length === 0) throw new Refusal("NO_APPROVER", "请选择审批人");

@@ -96,7 +96,7 @@ function chart(sheet: FlowSheetRow, { db }: Context) {
     nodeStatus: stateOf(index),
     name: node.name,
     auditType: node.auditType,
-    auditDesc: `${node.name}：${node.names.join("、")}`,
+    auditDesc: `${node.name}：${namesOf(db, node.askedIds)}`,
     copyPersonDesc: namesOf(db, node.copyIds),
   }));
   const nodeStatus = sheet.status === "Approved" ? "Finished" : "NotStart";

@@ -47,8 +47,8 @@ export interface SheetNode {
   /** Who still has to decide. */
   todoIds: string[];
   copyIds: string[];
-  /** The names of everybody who was asked. */
-  names: string[];
+  /** Everybody who was asked, whether or not they still have to decide. */
+  askedIds: string[];
 }
 
 export interface SheetValue {

@@ -52,7 +52,7 @@ export function readable(id: string, context: Context) {
   const concerned = [
     sheet.staffId,
     ...copiesOf(sheet),
-    ...sheet.nodes.flatMap((node) => node.todoIds),
+    ...sheet.nodes.flatMap((node) => node.askedIds),
     ...sheet.auditLogs.map((log) => log.auditorId),
   ];
   const isOwner = context.db.of("companies").get(sheet.companyId)?.ownerUserId === context.userId;
@@ -108,7 +108,7 @@ export function transfer(decision: Decision & { transferId: string }, context: C
   decide(sheet, { ...log, status: "Transfer" });
   if (node) {
     node.todoIds = node.todoIds.map((id) => (id === log.auditorId ? heir.id : id));
-    node.names.push(heir.name);
+    node.askedIds.push(heir.id);
   }
   tell(context.db, sheet, [heir.id], WAITS);
   return sheet;
