@@ -54,6 +54,8 @@ export class AuditForm {
   readonly hasRoute: boolean;
   readonly workTime: WorkTime | null = null;
   readonly cardReply: CardReply | null = null;
+  /** The values that the form opened with. */
+  private begun = this.values;
   private timer?: ReturnType<typeof setTimeout>;
   private round = 0;
 
@@ -105,6 +107,7 @@ export class AuditForm {
     await form.cardReply?.prepare(opened.recordId);
     const isBegun = Object.keys(form.values).length > 0;
     if (!form.isFree && (isBegun || !form.hasRoute)) await form.match();
+    form.begun = form.values;
     return form;
   }
 
@@ -115,6 +118,11 @@ export class AuditForm {
   /** Only what is begun afresh is kept as a draft. */
   private get draftKey() {
     return `${this.app.id}-${this.app.name}`;
+  }
+
+  /** Whether leaving now loses what the user has filled in. */
+  get isUnkept() {
+    return Boolean(this.opened.initialValue) && this.values !== this.begun;
   }
 
   private keepDraft(items: object[]) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -16,10 +17,14 @@ import { InputRow } from "./InputRow";
 const SETTLE = 2000;
 
 /** Asks for something: the form of an application, and who will decide on it. */
-export default function CompanyAuditForm({ navigation, params }: ScreenProps<"CompanyAuditForm">) {
+export default observer(function CompanyAuditForm({
+  navigation,
+  params,
+}: ScreenProps<"CompanyAuditForm">) {
   const { data: form, reload, ...state } = useLoad(() => AuditForm.open(params));
   const request = useRef(singleRequest()).current;
   useEffect(() => () => form?.stop(), [form]);
+  useLeaveCheck(navigation, form?.isUnkept === true);
 
   const submit = async () => {
     if (!form || !passes(form.checks)) return;
@@ -61,7 +66,7 @@ export default function CompanyAuditForm({ navigation, params }: ScreenProps<"Co
       </TimeLoadingForPage>
     </View>
   );
-}
+});
 
 const Inputs = observer(({ form }: { form: AuditForm }) =>
   form.inputs.map((input) => <InputRow key={input.title} form={form} input={input} />),

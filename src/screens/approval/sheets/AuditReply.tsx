@@ -13,6 +13,7 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -34,6 +35,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const [mode, setMode] = useState<SignatureMode>("Vertical");
   const pad = useRef<SignatureRef>(null);
   const request = useRef(singleRequest()).current;
+  useLeaveCheck(navigation, comment !== "" || files.length > 0);
 
   /** The address of the user's signature; null when there is none yet. */
   const sign = async () => {
@@ -97,7 +99,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
       <View style={[styles.page, mode === "Horizontal" && styles.covered]}>
         <SafeAreaHeader>
           <View style={styles.header}>
-            <GoBack />
+            <GoBack back={params.back} />
             <CustomText numberOfLines={1} style={styles.title}>
               {title}
             </CustomText>
