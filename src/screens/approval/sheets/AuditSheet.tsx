@@ -109,6 +109,9 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       async () => {
         if (!(await request(() => flowSheetStore.flowSheetCancel(sheetId)))) return;
         emit("refFlowSheets", "create");
+        emit("refreshReadNum");
+        // A clock-in can be made up for again.
+        emit("refreshAditApply");
         navigation.goBack();
       },
       "确定",
