@@ -116,3 +116,12 @@ test("overtime is made good as the day's rule says, or as whoever worked chooses
     expect([time.choosesPay, form.values.加班补偿]).toEqual([choosesPay, text]);
   }
 });
+
+test("whoever worked longer chooses where the day's rule can't be read", async () => {
+  rules.getDateType.mockRejectedValue({ code: "NETWORK", message: "" });
+  const form = formOf({ 开始时间: "2026-05-04 18:00" });
+  const time = new WorkTime(form, submitter, "OverTime");
+  await time.dateChanged();
+  await settle();
+  expect(time.choosesPay).toBe(true);
+});

@@ -148,7 +148,12 @@ export class WorkTime {
   /** Work on some days is made good as the rule says, on others as whoever worked chooses. */
   private async findPay(date: string) {
     const dateType = await attendanceRuleStore.getDateType(date).catch(() => null);
-    if (!dateType || !this.form.textOf(START).startsWith(date)) return;
+    if (!this.form.textOf(START).startsWith(date)) return;
+    if (!dateType) {
+      // Nobody says what it is made good with: better ask than refuse the sheet for it.
+      if (!this.form.textOf(PAY)) runInAction(() => (this.choosesPay = true));
+      return;
+    }
     const { weekdayDetail, restDayDetail, holidayDetail } = this.rule ?? {};
     const details = { Work: weekdayDetail, Rest: restDayDetail, Holiday: holidayDetail };
     const detail = details[dateType as keyof typeof details];
