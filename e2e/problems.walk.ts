@@ -19,6 +19,9 @@ const walks: Record<string, Walk> = {
     await shown(app, "添加").last().click();
     await choose(app, "问题类型", "人员问题");
     await write(app, "问题描述", "未持证上岗");
+    await shown(app, "返回").last().click();
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
     await pressButton(app, "保存");
     await app.see("保存成功");
     await shown(app, "返回").last().click();

@@ -12,6 +12,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -30,6 +31,7 @@ export default function IssueCreateResult({
   const [checkStatus, setStatus] = useState<string>("Processing");
   const [desc, setDesc] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
+  useLeaveCheck(navigation, Boolean(desc || pics.length));
   const request = useRef(singleRequest()).current;
   const required = checkStatus === "Resolved" && needsPicture(type);
 

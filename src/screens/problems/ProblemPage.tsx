@@ -5,6 +5,7 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -47,7 +48,13 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const hasPoints = route === "IssueFormEdit";
   const use = { sourceType, isDangerous, requireImage, requireBuildOrg, hasPoints };
   const [problem, setProblem] = useState(() => openingProblem(params, member));
-  const set = (fields: Partial<Problem>) => setProblem((now) => ({ ...now, ...fields }));
+  const [isChanged, setChanged] = useState(false);
+  useLeaveCheck(navigation, isChanged);
+  /** What the user does; what the page reads or proposes by itself is no change. */
+  const change = (next: (now: Problem) => Partial<Problem>) => {
+    setProblem((now) => ({ ...now, ...next(now) }));
+    setChanged(true);
+  };
   const request = useRef(singleRequest()).current;
   const isBlank = !(isPart || id || draftsId || params.form || params.dangerousEngineer);
 
@@ -116,7 +123,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     const draft = await request(() => problemStore.saveDraft(form), "提交中");
     if (!draft) return;
     // A second "保存" changes the same draft.
-    set({ id: draft });
+    setProblem((now) => ({ ...now, id: draft }));
+    setChanged(false);
     emit("refreshDraftsNum");
     emit("refreshList");
     showToast("保存成功");
@@ -125,8 +133,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const rows = (
     <ProblemRows
       problem={problem}
-      set={set}
-      setPics={(change) => setProblem((now) => ({ ...now, pics: change(now.pics ?? []) }))}
+      set={(fields) => change(() => fields)}
+      setPics={(next) => change((now) => ({ pics: next(now.pics ?? []) }))}
       use={use}
       projectId={projectId}
       route={route}
