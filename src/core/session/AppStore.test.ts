@@ -21,11 +21,11 @@ beforeEach(async () => {
   await keyValueStore.remove("AppStore");
 });
 
-test("a restart brings back the session, and the token lies in the secure store only", async () => {
+test("a restart brings back the session, and the tokens lie in the secure store only", async () => {
   const store = new AppStore();
   await store.restore();
   store.setToken(token);
-  store.setUser({ userId: "1", mobile: "13800000001" });
+  store.setUser({ userId: "1", mobile: "13800000001", imToken: "chat" });
   store.pushPointHistory("钢筋");
   store.pushPointHistory("钢筋");
   await settle();
@@ -34,17 +34,21 @@ test("a restart brings back the session, and the token lies in the secure store 
   await next.restore();
   expect(next.logined && next.checkDataValid()).toBe(true);
   expect(next.pointHistory).toEqual(["钢筋"]);
-  expect(await saved()).not.toContain("accessToken");
+  expect(next.user?.imToken).toBe("chat");
+  expect(await saved()).not.toMatch(/accessToken|imToken/);
 });
 
-test("a token that an earlier version kept in the clear is moved", async () => {
-  await keyValueStore.write("AppStore", JSON.stringify({ token, user: { userId: "1" } }));
+test("tokens that an earlier version kept in the clear are moved", async () => {
+  const user = { userId: "1", imToken: "chat" };
+  await keyValueStore.write("AppStore", JSON.stringify({ token, user }));
   const store = new AppStore();
   await store.restore();
+  await settle();
   expect(store.token).toEqual(token);
   expect(store.userId).toBe("1");
-  expect(await saved()).not.toContain("accessToken");
+  expect(await saved()).not.toMatch(/accessToken|imToken/);
   expect(await secureStore.read("AppStore.token")).toContain("accessToken");
+  expect(await secureStore.read("AppStore.imToken")).toBe("chat");
 });
 
 test.each(["", '{"user": {"userId": "1"', "[1]", "null"])(

@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, runInAction } from "mobx";
+import { action, computed, makeObservable, observable, reaction, runInAction } from "mobx";
 import { restClient } from "@/core/data/restClient";
 import { deepClone } from "@/core/utils/deepClone";
 import { parseJson } from "@/core/utils/json";
@@ -41,8 +41,9 @@ export interface MeetingDraft {
 
 const STORAGE_KEY = "AppStore";
 const TOKEN_KEY = "AppStore.token";
+const IM_TOKEN_KEY = "AppStore.imToken";
 
-/** What is saved in the clear on the device; the token goes to the secure store. */
+/** What is saved in the clear on the device; the tokens go to the secure store. */
 const persistedFields = [
   "user",
   "myStaff",
@@ -98,7 +99,7 @@ export class AppStore {
   /** The description of an update that waits for the next restart. */
   updateMode: string | null = null;
 
-  private tokenSaved: Promise<void> = Promise.resolve();
+  private secretsSaved: Promise<void> = Promise.resolve();
 
   constructor() {
     makeObservable(this, {
@@ -192,7 +193,7 @@ export class AppStore {
 
   setToken(token: Token | null) {
     this.token = token;
-    this.saveToken();
+    this.saveSecret(TOKEN_KEY, token && JSON.stringify(token));
   }
   /** Another user than the last one finds nothing of theirs. */
   setUser(user: User) {
@@ -353,7 +354,16 @@ export class AppStore {
     const stored = readStored(await secureStore.read(TOKEN_KEY));
     if (isToken(stored)) runInAction(() => (this.token = stored));
     else await this.moveOldToken();
-    await restoreStore(this, STORAGE_KEY, persistedFields);
+    const imToken = await secureStore.read(IM_TOKEN_KEY);
+    await restoreStore(this, STORAGE_KEY, persistedFields, { secrets: ["imToken"] });
+    runInAction(() => {
+      if (this.user && imToken) this.user.imToken = imToken;
+    });
+    reaction(
+      () => this.user?.imToken,
+      (token) => this.saveSecret(IM_TOKEN_KEY, token),
+      { fireImmediately: true },
+    );
   }
 
   /** Earlier versions kept the token among the other fields, in the clear. */
@@ -369,11 +379,10 @@ export class AppStore {
     await keyValueStore.write(STORAGE_KEY, JSON.stringify(old));
   }
 
-  /** One write after the other, so that the last token set is the one kept. */
-  private saveToken() {
-    const text = this.token && JSON.stringify(this.token);
-    this.tokenSaved = this.tokenSaved
-      .then(() => (text ? secureStore.write(TOKEN_KEY, text) : secureStore.remove(TOKEN_KEY)))
+  /** One write after the other, so that the last one set is the one kept. */
+  private saveSecret(key: string, text: string | null | undefined) {
+    this.secretsSaved = this.secretsSaved
+      .then(() => (text ? secureStore.write(key, text) : secureStore.remove(key)))
       .catch(() => {});
   }
 }

@@ -17,13 +17,14 @@ export function readStored(text: string | null): Record<string, unknown> {
 /**
  * Fills the store's fields with what was saved under the key, and from then on saves them there
  * after every change. Fields that weren't saved keep the store's own values. What is large and
- * changes often is written at most once in a `delay` (milliseconds).
+ * changes often is written at most once in a `delay` (milliseconds). `secrets` are never written, on
+ * whatever level they lie.
  */
 export async function restoreStore<S extends object, F extends keyof S & string>(
   store: S,
   key: string,
   fields: readonly F[],
-  { delay = 0 } = {},
+  { delay = 0, secrets = [] }: { delay?: number; secrets?: readonly string[] } = {},
 ) {
   const stored = readStored(await keyValueStore.read(key));
   runInAction(() => {
@@ -31,9 +32,12 @@ export async function restoreStore<S extends object, F extends keyof S & string>
       if (stored[field] !== undefined) store[field] = stored[field] as S[F];
     }
   });
+  const open = (name: string, value: unknown) => (secrets.includes(name) ? undefined : value);
   return reaction(
-    () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, toJS(store[field])]))),
+    () =>
+      JSON.stringify(Object.fromEntries(fields.map((field) => [field, toJS(store[field])])), open),
     (text) => void keyValueStore.write(key, text).catch(() => {}),
-    { delay },
+    // Earlier versions may have left a secret there.
+    { delay, fireImmediately: secrets.length > 0 },
   );
 }
