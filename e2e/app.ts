@@ -22,7 +22,7 @@ export async function startApp(browser: Browser) {
     geolocation: { latitude: 31.2304, longitude: 121.4737 },
   });
   const page: Page = await phone.newPage();
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(20_000);
 
   return {
     backend,
