@@ -57,9 +57,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
             navigation={navigation}
             projectId={appStore.projectId}
             draftType="DangerPatrol"
-            onPress={() =>
-              navigation.navigate("Draft", { draftType: "DangerPatrol", isDangerous, refresh })
-            }
+            onPress={() => navigation.navigate("Draft", { draftType: "DangerPatrol", refresh })}
           />
           <AddBtn
             onPress={() => navigation.navigate("PatrolSheet", { isDangerous, cb: params.cb })}

@@ -83,7 +83,6 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
         onPress={() =>
           navigation.navigate("Draft", {
             draftType: "DangerAccept",
-            isDangerous: true,
             refresh: () => drafts.current?.getDraftCount(),
           })
         }

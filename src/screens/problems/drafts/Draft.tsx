@@ -23,7 +23,7 @@ const kindOf = (draft: Draft) => draftKinds.find(({ value }) => value === draft.
 
 /** Everything that the user has saved and not yet submitted. */
 export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
-  const { draftType = "", isDangerous, refresh } = params;
+  const { draftType = "", refresh } = params;
   const projectId = params.projectId ?? appStore.projectId;
   const list = useRef<RefreshListRef>(null);
   const request = useRef(singleRequest()).current;
@@ -51,7 +51,7 @@ export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
     <Pressable
       accessibilityRole="button"
       style={styles.row}
-      onPress={() => kindOf(item)?.open(navigation, item.id ?? "", isDangerous)}
+      onPress={() => kindOf(item)?.open(navigation, item.id ?? "")}
     >
       <View style={styles.line}>
         <IconButton

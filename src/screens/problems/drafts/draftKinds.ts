@@ -9,17 +9,20 @@ interface DraftKind {
   value: string;
   label: string;
   /** Goes on with the record in its own form. */
-  open: (navigation: Navigation, id: string, isDangerous?: boolean) => void;
+  open: (navigation: Navigation, id: string) => void;
   remove: (id: string) => Promise<unknown>;
 }
 
-const openPatrol: DraftKind["open"] = (navigation, sheetId, isDangerous) =>
-  navigation.navigate("PatrolSheet", { sheetId, isDangerous });
+/** A patrol goes on as what it is, wherever the draft box was opened: the other form would lose it. */
+const openPatrol =
+  (isDangerous: boolean): DraftKind["open"] =>
+  (navigation, sheetId) =>
+    navigation.navigate("PatrolSheet", { sheetId, isDangerous });
 const deletePatrol = (id: string) => draftBox.deletePatrolSheet(id);
 
 /** The kinds of records that can be saved unfinished, in the order of the filter. */
 export const draftKinds: readonly DraftKind[] = [
-  { value: "Patrol", label: "巡视", open: openPatrol, remove: deletePatrol },
+  { value: "Patrol", label: "巡视", open: openPatrol(false), remove: deletePatrol },
   {
     value: "LotAccept",
     label: "工程验收",
@@ -44,7 +47,7 @@ export const draftKinds: readonly DraftKind[] = [
     open: (navigation, draftsId) => navigation.navigate("IssueCreateAndEdit", { draftsId }),
     remove: (id) => draftBox.deleteProblem(id),
   },
-  { value: "DangerPatrol", label: "危大巡视", open: openPatrol, remove: deletePatrol },
+  { value: "DangerPatrol", label: "危大巡视", open: openPatrol(true), remove: deletePatrol },
   {
     value: "DangerAccept",
     label: "危大验收",
