@@ -27,7 +27,7 @@ export default function IssueCreateResult({
   params,
 }: ScreenProps<"IssueCreateResult">) {
   const { id, type, cb } = params;
-  const checkUserId = useRef(projectScope().memberId).current;
+  const checkUserId = useRef(projectScope(params.project).memberId).current;
   const [checkStatus, setStatus] = useState<string>("Processing");
   const [desc, setDesc] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);

@@ -74,8 +74,10 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
     });
   }, [navigation, problem, board, id, isDangerous, reload, request]);
 
-  const follow = () =>
-    navigation.navigate("IssueCreateResult", { id, type: problem?.type, cb: reload });
+  const follow = () => {
+    const { type, project } = problem ?? {};
+    navigation.navigate("IssueCreateResult", { id, type, project, cb: reload });
+  };
   const traces = itemsOf(problem?.traces);
   const pics = itemsOf(problem?.pics);
   return (

@@ -42,12 +42,12 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const { id, draftsId, cb, isDangerous = false } = params;
   const { requireImage = true, requireBuildOrg = false } = params;
   const member = useRef(projectScope()).current;
-  const projectId = params.projectId || member.projectId;
   const isPart = Boolean(params.problemItem || params.sourceType);
   const sourceType = params.sourceType || (params.problemItem ? "WorkSupervise" : "Inspect");
   const hasPoints = route === "IssueFormEdit";
   const use = { sourceType, isDangerous, requireImage, requireBuildOrg, hasPoints };
   const [problem, setProblem] = useState(() => openingProblem(params, member));
+  const projectId = params.projectId || problem.projectId || member.projectId;
   const [isChanged, setChanged] = useState(false);
   useLeaveCheck(navigation, isChanged);
   /** What the user does; what the page reads or proposes by itself is no change. */

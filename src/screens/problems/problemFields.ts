@@ -152,7 +152,11 @@ export function openingProblem(
 export function storedProblem(record: ProblemSheet): Problem {
   const form = toProblemForm({ ...record, pics: itemsOf(record.pics) });
   const dangerousEngineerName = workLabel(record.dangerousEngineer);
-  return { ...form, backupName: { ...form.backupName, dangerousEngineerName } };
+  return {
+    ...form,
+    projectId: record.project?.id,
+    backupName: { ...form.backupName, dangerousEngineerName },
+  };
 }
 
 export interface ProblemUse {

@@ -68,6 +68,14 @@ export const GetProblem = graphql(
     query getProjectProblemSheetGql($id: String!) {
       getProjectProblemSheet(id: $id) {
         ...ProblemFields
+        project {
+          id
+          name
+          myMember {
+            id
+            name
+          }
+        }
         traces {
           time
           checkStatus

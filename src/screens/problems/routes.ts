@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RecordProject } from "@/core/session/scope";
 import type { CheckChoice } from "./checkChoice";
 import type {
   CheckedDanger,
@@ -90,12 +91,17 @@ declare module "@/core/navigation/navigation" {
       /** Lets a problem be followed up in spite of a board. */
       isOverview?: boolean;
     };
-    IssueCreateResult: { id: string; type?: string | null; cb?: () => void };
+    IssueCreateResult: {
+      id: string;
+      type?: string | null;
+      /** The problem's own project, in which the user is looking at it. */
+      project?: RecordProject | null;
+      cb?: () => void;
+    };
     Draft:
       | {
           draftType?: string;
           projectId?: string;
-          isDangerous?: boolean;
           /** Runs after a draft has been deleted. */
           refresh?: () => void;
         }
