@@ -33,7 +33,7 @@ export const DangerRows = observer((editing: ProblemEditing) => {
           title="危险源类型"
           required
           value={problem.backupName?.dangerousEngineerName}
-          onPress={chooseWork}
+          onPress={() => chooseWork(problem.location ?? "")}
         />
       ) : (
         <DangerInput

@@ -84,7 +84,7 @@ export function ProblemRows({ use, setPics, ...editing }: Props) {
           title="危大工程"
           required
           value={backupName?.dangerousEngineerName}
-          onPress={pickers.chooseWork}
+          onPress={() => pickers.chooseWork()}
         />
       )}
       {!isDangerous && type === "Security" && <DangerRows {...editing} />}

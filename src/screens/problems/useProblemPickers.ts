@@ -39,12 +39,14 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       onPress: (option: { value: V }) => pick(option.value),
     });
 
-  const chooseWork = () =>
+  /** The work says where the problem is, unless that is asked for by itself. */
+  const chooseWork = (location?: string) =>
     navigation.push("SelectEngineer", {
       value: problem.hiddenTypeId,
       projectId,
       confirm: ({ engineer, label }: ChosenWork) => {
         const fields = fromWork(engineer, label);
+        if (location !== undefined) fields.location = location;
         set({ ...fields, hiddenPoints: [], backupName: { ...backupName, ...fields.backupName } });
         returnHere();
       },
@@ -112,7 +114,10 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
     }
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: danger,
-      onChange: (points) => set({ desc: describePoints(points.map(({ name }) => name)) }),
+      onChange: (points) => {
+        if (points.length === 0) return;
+        set({ desc: describePoints(points.map(({ name }) => name)) });
+      },
     });
   };
 
