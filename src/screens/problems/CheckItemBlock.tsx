@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -76,10 +76,12 @@ interface PointProps {
   name?: string | null;
   isOn: boolean;
   onPress: () => void;
+  /** Opens the standard that the point is checked by. */
+  onStandard?: () => void;
 }
 
 /** A check point to tick. */
-export const TickedPoint = ({ name, isOn, onPress }: PointProps) => (
+export const TickedPoint = ({ name, isOn, onPress, onStandard }: PointProps) => (
   <Pressable
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isOn }}
@@ -90,6 +92,15 @@ export const TickedPoint = ({ name, isOn, onPress }: PointProps) => (
     <CustomText selectable={false} style={styles.pointText}>
       {name}
     </CustomText>
+    {onStandard && (
+      <IconButton
+        name="jinrusvg__copy"
+        label={`${name ?? ""}的检查标准`}
+        size={getPixel(12)}
+        color={colors.arrow}
+        onPress={onStandard}
+      />
+    )}
   </Pressable>
 );
 

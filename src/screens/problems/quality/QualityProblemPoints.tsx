@@ -29,7 +29,15 @@ export default function QualityProblemPoints({
           setChosen((now) =>
             isOn ? now.filter((point) => point.id !== id) : [...now, { id, name }],
           );
-        return <TickedPoint key={id} name={name} isOn={isOn} onPress={toggle} />;
+        return (
+          <TickedPoint
+            key={id}
+            name={name}
+            isOn={isOn}
+            onPress={toggle}
+            onStandard={() => navigation.navigate("CheckCriteria", { id })}
+          />
+        );
       }}
     </QualityPointFinder>
   );

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -12,6 +11,7 @@ import {
 import { DealTypeNewMap, ProblemSeverityMap } from "@/components/maps";
 import { PanelMultiImage, withUpload } from "@/components/media";
 import { askFirst, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -57,7 +57,10 @@ const Points = ({ title, isPassed, points, onDelete }: PointsProps) =>
 /** What a look at a danger's check points has shown, and the problem that comes of it. */
 export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoint">) {
   const { hiddenDangers, disabled = false, cb } = params;
-  const [walk, setWalk] = useState<WalkRecord>({ ...emptyWalk, ...params.checkPoint });
+  const [walk, setWalk] = useGuardedForm<WalkRecord>(navigation, {
+    ...emptyWalk,
+    ...params.checkPoint,
+  });
   const set = (fields: Partial<WalkRecord>) => setWalk((now) => ({ ...now, ...fields }));
   const remove = (list: "qualifiedItems" | "hiddenPoints") =>
     disabled ? undefined : (index: number) => setWalk((now) => withoutPoint(now, list, index));
