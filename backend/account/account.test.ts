@@ -23,6 +23,11 @@ test.each([
   [OWNER, 'companyDismiss(companyId: "1", code: "000000") { id }', "CODE_WRONG"],
   [OWNER, 'companyChangeOwner(companyId: "1", ownerId: "1", code: "123456") { id }', "NO_ACCOUNT"],
   [SUPERVISOR, 'projectMemberDelete(id: "3")', "NO_PERMISSION"],
+  [
+    SUPERVISOR,
+    'projectJoinApplyCreate(form: { projectId: "1", reason: "借调" }) { id }',
+    "ALREADY_JOINED",
+  ],
   [OWNER, 'projectPositionDelete(projectId: "1", id: "1")', "NO_PERMISSION"],
   [
     OWNER,
@@ -53,4 +58,25 @@ test("a member may do what the post may", async () => {
   expect(rightOn("P_0600")).toMatchObject({ isVisible: true, isManager: true });
   expect(rightOn("P_0800")).toMatchObject({ isVisible: false, isManager: false });
   expect(rightOn("P_0500")).toMatchObject({ isVisible: true, isManager: false });
+});
+
+test("whoever sees an application that only managers use also manages it", async () => {
+  const staff = backend.db.of("staffs").find((row) => row.userId === SUPERVISOR);
+  const rightOnContracts = async () => {
+    const { data } = await ask(
+      SUPERVISOR,
+      `{ getUser(id: "${SUPERVISOR}") { myCompanies(companyId: "1") { myStaff {
+        myCompanyApps { application { code } isVisible isManager } } } } }`,
+    );
+    return data.getUser.myCompanies[0].myStaff.myCompanyApps.find(
+      (right: { application: { code: string } }) => right.application.code === "C_0900",
+    );
+  };
+  expect(await rightOnContracts()).toMatchObject({ isVisible: false, isManager: false });
+  await ask(
+    OWNER,
+    `mutation { applicationModify(companyId: "1", appConfig: { orgId: "0", code: "C_0900",
+      enable: true, allVisibleFlag: false, staffIds: ["${staff?.id}"] }) { enable } }`,
+  );
+  expect(await rightOnContracts()).toMatchObject({ isVisible: true, isManager: true });
 });

@@ -76,19 +76,20 @@ export function staffRights(staff: StaffRow, { db }: Pick<Context, "db">) {
     .all()
     .some((row) => row.managerStaffId === staff.id);
 
-  return rightsOf(companyApplications, isOwner).map((right) => {
-    const code = right.application?.code ?? "";
+  return rightsOf(companyApplications, isOwner).map((right, at) => {
+    const row = companyApplications[at];
+    const code = row?.code ?? "";
     // Who heads a department looks after its people.
     const isNeeded = code === ORGANISATION && isHead;
     const setting = db.of("applicationSettings").get(idOf(staff.companyId, org, code));
     if (!setting) return { ...right, isVisible: right.isVisible || isNeeded };
     const isOn = needed.includes(code) || setting.enable !== false;
-    const isManager = isOwner || isNamed(setting.manageStaffIds, setting.manageDeptIds);
-    const isSeen =
-      isManager ||
-      isNeeded ||
-      setting.allVisibleFlag === true ||
-      isNamed(setting.staffIds, setting.deptIds);
-    return { ...right, isManager: isOn && isManager, isVisible: isOn && isSeen };
+    const isChosen = setting.allVisibleFlag === true || isNamed(setting.staffIds, setting.deptIds);
+    const isManager =
+      isOwner ||
+      isNamed(setting.manageStaffIds, setting.manageDeptIds) ||
+      (isChosen && row && manageTypeOf(row) === "Manage");
+    const isSeen = isManager || isNeeded || isChosen;
+    return { ...right, isManager: isOn && isManager === true, isVisible: isOn && isSeen };
   });
 }

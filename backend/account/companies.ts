@@ -28,6 +28,7 @@ export const companyMutation: AreaPart["mutation"] = {
     const staff = context.db.of("staffs").get(ownerId);
     if (!staff?.isActive || staff.companyId !== companyId) throw notFound("员工");
     if (!staff.userId) throw new Refusal("NO_ACCOUNT", "该员工尚未注册，不能成为拥有者");
+    if (staff.userId === context.userId) throw new Refusal("IS_OWNER", "您已是企业拥有者");
     return Object.assign(company, { ownerUserId: staff.userId });
   },
   companyDismiss: ({ companyId, code }, context) => {

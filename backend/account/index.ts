@@ -143,10 +143,35 @@ export default defineArea({
       return apply;
     },
     projectJoinApplyCreate: ({ form }, context) => {
-      const { db } = context;
-      if (!db.of("projects").get(form.projectId)) throw notFound("项目");
+      const { db, userId } = context;
       const { projectId } = form;
-      return db.of("projectApplies").insert({ ...applicationOf(form, context), projectId });
+      const project = db.of("projects").get(projectId);
+      if (!project) throw notFound("项目");
+      const members = db.of("members").filter((member) => member.projectId === projectId);
+      if (members.some((member) => member.userId === userId)) {
+        throw new Refusal("ALREADY_JOINED", "您已加入该项目");
+      }
+      const isWaiting = db
+        .of("projectApplies")
+        .find(
+          (apply) =>
+            apply.userId === userId &&
+            apply.projectId === projectId &&
+            apply.status === "Unprocessed",
+        );
+      if (isWaiting) throw new Refusal("ALREADY_APPLIED", "您已提交申请，请等待审核");
+      const apply = db.of("projectApplies").insert({ ...applicationOf(form, context), projectId });
+      for (const { userId: managerId } of members.filter(({ manager }) => manager)) {
+        notify(db, managerId, {
+          type: "ProjectMemberJoinApply",
+          msgName: "项目成员",
+          title: "您有新的加入申请待审核",
+          content: `${apply.name}申请加入${project.name}`,
+          keyId: apply.id,
+          companyId: project.companyId,
+        });
+      }
+      return apply;
     },
     userEditSavePics: ({ savePics }, { db, userId }) => {
       db.of("users").update(userId, { savePics });

@@ -10,11 +10,19 @@ import { mayManageProject } from "../project/rights";
 const membersOf = (db: Database, projectId: string) =>
   db.of("members").filter((member) => member.projectId === projectId);
 
+/** A member holds a post of the member's own project. */
+function needPost(db: Database, projectId: string, positionId?: string | null) {
+  if (positionId && db.of("positions").get(positionId)?.projectId !== projectId) {
+    throw notFound("岗位");
+  }
+}
+
 /** Someone with this number; their account is found by it. */
 function enter(
   { db }: Context,
   form: Pick<MemberRow, "projectId" | "name" | "mobile"> & Partial<MemberRow>,
 ) {
+  needPost(db, form.projectId, form.positionId);
   if (membersOf(db, form.projectId).some(({ mobile }) => mobile === form.mobile)) {
     throw new Refusal("MEMBER_ALREADY_EXISTS", "该成员已加入项目");
   }
@@ -102,8 +110,11 @@ export const memberMutation: AreaPart["mutation"] = {
     mayManageProject(form.projectId, context);
     return enter(context, form);
   },
-  projectMemberEdit: ({ projectMember: { id, projectId: _, ...form } }, context) =>
-    Object.assign(memberToChange(id, context), form),
+  projectMemberEdit: ({ projectMember: { id, projectId: _, ...form } }, context) => {
+    const member = memberToChange(id, context);
+    needPost(context.db, member.projectId, form.positionId);
+    return Object.assign(member, form);
+  },
   projectMemberDelete: ({ id }, context) => {
     const { db, userId } = context;
     const member = db.of("members").get(id);
