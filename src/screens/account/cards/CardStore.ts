@@ -90,11 +90,13 @@ class CardStore extends BaseStore {
   }
 
   async leaveProject(projectId: string, id: string) {
-    await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
-    if (projectId !== appStore.projectId) return;
+    const isCurrent = projectId === appStore.projectId;
     const choices = new ToggleStore();
-    await choices.init();
-    const [next] = choices.userProjectList;
+    // Read beforehand, so that nothing can fail once the user is out.
+    if (isCurrent) await choices.init();
+    await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
+    if (!isCurrent) return;
+    const next = choices.userProjectList.find((project) => project.id !== projectId);
     if (next) choices.setProject(next);
     else appStore.setProject({ projectId: "", name: "" });
   }
