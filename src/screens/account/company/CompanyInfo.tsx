@@ -4,6 +4,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -22,13 +23,13 @@ const needed: Partial<Record<CompanyText, string>> = {
 /** A company's basic information, saved as a whole. */
 export default function CompanyInfo({ navigation, params }: ScreenProps<"CompanyInfo">) {
   const { companyId } = params;
-  const [form, setForm] = useState(emptyCompany);
+  const [form, setForm, open] = useGuardedForm(navigation, emptyCompany);
   const [region, setRegion] = useState("");
   const set = (fields: Partial<CompanyForm>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
   const { data, reload, ...state } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
-    setForm(companyFormOf(company));
+    open(companyFormOf(company));
     setRegion(company.region?.fullName ?? "");
     return company;
   });

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -33,14 +34,14 @@ export default function CreateProjectMember({
 }: ScreenProps<"CreateProjectMember">) {
   const { type, projectId, staffs, projectMember, cb } = params;
   const id = type === "edit" ? (projectMember?.id ?? "") : null;
-  const [form, setForm] = useState<Form>(() => ({
+  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
     name: staffs?.[0]?.name ?? "",
     mobile: staffs?.[0]?.mobile ?? "",
     positionId: "",
     dutyFlag: true,
     inOutRecords:
       id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
-  }));
+  });
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
   const {
@@ -53,7 +54,7 @@ export default function CreateProjectMember({
       id === null ? null : projectMembers.getMember(projectId, id),
     ]);
     if (member) {
-      set({
+      open({
         name: member.name ?? "",
         mobile: member.mobile ?? "",
         positionId: member.position?.id ?? "",

@@ -4,6 +4,7 @@ import { CustomButton, CustomText } from "@/components/basic";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -20,6 +21,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
   const isCompany = type === "company";
   const [name, setName] = useState(appStore.user?.name ?? "");
   const [reason, setReason] = useState("");
+  useLeaveCheck(navigation, reason !== "");
   const request = useRef(singleRequest()).current;
   const { data, reload, ...state } = useLoad(() =>
     isCompany ? membershipStore.getCompanyById(companyId) : membershipStore.getProject(projectId),

@@ -4,6 +4,7 @@ import { CustomButton, CustomText } from "@/components/basic";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -23,13 +24,20 @@ interface Form {
   staffSize: string;
   channelType?: string;
   duties?: string;
+  scope: readonly Entry[];
 }
+
+const emptyForm: Form = {
+  companyName: "",
+  regionCode: "",
+  staffSize: "Level_1",
+  scope: ProjectTypesMap.slice(0, 1),
+};
 
 /** Asks for a company of the user's own. */
 export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany">) {
-  const [form, setForm] = useState<Form>({ companyName: "", regionCode: "", staffSize: "Level_1" });
+  const [{ scope, ...form }, setForm] = useGuardedForm(navigation, emptyForm);
   const [region, setRegion] = useState("");
-  const [scope, setScope] = useState<readonly Entry[]>(ProjectTypesMap.slice(0, 1));
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
 
@@ -52,9 +60,11 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
       value: scope,
       datasource: ProjectTypesMap,
       onPress: (chosen) =>
-        setScope(
-          ProjectTypesMap.filter(({ value }) => chosen.some((entry) => entry.value === value)),
-        ),
+        set({
+          scope: ProjectTypesMap.filter(({ value }) =>
+            chosen.some((entry) => entry.value === value),
+          ),
+        }),
     });
 
   const submit = async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
@@ -8,6 +8,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -18,6 +19,8 @@ import projectPosts, { type PostRight } from "./ProjectPostStore";
 
 /** How a right that nobody has chosen works out. */
 const UNCHOSEN = "Visible";
+
+const emptyPost: { name: string; rights: PostRight[] } = { name: "", rights: [] };
 
 const RightRow = ({ right, onPress }: { right: PostRight; onPress?: () => void }) => {
   const { code, name, desc } = right.application;
@@ -53,17 +56,15 @@ export default function CreateProjectPost({
 }: ScreenProps<"CreateProjectPost">) {
   const { type, projectId, id = "", isSystem = false, isManager = false, cb } = params;
   const isNew = type === "add";
-  const [name, setName] = useState("");
-  const [rights, setRights] = useState<PostRight[]>([]);
+  const [form, setForm, open] = useGuardedForm(navigation, emptyPost);
+  const { name, rights } = form;
   const request = useRef(singleRequest()).current;
   const { reload, ...state } = useLoad(async () => {
     if (isNew) {
-      setRights(await projectPosts.getNewRights());
+      open({ name: "", rights: await projectPosts.getNewRights() });
       return true;
     }
-    const post = await projectPosts.getPosition(projectId, id);
-    setName(post.name);
-    setRights(post.rights);
+    open(await projectPosts.getPosition(projectId, id));
     return true;
   });
 
@@ -88,22 +89,23 @@ export default function CreateProjectPost({
       value: right.roleType || UNCHOSEN,
       datasource: RoleTypeMap,
       onPress: ({ value }: { value: string }) =>
-        setRights((now) =>
-          now.map((other) =>
+        setForm((now) => ({
+          ...now,
+          rights: now.rights.map((other) =>
             other.application.code === right.application.code
               ? { ...other, roleType: value }
               : other,
           ),
-        ),
+        })),
     });
   const save = async () => {
     if (!passes([[!name, "请先输入岗位名称"]])) return;
     const appCodes = rights
       .filter(({ roleType }) => roleType !== "")
       .map(({ application, roleType }) => ({ code: application.code, roleType }));
-    const form = { projectId, name, appCodes };
+    const post = { projectId, name, appCodes };
     const send = (): Promise<unknown> =>
-      isNew ? projectPosts.createPost(form) : projectPosts.editPost({ ...form, id });
+      isNew ? projectPosts.createPost(post) : projectPosts.editPost({ ...post, id });
     if (!(await request(send))) return;
     cb?.();
     if (!isNew) showToast("编辑成功");
@@ -120,7 +122,7 @@ export default function CreateProjectPost({
               required
               placeholder="请填写岗位名称"
               value={name}
-              onChangeText={setName}
+              onChangeText={(text) => setForm((now) => ({ ...now, name: text }))}
             />
           ) : (
             <PanelSelect title="岗位名称" value={name} placeholder="" disabled />

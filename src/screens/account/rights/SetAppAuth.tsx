@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect, PanelSwitch } from "@/components/form";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -10,7 +10,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Whether an organisation uses an application, who sees it and who manages it. */
 export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAuth">) {
-  const [setting, setSetting] = useState(params.app);
+  const [setting, setSetting, open] = useGuardedForm(navigation, params.app);
   const { application } = setting;
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting));
@@ -45,7 +45,7 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
       <PanelSelect
         title="可见权限"
         value={setting.allVisibleFlag ? "全员可见" : "部分人员可见"}
-        onPress={() => navigation.push("SetAppVisible", { app: setting, onSave: setSetting })}
+        onPress={() => navigation.push("SetAppVisible", { app: setting, onSave: open })}
       />
       {application?.manageType === "ManageAndWork" && (
         <PanelSelect

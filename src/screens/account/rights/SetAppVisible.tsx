@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { CheckRadio } from "@/components/list/CheckRadio";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -10,7 +10,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Who sees an application: everybody, or those chosen. */
 export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAppVisible">) {
-  const [setting, setSetting] = useState(params.app);
+  const [setting, setSetting] = useGuardedForm(navigation, params.app);
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting, () => params.onSave(setting)));
 

@@ -3,6 +3,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
 import { isStored } from "@/components/media/uploadItem";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import graphClient from "@/core/data/GraphqlClient";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -14,8 +15,13 @@ export default function AdviseScreen({ navigation }: ScreenProps<"AdviseScreen">
   const [content, setContent] = useState("");
   const [files, setFiles] = useState<readonly UploadItem[]>([]);
   const request = useRef(singleRequest()).current;
+  useLeaveCheck(navigation, content !== "" || files.length > 0);
   useHeaderAction(navigation, "确定", async () => {
-    if (!passes([[content.trim() === "", "请填写内容"]])) return;
+    const rules = [
+      [content.trim() === "", "请填写内容"],
+      [files.some(({ status }) => status === "ready"), "上传中，请稍后"],
+    ] as const;
+    if (!passes(rules)) return;
     const variables = {
       companyId: appStore.companyId,
       content,

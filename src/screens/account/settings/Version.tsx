@@ -20,6 +20,7 @@ export default function Version({ navigation }: ScreenProps<"Version">) {
   return (
     <RefreshListViewWrap
       loadDataList={loadPage}
+      emptyText="当前版本更新列表无数据"
       renderItem={({ item: { name, date, address } }) => (
         <Pressable
           accessibilityRole="button"
