@@ -49,7 +49,7 @@ export function usePunchDay() {
 
   useEffect(() => {
     const clock = setInterval(() => clockInStore.countDown(), SECOND);
-    const approvals = addListener("refreshAditApply", initAttendanceCard);
+    const approvals = addListener("refreshAditApply", reloadDay);
     const app = AppState.addEventListener("change", (state) => {
       if (state !== "active") return;
       if (place.isBack()) {
