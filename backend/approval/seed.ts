@@ -66,7 +66,8 @@ function dataOf({ inputs, appType }: FlowAppRow, day: string, departmentId: stri
     if (samples[title]) return samples[title];
     if (inputType === "Date") return day;
     if (inputType === "SingleSelect") return options?.[0] ?? "";
-    return reasons[title] ? pick(reasons[title]) : "[]";
+    if (inputType.endsWith("Text")) return reasons[title] ? pick(reasons[title]) : "";
+    return "[]";
   };
   const values = inputs
     .filter(({ inputType }) => inputType !== "ExplainText")
