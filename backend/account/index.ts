@@ -37,6 +37,11 @@ function seed(db: Database) {
     const inDate = db.of("projects").get(member.projectId)?.planStart;
     member.inOutRecords = [{ inDate }];
   }
+  const lent = db
+    .of("members")
+    .filter(({ projectId, userId, manager }) => projectId === "1" && !userId && !manager)
+    .at(-1);
+  if (lent) lent.transferFlag = true;
   const random = makeRandom(77);
   for (const project of db.of("projects").all().slice(0, 2)) {
     for (let day = 3; day > 0; day -= 1) {

@@ -3,9 +3,10 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { applicationOf, projectApplications, rightsOf } from "../people/applications";
+import { projectApplications, rightsOf } from "../people/applications";
 import type { MemberRow, PositionRow } from "../people/records";
 import { mayManageProject } from "../project/rights";
+import { describedApplications } from "./projectApplications";
 
 const membersOf = (db: Database, projectId: string) =>
   db.of("members").filter((member) => member.projectId === projectId);
@@ -61,8 +62,8 @@ function applyToDecide(id: string, projectId: string, context: Context) {
 
 /** What nobody has decided for a post, it sees if it is open to everybody. */
 export const appConfigsOf = ({ appCodes = [] }: PositionRow) =>
-  projectApplications.map(({ code, open }) => ({
-    application: applicationOf(code),
+  describedApplications.map(({ application, code, open }) => ({
+    application,
     roleType:
       appCodes.find((right) => right.code === code)?.roleType ?? (open ? "Visible" : "None"),
   }));
@@ -89,7 +90,7 @@ export const memberQuery: AreaPart["query"] = {
         title: name,
         staffNum: membersOf(db, projectId).filter((member) => member.positionId === id).length,
       })),
-  getMicroApplications: () => projectApplications.map(({ code }) => applicationOf(code)),
+  getMicroApplications: () => describedApplications.map(({ application }) => application),
   getProjectJoinApplies: ({ projectId, name, mobile, status, pageable }, context) => {
     mayManageProject(projectId, context);
     const applies = context.db

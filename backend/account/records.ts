@@ -41,6 +41,8 @@ declare module "../people/records" {
     appCodes?: { code: string; roleType: string }[];
   }
   interface MemberRow {
+    /** Lent to another project for now. */
+    transferFlag?: boolean;
     inOutRecords?: { inDate?: string | null; outDate?: string | null }[];
   }
 }
