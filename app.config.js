@@ -24,6 +24,8 @@ const buildValues = {
   consoleDev: "/console",
 
   hotline: "400-000-0000",
+  /** Stands below the page about the app. */
+  publisherNotice: "© 2026 Brellin 版权所有",
   helpSite: "/help",
   downloadPage: "/download",
   sharePage: "/download",

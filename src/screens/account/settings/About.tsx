@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
+import { AppConfig } from "@/core/config/AppConfig";
 import { agreementUrl, helpSite } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -31,6 +32,7 @@ export default function About({ navigation }: ScreenProps<"About">) {
         />
       ))}
       <PanelSelect title="版本更新" placeholder="" onPress={() => navigation.navigate("Version")} />
+      <CustomText style={styles.notice}>{AppConfig.getValue("publisherNotice")}</CustomText>
     </ScrollView>
   );
 }
@@ -41,4 +43,10 @@ const styles = StyleSheet.create({
   icon: { width: getPixel(72), height: getPixel(72), borderRadius: getPixel(16) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   version: { fontSize: getPixel(13), color: colors.textHint },
+  notice: {
+    padding: getPixel(24),
+    textAlign: "center",
+    fontSize: getPixel(12),
+    color: colors.textHint,
+  },
 });
