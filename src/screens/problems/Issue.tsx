@@ -110,7 +110,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     const isChosen = chosen?.some(({ id }) => id === item.id) ?? false;
     const place = [item.unitEngineer?.name, !isDangerous && item.location];
     return (
-      <View>
+      <View style={isChoosing && styles.choosing}>
         <ProblemItem
           title={item.desc}
           pics={itemsOf(item.pics)}
@@ -158,6 +158,8 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  // The mark stands beside the text, not on it.
+  choosing: { paddingRight: getPixel(24), backgroundColor: colors.white },
   mark: { position: "absolute", right: getPixel(16), top: getPixel(16), pointerEvents: "none" },
   bar: { padding: getPixel(12), alignItems: "center", backgroundColor: colors.white },
 });
