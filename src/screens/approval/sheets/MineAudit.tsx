@@ -43,12 +43,6 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
     const events = addListener("refFlowSheets", () => list.current?.onHeaderRefresh());
     return () => events.remove();
   }, []);
-  const isFirst = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice asks for other sheets
-  useEffect(() => {
-    if (!isFirst.current) list.current?.onHeaderRefresh();
-    isFirst.current = false;
-  }, [tab, filter]);
 
   const loadPage = async (page = 0) => {
     const query = {
@@ -79,6 +73,8 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
       )}
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <RefreshListViewWrap
+          // Another choice starts afresh: what was there before doesn't answer it.
+          key={JSON.stringify([tab, filter])}
           ref={list}
           loadDataList={loadPage}
           renderItem={({ item }) => <SheetRow sheet={item} depts={data?.depts ?? []} from={from} />}
