@@ -1,3 +1,4 @@
+import { readableStaff } from "../attendance-statistics/scope";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
@@ -43,7 +44,7 @@ export function decide(sheet: FlowSheetRow, log: AuditLog) {
   if (sheet.at === sheet.nodes.length) sheet.status = "Approved";
 }
 
-/** A sheet, for those whom it concerns and the company's owner. */
+/** A sheet, for those whom it concerns, the company's owner, and who looks after attendance. */
 export function readable(id: string, context: Context) {
   const sheet = context.db.of("flowSheets").get(id);
   if (!sheet) throw notFound("审批单");
@@ -56,7 +57,10 @@ export function readable(id: string, context: Context) {
     ...sheet.auditLogs.map((log) => log.auditorId),
   ];
   const isOwner = context.db.of("companies").get(sheet.companyId)?.ownerUserId === context.userId;
-  if (!isOwner && !concerned.includes(me.id)) throw notAllowed();
+  if (!isOwner && !concerned.includes(me.id)) {
+    if (!context.db.of("flowApps").get(sheet.flowAppId)?.appType) throw notAllowed();
+    readableStaff(sheet.staffId, context);
+  }
   return { sheet, me };
 }
 
