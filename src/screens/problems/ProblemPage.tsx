@@ -112,8 +112,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     );
     if (!sent) return;
     emit("refreshList");
-    if (id) cb?.();
-    else emit("refreshDraftsNum");
+    if (!id) emit("refreshDraftsNum");
+    if (id || !isPart) cb?.();
     showToast(id ? "修改问题成功" : "创建问题成功");
     navigation.goBack();
   };
