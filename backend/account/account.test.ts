@@ -80,3 +80,18 @@ test("whoever sees an application that only managers use also manages it", async
   );
   expect(await rightOnContracts()).toMatchObject({ isVisible: true, isManager: true });
 });
+
+test("a new number reaches the contacts, and the applicant's account is the one let in", async () => {
+  const join = 'projectJoinApplyCreate(form: { projectId: "1", reason: "借调" }) { id }';
+  const { data } = await ask("5", `mutation { ${join} }`);
+  const applyId = data.projectJoinApplyCreate.id;
+  await ask("5", 'mutation { userEditMobile(newMobile: "13700009999", code: "123456") { id } }');
+  const staffs = backend.db.of("staffs").filter(({ userId }) => userId === "5");
+  expect(staffs.map(({ mobile }) => mobile)).toEqual(staffs.map(() => "13700009999"));
+  await ask(
+    OWNER,
+    `mutation { projectJoinApplyApprove(projectId: "1", applyId: "${applyId}") { id } }`,
+  );
+  const members = backend.db.of("members").filter(({ projectId }) => projectId === "1");
+  expect(members.some(({ userId }) => userId === "5")).toBe(true);
+});

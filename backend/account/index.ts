@@ -187,6 +187,10 @@ export default defineArea({
       if (db.of("users").find((user) => user.mobile === mobile)) {
         throw new Refusal("MOBILE_EXISTS", "该手机号已注册");
       }
+      // Colleagues find the new number in their contacts.
+      for (const row of [...db.of("staffs").all(), ...db.of("members").all()]) {
+        if (row.userId === userId) row.mobile = mobile;
+      }
       return db.of("users").update(userId, { mobile });
     },
     userEditPwdForKep: ({ id, newPwd, oldPwd }, { db, userId }) => {

@@ -146,8 +146,15 @@ export const memberMutation: AreaPart["mutation"] = {
   projectJoinApplyApprove: ({ projectId, applyId }, context) => {
     const apply = applyToDecide(applyId, projectId, context);
     const { name, mobile } = apply;
+    const account = apply.userId ? { userId: apply.userId } : {};
     const inDate = localTime(Date.now()).slice(0, 10);
-    const member = enter(context, { projectId, name, mobile, inOutRecords: [{ inDate }] });
+    const member = enter(context, {
+      projectId,
+      name,
+      mobile,
+      ...account,
+      inOutRecords: [{ inDate }],
+    });
     Object.assign(apply, { status: "Approved", auditTime: localTime(Date.now()) });
     return member;
   },
