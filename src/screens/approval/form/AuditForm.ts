@@ -69,7 +69,8 @@ export class AuditForm {
     this.isFree = app.flowDefinition?.isFree === true;
     this.hasRoute = this.nodes.some(({ nodeType }) => nodeType === "Route");
     const first = opened.initialValue ?? appStore.getStorageAudit(this.draftKey);
-    for (const { title, inputType } of this.inputs) {
+    // The question for the project joins the others once the approvers are known.
+    for (const { title, inputType } of [...this.inputs, projectInput]) {
       const held = first.find((item) => item.title === title);
       if (title && held)
         this.values = { ...this.values, [title]: readValue(inputType, held.value) };

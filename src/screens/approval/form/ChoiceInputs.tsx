@@ -1,6 +1,9 @@
 import { observer } from "mobx-react";
-import { IconButton } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, IconButton } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
+import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import { getPixel } from "@/core/utils/metrics";
 import type { AuditForm } from "./AuditForm";
@@ -120,21 +123,28 @@ export const ProjectsInput = observer(({ form, input }: Props) => {
       confirm: (projects) => form.set(row.title, { refs: toRefs(projects) }),
     });
   return (
-    <PanelSelect
-      {...row}
-      value={refs.map(({ name }) => name).join("、")}
-      onPress={choose}
-      afterTitle={
-        refs.length > 0 && (
+    <PanelSelect {...row} onPress={choose}>
+      {refs.length > 0 && (
+        <View style={styles.chosen}>
+          <CustomText numberOfLines={1} selectable={false} style={rowStyles.value}>
+            {refs.map(({ name }) => name).join("、")}
+          </CustomText>
           <IconButton
             name="clear"
             label={`清除${row.title}`}
             size={getPixel(15)}
             color="#a5a5a5"
+            style={styles.clear}
             onPress={() => form.set(row.title, {})}
           />
-        )
-      }
-    />
+          <RowArrow />
+        </View>
+      )}
+    </PanelSelect>
   );
+});
+
+const styles = StyleSheet.create({
+  chosen: { width: "100%", flexDirection: "row", alignItems: "center" },
+  clear: { marginLeft: getPixel(6) },
 });

@@ -1,0 +1,33 @@
+import { AuditForm } from "./AuditForm";
+import auditFormStore from "./AuditFormStore";
+import type { FlowApp, NodeDef } from "./auditFormGql";
+
+jest.mock("./AuditFormStore", () => ({
+  __esModule: true,
+  default: { getCompany: jest.fn(), getFlowInputs: jest.fn(), flowSheetNodes: jest.fn() },
+}));
+
+const store = jest.mocked(auditFormStore);
+
+test("a sheet that is sent again keeps the project whose director approves", async () => {
+  const node = { auditPersonType: "ProjectPosition", directorType: "Submitter" } as NodeDef;
+  const reason = { title: "用途", inputType: "SingleText" };
+  const app = { id: "1", name: "设备领用", inputs: [reason], flowDefinition: { nodeDefs: [node] } };
+  const submitter = { companyId: "1", staffId: "2", staffName: "", departmentId: "3" };
+  store.getCompany.mockResolvedValue({ ...submitter, departmentName: "" });
+  store.getFlowInputs.mockResolvedValue({ app: app as unknown as FlowApp, last: undefined });
+  store.flowSheetNodes.mockResolvedValue([node]);
+  const project = { id: "7", name: "二期工程" };
+  const initialValue = [
+    { title: "用途", value: "回弹检测" },
+    { title: "所在项目", value: [project] },
+  ];
+
+  const form = await AuditForm.open({ id: "1", sheetId: "9", initialValue });
+  expect(form?.inputs.map(({ title }) => title)).toEqual(["用途", "所在项目"]);
+  expect(form?.valueOf("所在项目").refs).toEqual([project]);
+  expect(form?.isUnkept).toBe(false);
+  form?.set("用途", { text: "测厚" });
+  expect(form?.isUnkept).toBe(true);
+  form?.stop();
+});
