@@ -87,6 +87,9 @@ const walks: Record<string, Walk> = {
     await app.press("管理");
     await app.press("基本信息");
     await write(app, "企业名称", "远航咨询");
+    await shown(app, "返回").last().click();
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
     await write(app, "企业邮箱", "office");
     await confirm(app, "确定");
     await app.see("邮箱格式有误");
