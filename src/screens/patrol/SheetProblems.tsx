@@ -29,6 +29,7 @@ function newProblem({ isDangerous, form, scope }: PatrolForm): PatrolProblem {
       buildOrgId: work?.buildOrg?.id,
       severity: "Severe",
       discoverPersonId: scope.memberId,
+      trackerId: scope.memberId,
       backupName: { buildOrgName: work?.buildOrg?.companyName },
     };
   }
@@ -41,8 +42,10 @@ function newProblem({ isDangerous, form, scope }: PatrolForm): PatrolProblem {
     location: form.isSingle ? face?.location : "",
     buildOrgId: builder?.value ?? "",
     severity: "",
-    discoverPersonId: "",
+    discoverPersonId: scope.memberId,
+    trackerId: scope.memberId,
     backupName: {
+      discoverPersonName: scope.memberName,
       buildOrgName: builder?.label ?? "",
       unitEngineerName: face?.backupName.unitEngineerName ?? "",
     },

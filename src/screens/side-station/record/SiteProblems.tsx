@@ -18,10 +18,17 @@ export const SiteProblems = observer(({ site }: { site: SiteForm }) => {
     site.putProblem({ ...problem, isComplete: isProblemComplete(problem, rules) }, index);
   };
   const add = () => {
-    const problemItem = { location, unitEngineerId, buildOrgId, backupName };
+    const { projectId, memberId, memberName } = site.scope;
+    const problemItem = {
+      location,
+      unitEngineerId,
+      buildOrgId,
+      discoverPersonId: memberId,
+      trackerId: memberId,
+      backupName: { ...backupName, discoverPersonName: memberName },
+    };
     const { readyCheckPoints, processCheckPoints } = site.form;
     const point = failedTexts([...readyCheckPoints, ...processCheckPoints]);
-    const { projectId } = site.scope;
     if (point.length > 0) {
       navigation.navigate("CheckProblemItem", { point, problemItem, projectId, cb: take });
     } else {
