@@ -142,7 +142,13 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
 
   return (
     <View style={styles.page}>
-      <FilteredList ref={list} loadFilters={loadFilters} loadPage={loadPage} renderItem={row} />
+      <FilteredList
+        ref={list}
+        loadFilters={loadFilters}
+        loadPage={loadPage}
+        renderItem={row}
+        emptyText="当前列表为空"
+      />
       {chosen && (
         <View style={styles.bar}>
           <CustomButton

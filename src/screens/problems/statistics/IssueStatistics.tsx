@@ -82,6 +82,7 @@ function IssueStatistics({ navigation }: ScreenProps<"IssueStatistics">) {
       <RefreshListViewWrap
         ref={list}
         loadDataList={loadPage}
+        emptyText="暂无问题数据"
         renderItem={({ item }) => (
           <ProblemItem
             title={item.desc}
