@@ -38,6 +38,10 @@ declare module "@/core/navigation/navigation" {
           above?: readonly OpenFolder[];
         }
       | undefined;
+    SearchDangerousMaterial: {
+      /** The folder below which to look. */
+      parentId: string;
+    };
     MutateDangerous: { id?: string } | undefined;
     DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
     DangerousDocCreate:
@@ -73,6 +77,7 @@ declare module "@/core/navigation/navigation" {
           cb?: () => void;
         })
       | undefined;
+    SelectDanger: undefined;
     SelectEngineer: {
       /** The work chosen before. */
       value?: string | null;
@@ -87,6 +92,7 @@ declare module "@/core/navigation/navigation" {
 
 export const routes: AreaRoutes<"dangerous"> = {
   DangerousMaterial: { screen: () => import("./DangerousMaterial"), title: "危大工程资料" },
+  SearchDangerousMaterial: { screen: () => import("./SearchDangerousMaterial") },
   MutateDangerous: { screen: () => import("./fullForm/MutateDangerous") },
   DangerousFlow: { screen: () => import("./fullForm/DangerousFlow"), title: "流程设置" },
   DangerousDocCreate: { screen: () => import("./documents/DangerousDocCreate") },
@@ -106,5 +112,6 @@ export const routes: AreaRoutes<"dangerous"> = {
   DangerousList: { screen: () => import("./works/DangerousList"), title: "危大清单" },
   CreateDangerousList: { screen: () => import("./works/CreateDangerousList") },
   DangerousItemDetail: { screen: () => import("./works/DangerousItemDetail"), title: "详情" },
+  SelectDanger: { screen: () => import("./works/SelectDanger"), title: "选择危大工程" },
   SelectEngineer: { screen: () => import("./works/SelectEngineer"), title: "选择危大工程" },
 };
