@@ -87,7 +87,7 @@ const People = ({ people, fixed = [], glyph, onDelete, onAdd }: PeopleProps) => 
   </ScrollView>
 );
 
-/** Opens the company's people; who is held already stays where they are, others come after them. */
+/** Opens the company's people; who stays chosen keeps their place, others come after them. */
 function useStaffPicker({ submitter, app }: AuditForm) {
   const navigation = useNavigation();
   return (held: readonly FlowPerson[], take: (people: FlowPerson[]) => void) =>
@@ -103,7 +103,8 @@ function useStaffPicker({ submitter, app }: AuditForm) {
             staffName: name ?? "",
             staffAvatar: user?.avatar ?? null,
           }));
-        take([...held, ...added]);
+        const kept = held.filter(({ staffId }) => staffs.some(({ id }) => id === staffId));
+        take([...kept, ...added]);
         navigation.navigate("CompanyAuditForm", { id: app.id ?? "" });
       },
     });
