@@ -13,7 +13,7 @@ export function seedChats(hub: MessagingHub, db: Database) {
   const [owner, supervisor, both] = ["13800000001", "13800000002", "13800000005"].map(
     accountOf,
   ) as [string, string, string];
-  const project = db.of("projects").all()[0]?.name ?? "";
+  const project = db.of("projects").all()[0];
   const say = (ago: number, scene: Scene, from: string, to: string, fields: Partial<IMMessage>) =>
     hub.deliver({
       sessionId: "",
@@ -27,7 +27,7 @@ export function seedChats(hub: MessagingHub, db: Database) {
       ...fields,
     });
 
-  const team = hub.teams.add(owner, `${project}项目组`, [supervisor], {
+  const team = hub.teams.add(owner, `${project?.name ?? ""}项目组`, [supervisor], {
     custom: JSON.stringify({ groupType: "project" }),
   });
   const group = team.teamId;
@@ -53,10 +53,16 @@ export function seedChats(hub: MessagingHub, db: Database) {
     });
   const missed = missedNotice(db, supervisor.slice(1));
   if (missed) remind(240, missed);
-  remind(12, {
-    type: "ProblemFollowUp",
-    msgName: "问题提醒",
-    title: "脚手架缺少连墙件",
-    content: "整改将于今天到期，请及时跟踪。",
-  });
+  const problem = db
+    .of("problems")
+    .find(({ projectId, status }) => projectId === project?.id && status === "Processing");
+  if (problem) {
+    remind(12, {
+      type: "ProblemFollowUp",
+      msgName: "问题提醒",
+      title: problem.desc,
+      content: "问题还未处理完，请及时跟踪。",
+      keyId: problem.id,
+    });
+  }
 }

@@ -91,6 +91,7 @@ export function addRecords(db: Database, task: ProjectTaskRow, type: ProjectType
       title: "您有新的专项检查任务",
       content: task.baseInfo.name,
       keyId: db.of("projects").get(task.projectId)?.companyId,
+      projectId: task.projectId,
     });
   }
 }

@@ -20,6 +20,10 @@ test.each([
     ["AuditSheet", { audit_id: "7", title: "" }],
   ],
   [{ type: "DayLog", keyId: "3" }, ["SupervisorJournal", { projectId: "3" }]],
+  [
+    { type: "ProjectSpecialInspectCreate", keyId: "1", projectId: "3" },
+    ["ProjectSpecialInspection", { companyId: "1", projectId: "3" }],
+  ],
   [{ type: "RequiredExamTask", keyId: "1", title: "考试取消提醒" }, undefined],
   [{ type: "RequiredExamTask", keyId: "1" }, undefined],
   [{ type: "Unheard" }, undefined],

@@ -61,7 +61,10 @@ const targets: Record<string, Target | undefined> = {
   WorkReport: ["ReportDetail", byId],
   RequiredExamTask: ["TestTask", byCompany],
   RequiredStudyTask: ["StudyTask", byCompany],
-  ProjectSpecialInspectCreate: ["ProjectSpecialInspection", byCompany],
+  ProjectSpecialInspectCreate: [
+    "ProjectSpecialInspection",
+    ({ keyId, projectId }) => ({ companyId: keyId, projectId: projectId || undefined }),
+  ],
   CompanyStaffInsuranceExpire: ["InsuranceExpireStaffs", byCompany],
   CompanyStaffExamExpire: ["ExamExpireStaffs", byCompany],
 };
