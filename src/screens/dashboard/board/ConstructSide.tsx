@@ -239,7 +239,11 @@ function DangerBlock({ projectId }: { projectId: string }) {
                   accessibilityLabel={`${work.name}${label}`}
                   style={[styles.narrow, styles.link]}
                   onPress={() =>
-                    navigation.navigate("DangerousDetail", { id: work.id ?? "", board })
+                    navigation.navigate("DangerousDetail", {
+                      id: work.id ?? "",
+                      title: work.name ?? "",
+                      board,
+                    })
                   }
                 >
                   {work[field] ?? 0}
