@@ -26,7 +26,9 @@ test("only who manages the project registers its dangerous works", () => {
   const { projectId, work, context } = enter(false);
   const form = { projectId, dangerTypeId: work.typeId, unitEngineerIds: work.unitEngineerIds };
   expect(() => createWork(form, context)).toThrow("您没有权限进行此操作");
-  expect(createWork(form, enter().context)).toMatchObject({ typeId: work.typeId });
+  const created = createWork(form, enter().context);
+  expect(created.typeId).toBe(work.typeId);
+  expect(created.processes[0]?.name).toBe("编制施工方案");
 });
 
 test("signed-off stages last until the stages themselves change", () => {

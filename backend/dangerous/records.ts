@@ -55,7 +55,8 @@ export interface WorkFile {
 export const stagesOf = (names: readonly string[]): Stage[] =>
   names.map((name, at) => ({ id: String(at + 1), name }));
 
-const usualStages = [
+/** What a work goes through when nobody has said otherwise. */
+export const usualStages = [
   "编制施工方案",
   "监理审核",
   "专家论证",

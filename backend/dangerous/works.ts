@@ -3,7 +3,7 @@ import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { managerOf, memberOf } from "./member";
-import { type DangerousWorkRow, type Stage, stagesOf, type WorkFile } from "./records";
+import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
 type Text = string | null;
 
@@ -85,7 +85,7 @@ export function createWork(form: WorkForm, context: Context) {
     status: "",
     startDate: "",
     endDate: "",
-    processes: [],
+    processes: stagesOf(usualStages),
     attaches: [],
     ...fields,
     projectId,
