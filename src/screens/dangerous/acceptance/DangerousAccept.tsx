@@ -4,7 +4,7 @@ import { AddBtn, CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from "@/components/list";
-import { singleRequest } from "@/components/record";
+import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -68,7 +68,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
     return [
       copy,
       { text: "编辑", press: () => navigation.navigate("CreateDangerousAccept", { id }) },
-      { text: "删除", press: () => void remove(id) },
+      { text: "删除", press: () => askToDelete(() => void remove(id)) },
     ];
   };
   const actions = current ? actionsOf(current) : [];

@@ -7,7 +7,7 @@ import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -46,7 +46,10 @@ export default function DangerousAcceptDetail({
     const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
     navigation.setParams({
       headerRight: (
-        <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, remove]} />
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
       ),
     });
   }, [navigation, id, cb, mayChange, reload]);

@@ -4,6 +4,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DangerousAttachTypeMap } from "@/components/maps";
 import { PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { getListLabel } from "@/core/utils/lists";
@@ -62,7 +63,7 @@ interface Props {
 }
 
 function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<DocumentFields>) => setForm((now) => ({ ...now, ...fields }));
   const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;

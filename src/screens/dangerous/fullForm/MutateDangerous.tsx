@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import {
@@ -11,7 +11,8 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -51,7 +52,9 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     };
     navigation.setParams({
       title: "编辑危大工程",
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
+      headerRight: (
+        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
+      ),
     });
   }, [navigation, id]);
   return (
@@ -71,7 +74,7 @@ interface Props {
 }
 
 function FullForm({ navigation, id, initial, types }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const change = (fields: Partial<FullFields>) => setForm((now) => ({ ...now, ...fields }));
   const { projectId } = appStore;
 

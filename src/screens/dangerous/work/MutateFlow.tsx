@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PanelDatetime, PanelTextArea } from "@/components/form";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -10,13 +11,13 @@ import workStore from "./WorkDetailStore";
 export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFlow">) {
   const { id, processId, isEdit = false } = params;
   const [request] = useState(singleRequest);
-  const [remark, setRemark] = useState(params.remark ?? "");
-  const [checkTime, setCheckTime] = useState(
-    () => params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
-  );
+  const [form, setForm] = useGuardedForm(navigation, {
+    checkTime: params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    remark: params.remark ?? "",
+  });
   const submit = async () => {
-    if (!passes([[!remark.trim(), "请填写备注"]])) return;
-    const check = { id, processId, checkTime, remark };
+    if (!passes([[!form.remark.trim(), "请填写备注"]])) return;
+    const check = { id, processId, ...form };
     const send = () =>
       isEdit ? workStore.modifyDangerousProcess(check) : workStore.checkDangerousProcess(check);
     if (!(await request(send, "提交中"))) return;
@@ -29,15 +30,15 @@ export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFl
         title="完成时间"
         required
         mode="datetime"
-        value={checkTime}
-        onSelect={(time) => time && setCheckTime(time)}
+        value={form.checkTime}
+        onSelect={(time) => time && setForm({ ...form, checkTime: time })}
       />
       <PanelTextArea
         title="备注"
         required
         placeholder="请输入备注"
-        value={remark}
-        onChangeText={setRemark}
+        value={form.remark}
+        onChangeText={(remark) => setForm({ ...form, remark })}
       />
     </EditorPage>
   );

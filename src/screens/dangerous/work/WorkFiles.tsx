@@ -9,7 +9,7 @@ import { AttachmentLines } from "@/components/media/AttachmentLines";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { pickItems, sourcesOf } from "@/components/media/sources";
 import { usePickedFiles } from "@/components/media/usePickedFiles";
-import { singleRequest } from "@/components/record";
+import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
@@ -63,7 +63,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
         void change(() => workStore.modifyDangerousEngineerAttach({ id, attachId, name })),
     });
   const erase = (attachId: string) =>
-    void change(() => workStore.deleteDangerousEngineerAttach({ id, attachId }));
+    askToDelete(() => void change(() => workStore.deleteDangerousEngineerAttach({ id, attachId })));
 
   const open = () => sheet.current?.show();
   return (

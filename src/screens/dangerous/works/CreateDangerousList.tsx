@@ -10,6 +10,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -61,7 +62,7 @@ interface Props {
 }
 
 function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<WorkFields>) => setForm((now) => ({ ...now, ...fields }));
   const chosen = form.unitEngineerIds.map((value) => ({

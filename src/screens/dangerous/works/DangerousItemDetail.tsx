@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { askToDelete, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -38,7 +38,10 @@ export default function DangerousItemDetail({
       headerRight: (
         <HeaderRightMore
           actionOptions={["编辑", "删除"]}
-          actionEvents={[() => navigation.push("CreateDangerousList", { id, cb: edited }), remove]}
+          actionEvents={[
+            () => navigation.push("CreateDangerousList", { id, cb: edited }),
+            () => askToDelete(remove),
+          ]}
         />
       ),
     });

@@ -13,7 +13,7 @@ interface Props {
 export const GroupHeader = ({ title, isOpen, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityState={{ expanded: isOpen }}
+    aria-expanded={isOpen}
     style={styles.header}
     onPress={onPress}
   >

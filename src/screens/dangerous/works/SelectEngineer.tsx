@@ -64,12 +64,7 @@ interface RowProps {
 }
 
 const WorkRow = ({ text, isTicked, onPress }: RowProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityState={{ checked: isTicked }}
-    style={styles.row}
-    onPress={onPress}
-  >
+  <Pressable accessibilityRole="radio" aria-checked={isTicked} style={styles.row} onPress={onPress}>
     <FontIcon
       name={isTicked ? "select" : "unselect"}
       size={getPixel(18)}
