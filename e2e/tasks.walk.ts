@@ -10,6 +10,34 @@ async function choose(app: App, row: string, option: string) {
 }
 
 const walks: Record<string, Walk> = {
+  "what is typed into a task, a trigger or a plan isn't lost without a question": async (app) => {
+    const leaveAndStay = async (row: string, text: string) => {
+      await write(app, row, text);
+      await shown(app, "返回").last().click();
+      await app.see("当前内容未提交，确定离开？");
+      await app.press("取消");
+      await app.see(text);
+      await shown(app, "返回").last().click();
+      await app.press("确认");
+    };
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("任务广场");
+    await shown(app, "添加").last().click();
+    await leaveAndStay("任务名称", "复查六层临边");
+    await app.press("触发器");
+    await shown(app, "添加").last().click();
+    await leaveAndStay("任务名称", "清点灭火器");
+    await shown(app, "返回").last().click();
+    await shown(app, "返回").last().click();
+    await app.press("全部应用");
+    await app.press("项目计划");
+    await shown(app, "添加").last().click();
+    await app.press("周计划");
+    await leaveAndStay("备注", "雨季施工");
+    await app.see("施工计划");
+  },
+
   "a task is published, claimed, linked to the patrol made for it, and finished": async (app) => {
     const { page, backend } = app;
     const task = () => backend.db.of("tasks").find(({ title }) => title === "复查五层临边");

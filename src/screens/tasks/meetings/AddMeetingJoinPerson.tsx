@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PanelCaption, PanelSelect, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import meetingStore from "./MeetingRecordStore";
@@ -13,7 +14,8 @@ export default function AddMeetingJoinPerson({
   params,
 }: ScreenProps<"AddMeetingJoinPerson">) {
   const { projectId, currentItem, onOk } = params;
-  const [unit, setUnit] = useState<MeetingJoinUnit>(
+  const [unit, setUnit] = useGuardedForm<MeetingJoinUnit>(
+    navigation,
     currentItem?.orgName ? currentItem : { orgName: "", userNames: "" },
   );
   const [people, setPeople] = useState<readonly Attendee[]>([]);

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { matterStatusMap } from "@/components/maps";
 import { isUploading, PanelMultiImage, type UploadItem, withUpload } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { MeetingMatter } from "./meetingFields";
 
@@ -17,7 +17,7 @@ const newMatter: MeetingMatter = {
 /** One matter that a meeting leaves to be followed up. */
 export default function AddMeetingMatter({ navigation, params }: ScreenProps<"AddMeetingMatter">) {
   const { projectId, currentItem, onOk } = params;
-  const [form, setForm] = useState(currentItem?.matter ? currentItem : newMatter);
+  const [form, setForm] = useGuardedForm(navigation, currentItem?.matter ? currentItem : newMatter);
   const change = (fields: Partial<MeetingMatter>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: readonly UploadItem[]) => UploadItem[]) =>
     setForm((now) => ({ ...now, attaches: next(now.attaches) }));

@@ -15,6 +15,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormScroll, passes, Suggested, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -82,6 +83,8 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
   const [edit, setEdit] = useState(initial);
   const [request] = useState(singleRequest);
   const { form, logPersonName } = edit;
+  // New minutes are kept as a draft.
+  useLeaveCheck(navigation, Boolean(id) && edit !== initial);
   const change = (next: (form: MeetingFields) => Partial<MeetingFields>, recorder?: string) =>
     setEdit((now) => ({
       form: { ...now.form, ...next(now.form) },

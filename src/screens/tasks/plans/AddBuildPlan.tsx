@@ -12,6 +12,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { AddLine, FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -65,7 +66,7 @@ interface Props {
 }
 
 function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const sheet = useRef<ActionSheetRef>(null);
   const change = (next: (form: PlanFields) => Partial<PlanFields>) =>

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelDatetime, PanelInput } from "@/components/form";
 import { EditorPage } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { PlanTask } from "./planFields";
 
@@ -13,7 +13,7 @@ export default function BuildPlanOtherContent({
   navigation,
   params: { item, onOk },
 }: ScreenProps<"BuildPlanOtherContent">) {
-  const [task, setTask] = useState(item ?? newTask);
+  const [task, setTask] = useGuardedForm(navigation, item ?? newTask);
   const change = (fields: Partial<PlanTask>) => setTask((now) => ({ ...now, ...fields }));
   const submit = () => {
     onOk(task);

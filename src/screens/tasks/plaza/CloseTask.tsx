@@ -8,6 +8,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { EditorPage, passes, singleRequest } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
@@ -22,6 +23,7 @@ export default function CloseTask({ navigation, params: { id, type } }: ScreenPr
   const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
   const [remark, setRemark] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
+  useLeaveCheck(navigation, remark !== "" || pics.length > 0);
 
   useEffect(() => {
     navigation.setParams({ title: isFinish ? "完成任务" : "回复任务" });

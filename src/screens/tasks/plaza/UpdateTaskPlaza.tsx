@@ -12,6 +12,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -96,7 +97,7 @@ interface Props {
 
 function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));

@@ -13,6 +13,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -73,7 +74,7 @@ interface Props {
 }
 
 function TriggerForm({ navigation, id, initial }: Props) {
-  const [form, setForm] = useState(initial);
+  const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const [monthDays] = useState(() => daysOfMonth(new Date()));
