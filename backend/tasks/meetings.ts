@@ -4,6 +4,7 @@ import { pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { given, ownMember } from "./members";
+import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
 
 function ownMeeting(id: string, context: Context) {
@@ -74,9 +75,11 @@ export const meetingPart: AreaPart = {
 
   mutation: {
     projectMeetingCreate: ({ form }, context) => {
-      ownMember(form.projectId, context);
-      const meeting = { ...given(form), isDelete: false, shareKey: randomUUID() };
-      return context.db.of("meetings").insert(meeting as unknown as MeetingRow);
+      const me = ownMember(form.projectId, context);
+      const fields = { ...given(form), isDelete: false, shareKey: randomUUID() };
+      const meeting = context.db.of("meetings").insert(fields as unknown as MeetingRow);
+      tellOfMinutes(context.db, meeting, me.id);
+      return meeting;
     },
     projectMeetingModify: ({ form }, context) =>
       Object.assign(ownMeeting(form.id, context), given(form)),

@@ -53,7 +53,7 @@ export interface MeetingRow {
   location?: Text;
   hostPerson?: Text;
   logPersonId?: Text;
-  joinPerson?: object[] | null;
+  joinPerson?: { orgName?: Text; userNames?: Text }[] | null;
   content?: Text;
   matter?: { status?: Text; [field: string]: unknown }[] | null;
   fileList?: object[] | null;

@@ -4,6 +4,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { given, mustManage, ownMember } from "./members";
+import { tellOfTask } from "./notices";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
 import { relationOf } from "./relation";
 
@@ -41,6 +42,8 @@ const takesPart = (task: TaskRow, memberId: string) =>
   task.publisherId === memberId ||
   task.executorId === memberId ||
   (task.participantIds ?? []).includes(memberId);
+
+const peopleOf = (task: TaskRow) => [task.executorId, ...(task.participantIds ?? [])];
 
 function taskOf(id: string, context: Context) {
   const task = context.db.of("tasks").get(id);
@@ -117,6 +120,7 @@ export const taskPart: AreaPart = {
         status: "NotStart",
         logs: [],
       });
+      tellOfTask(context.db, task, peopleOf(task), me.id);
       return write(task, me.id, { action: "Create", remark: "发布任务" });
     },
     projectTaskEdit: ({ projectTask }, context) => {
@@ -132,6 +136,7 @@ export const taskPart: AreaPart = {
       mustBe(!isOpen(task));
       const opened = { projectId: task.projectId, status: "NotStart", finishTime: "", result: "" };
       Object.assign(task, given(projectTask), opened);
+      tellOfTask(context.db, task, peopleOf(task), me.id);
       return write(task, me.id, { action: "Active", remark: "激活任务" });
     },
     projectTaskCollect: ({ id }, context) => {
@@ -146,6 +151,7 @@ export const taskPart: AreaPart = {
       const next = context.db.of("members").get(toId);
       if (task.executorId !== me.id || next?.projectId !== task.projectId) throw notAllowed();
       task.executorId = next.id;
+      tellOfTask(context.db, task, [next.id], me.id);
       return write(task, me.id, { action: "Transmit", remark: `转发给${next.name}` });
     },
     projectTaskFinish: ({ id, result, files, finishTime }, context) => {

@@ -1,0 +1,46 @@
+import { notify } from "../messaging/notify";
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+jest.mock("../messaging/notify", () => ({
+  ...jest.requireActual("../messaging/notify"),
+  notify: jest.fn(),
+}));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+beforeEach(() => jest.mocked(notify).mockClear());
+
+async function change(operation: string) {
+  const token = backend.sessions.begin("1").access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const query = `mutation { ${operation} { id } }`;
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  expect(JSON.parse(text).errors).toBeUndefined();
+}
+
+const memberOf = (userId: string) => {
+  const found = backend.db
+    .of("members")
+    .find((row) => row.projectId === "1" && row.userId === userId);
+  if (!found) throw new Error("No such member");
+  return found;
+};
+const told = () => jest.mocked(notify).mock.calls.map(([, userId, notice]) => [userId, notice]);
+
+test("a new task reaches each of its people once, but not who published it", async () => {
+  const [me, other] = [memberOf("1").id, memberOf("2").id];
+  await change(`projectTaskCreate(projectTask: { projectId: "1", title: "复查临边",
+    publisherId: "${me}", executorId: "${other}", participantIds: ["${other}", "${me}"] })`);
+  expect(told()).toEqual([["2", expect.objectContaining({ type: "Task", content: "复查临边" })]]);
+});
+
+test("minutes reach the supervisors who attended", async () => {
+  await change(`projectMeetingCreate(form: { projectId: "1", title: "防台风专题",
+    logPersonId: "${memberOf("1").id}",
+    joinPerson: [{ orgName: "监理", userNames: "外来人员,${memberOf("2").name}" }] })`);
+  expect(told()).toEqual([["2", expect.objectContaining({ type: "MeetingCreate" })]]);
+});
