@@ -98,7 +98,8 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
 
   const submit = async () => {
     const isComplete = passes([
-      [!form.year, "请输入年份"],
+      // A half-typed year would be taken for one of the last century.
+      [form.year.length < 4, "请输入年份"],
       [!form.month, "请输入月"],
       [!form.buildOrg, "请选择施工单位"],
       [form.unitTasks.length === 0, "请填写任务列表"],
