@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
@@ -9,6 +8,7 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
@@ -16,10 +16,13 @@ import { colors } from "@/core/utils/colors";
 import messageStore from "@/messaging/core/MessageStore";
 import { showToast } from "@/platform/toast";
 
+const emptyComplaint = { content: "", files: [] as readonly UploadItem[] };
+
 /** What has happened, with pictures of it. */
 export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
-  const [content, setContent] = useState("");
-  const [files, setFiles] = useState<readonly UploadItem[]>([]);
+  const [{ content, files }, setForm] = useGuardedForm(navigation, emptyComplaint);
+  const changeFiles = (change: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
+    setForm((now) => ({ ...now, files: change(now.files) }));
 
   const submit = async () => {
     if (content === "") return showToast("请填写投诉内容");
@@ -44,17 +47,17 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
           required
           placeholder="请输入投诉内容"
           value={content}
-          onChangeText={setContent}
+          onChangeText={(text) => setForm((now) => ({ ...now, content: text }))}
         />
         <PanelMultiImage
           title="图片证据"
           required
           hideInput
           imageList={files}
-          addPhotos={setFiles}
-          deletePhoto={(index) => setFiles((now) => now.filter((_, at) => at !== index))}
+          addPhotos={(added) => changeFiles(() => added)}
+          deletePhoto={(index) => changeFiles((now) => now.filter((_, at) => at !== index))}
           updatePhoto={(index, url, cover, size) =>
-            setFiles((now) =>
+            changeFiles((now) =>
               now.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
             )
           }

@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -14,7 +15,7 @@ const names = { name: "群名称", intro: "群介绍", nickInTeam: "群昵称", 
 /** One of a team's texts; only who manages the team changes more than the own nickname. */
 export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTeam">) {
   const { attr, value = "", isManager, teamId, cb } = params;
-  const [text, setText] = useState(value);
+  const [text, setText] = useGuardedForm(navigation, value);
   const mayEdit = isManager || attr === "nickInTeam";
   const title = (isManager ? "修改" : "") + names[attr];
 

@@ -21,21 +21,29 @@ interface FrameProps {
   children: ReactNode;
 }
 
-const Frame = ({ heading, onPress, children }: FrameProps) => (
-  <Pressable
-    accessibilityRole={onPress && "button"}
-    disabled={!onPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    onPress={onPress}
-  >
-    {heading ? (
-      <CustomText style={styles.heading} numberOfLines={1}>
-        {heading}
-      </CustomText>
-    ) : null}
-    {children}
-  </Pressable>
-);
+/** Only a card that leads somewhere is a button: what lies in a disabled one counts as disabled too. */
+function Frame({ heading, onPress, children }: FrameProps) {
+  const content = (
+    <>
+      {heading ? (
+        <CustomText style={styles.heading} numberOfLines={1}>
+          {heading}
+        </CustomText>
+      ) : null}
+      {children}
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {content}
+    </Pressable>
+  );
+}
 
 function PlainCard({ notice }: { notice: Notice }) {
   const navigation = useNavigation();
@@ -215,6 +223,7 @@ function FileCard({ notice, msg }: { notice: Notice; msg: IMMessage }) {
   const { fileName: name = "", fileSize: size, fileKey = "" } = notice;
   const [isAsking, setAsking] = useState(false);
   const open = async () => {
+    if (isAsking) return;
     setAsking(true);
     try {
       const url = await messageStore.getDownloadUrl(fileKey);
@@ -225,7 +234,7 @@ function FileCard({ notice, msg }: { notice: Notice; msg: IMMessage }) {
     setAsking(false);
   };
   return (
-    <Frame heading={notice.msgName} onPress={isAsking ? undefined : open}>
+    <Frame heading={notice.msgName} onPress={open}>
       <View style={styles.file}>
         <Image source={getFileImage({ fileName: name })} style={styles.fileIcon} />
         <View style={styles.itemTexts}>
