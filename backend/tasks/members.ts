@@ -1,5 +1,7 @@
+import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed } from "../core/errors";
+import type { MemberRow } from "../people/records";
 
 /** The member that the user is in a project; nobody else may write there. */
 export function ownMember(projectId: string | null | undefined, { db, userId }: Context) {
@@ -10,9 +12,17 @@ export function ownMember(projectId: string | null | undefined, { db, userId }: 
   return member;
 }
 
+const TASKS = "P_0300";
+
+/** The project's manager, and members whose post looks after its tasks. */
+export const managesTasks = (member: MemberRow, context: Context) =>
+  memberRights(member, context).some(
+    ({ application, isManager }) => application?.code === TASKS && isManager,
+  );
+
 export function mustManage(projectId: string | null | undefined, context: Context) {
   const member = ownMember(projectId, context);
-  if (!member.manager) throw notAllowed();
+  if (!managesTasks(member, context)) throw notAllowed();
   return member;
 }
 

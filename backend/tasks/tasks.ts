@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { given, mustManage, ownMember } from "./members";
+import { given, managesTasks, mustManage, ownMember } from "./members";
 import { tellOfTask } from "./notices";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
 import { relationOf } from "./relation";
@@ -78,12 +78,13 @@ interface Query {
 
 function listTasks(query: Query, context: Context) {
   const me = ownMember(query.projectId, context);
+  const seesAll = managesTasks(me, context);
   const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
   const found = context.db.of("tasks").filter((task) => {
     const day = task.publishTime.slice(0, 10);
     return (
       task.projectId === query.projectId &&
-      (!task.isParticipantVisible || me.manager || takesPart(task, me.id)) &&
+      (!task.isParticipantVisible || seesAll || takesPart(task, me.id)) &&
       (!publisherId || task.publisherId === publisherId) &&
       (!executorId || task.executorId === executorId) &&
       (!mineId || takesPart(task, mineId)) &&

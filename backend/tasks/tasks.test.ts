@@ -14,12 +14,13 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => jest.mocked(notify).mockClear());
 
-async function change(operation: string) {
-  const token = backend.sessions.begin("1").access_token;
+async function change(operation: string, userId = "1") {
+  const token = backend.sessions.begin(userId).access_token;
   const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
   const query = `mutation { ${operation} { id } }`;
   const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  expect(JSON.parse(text).errors).toBeUndefined();
+  const { errors } = JSON.parse(text);
+  if (errors) throw new Error(errors[0].message);
 }
 
 const memberOf = (userId: string) => {
@@ -36,6 +37,14 @@ test("a new task reaches each of its people once, but not who published it", asy
   await change(`projectTaskCreate(projectTask: { projectId: "1", title: "复查临边",
     publisherId: "${me}", executorId: "${other}", participantIds: ["${other}", "${me}"] })`);
   expect(told()).toEqual([["2", expect.objectContaining({ type: "Task", content: "复查临边" })]]);
+});
+
+test("a member whose post looks after the tasks may publish one", async () => {
+  const post = backend.db.of("positions").get(memberOf("2").positionId);
+  const publish = 'projectTaskCreate(projectTask: { projectId: "1", title: "清点" })';
+  await expect(change(publish, "2")).rejects.toThrow();
+  Object.assign(post ?? {}, { appCodes: [{ code: "P_0300", roleType: "Manage" }] });
+  await change(publish, "2");
 });
 
 test("minutes reach the supervisors who attended", async () => {
