@@ -4,7 +4,7 @@ import type { Database } from "../core/database";
 import { store } from "../files/store";
 import type { JournalKind, JournalRow, PersonLogRow } from "./records";
 
-const names: Record<JournalKind, string> = {
+export const kindNames: Record<JournalKind, string> = {
   Day: "监理日志",
   Week: "监理周报",
   Month: "监理月报",
@@ -16,7 +16,7 @@ const names: Record<JournalKind, string> = {
 const monthText = (month: string) => `${month.slice(0, 4)}-${month.slice(4)}`;
 
 export function titleOf({ kind, date, month, week, createTime }: JournalRow) {
-  const name = names[kind];
+  const name = kindNames[kind];
   if (kind === "Week") return `${monthText(month)} 第${week}周 ${name}`;
   if (kind === "Month") return `${monthText(month)} ${name}`;
   return `${(date || createTime).slice(0, 10)} ${name}`;

@@ -1,5 +1,7 @@
 import type { Context } from "../core/area";
 import { Database } from "../core/database";
+import type { MessagingHub } from "../messaging/hub";
+import { reachThrough } from "../messaging/notify";
 import { audit, claim, commit, create, ownJournal } from "./rules";
 
 const db = new Database();
@@ -33,4 +35,17 @@ test("a period has one journal of each scope, and strangers have none", () => {
   expect(() => create(week, "Week", as("auditor"))).toThrow("已存在");
   expect(() => create({ ...week, logRuleType: "Unit" }, "Week", as("writer"))).toThrow("单位工程");
   expect(() => create({ ...week, week: 2 }, "Week", as("stranger"))).toThrow("没有权限");
+});
+
+test("the auditor hears of a journal that waits, its writer of the verdict", () => {
+  const told: string[] = [];
+  const deliver = ({ to, content }: { to: string; content: string }) => {
+    const { type, keyId } = JSON.parse(JSON.parse(content).msg);
+    told.push(`${to} ${type} ${keyId}`);
+  };
+  reachThrough({ deliver } as unknown as MessagingHub, db);
+  const { id } = create({ projectId: "p", month: "2026-11" }, "Month", as("writer"));
+  commit(id, "auditor", "Month", as("writer"));
+  audit({ id, isPass: true }, "Month", as("auditor"));
+  expect(told).toEqual(["uauditor MonthLogAudit p", "uwriter MonthLog p"]);
 });

@@ -2,8 +2,10 @@ import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { askAuditor as askSiteAuditor } from "../side-station/notices";
 import type { SiteRow } from "../side-station/records";
 import { writeJournal } from "./documents";
+import { askAuditor, tellVerdict } from "./notices";
 import type { JournalKind, JournalRow } from "./records";
 import { configId } from "./records";
 
@@ -87,13 +89,15 @@ function auditorOf(id: string, projectId: string, { db }: Context) {
 
 export function commit(id: string, auditorId: string, kind: JournalKind, context: Context) {
   const journal = ownJournal(id, kind, context);
-  return Object.assign(journal, {
+  Object.assign(journal, {
     auditMemberId: auditorOf(auditorId, journal.projectId, context),
     auditTime: "",
     commitMemberId: journal.acceptMemberId,
     commitTime: now(),
     status: "WaitAudit",
   });
+  askAuditor(context.db, journal);
+  return journal;
 }
 
 export function commitSiteLog(id: string, auditorId: string, context: Context) {
@@ -108,6 +112,7 @@ export function commitSiteLog(id: string, auditorId: string, context: Context) {
     isCommit: true,
     status: "WaitAudit",
   });
+  askSiteAuditor(context.db, site);
   return siteJournal(site);
 }
 
@@ -126,7 +131,9 @@ export function audit(
   if (memberOf(journal.projectId, context).id !== journal.auditMemberId) throw notAllowed();
   if (journal.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "日志已审核");
   const status = isPass ? "Published" : "Rejected";
-  return Object.assign(journal, { signatureUrl, auditTime: now(), status });
+  Object.assign(journal, { signatureUrl, auditTime: now(), status });
+  tellVerdict(context.db, journal);
+  return journal;
 }
 
 interface JournalForm {
