@@ -52,7 +52,12 @@ declare module "@/core/navigation/navigation" {
           cb?: () => void;
         }
       | undefined;
-    DangerousDetail: { id: string; board?: WorkBoard };
+    DangerousDetail: {
+      id: string;
+      /** The work's project; the current one when left out. */
+      projectId?: string;
+      board?: WorkBoard;
+    };
     DangerousSchema: { id: string };
     MutateFlow: {
       /** The work and its stage. */

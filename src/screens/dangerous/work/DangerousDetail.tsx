@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BottomTab, HeaderRightMore } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { WorkFiles } from "./WorkFiles";
 import { WorkPatrols } from "./WorkPatrols";
@@ -19,7 +20,7 @@ const views = [WorkProblems, WorkPatrols, WorkStages, WorkFiles] as const;
 
 /** All that is recorded against one dangerous work. */
 export default function DangerousDetail({ navigation, params }: ScreenProps<"DangerousDetail">) {
-  const { id, title, board } = params;
+  const { id, title, board, projectId = appStore.projectId } = params;
   const first = board?.curIdx ?? 0;
   const [shown, setShown] = useState(first);
   useEffect(() => {
@@ -38,7 +39,7 @@ export default function DangerousDetail({ navigation, params }: ScreenProps<"Dan
   return (
     <View style={styles.page}>
       <View style={styles.content}>
-        <Shown id={id} name={title} board={board} />
+        <Shown id={id} projectId={projectId} name={title} board={board} />
       </View>
       <BottomTab
         value={first}

@@ -6,8 +6,8 @@ import appStore from "@/core/session/AppStore";
 import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
-async function readFilters(): Promise<FilterTab[]> {
-  const members = await workStore.getMembers(appStore.projectId);
+async function readFilters(projectId: string): Promise<FilterTab[]> {
+  const members = await workStore.getMembers(projectId);
   const data = members.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
   return [
     { name: "时间", key: "date", type: "date", value: "", data: [] },
@@ -16,12 +16,12 @@ async function readFilters(): Promise<FilterTab[]> {
 }
 
 /** The patrols that have looked at a dangerous work. */
-export function WorkPatrols({ id, board }: WorkTabProps) {
+export function WorkPatrols({ id, projectId, board }: WorkTabProps) {
   const navigation = useNavigation();
   return (
     <>
       <FilteredList
-        loadFilters={readFilters}
+        loadFilters={() => readFilters(projectId)}
         loadPage={(page, tabs) => workStore.getDangerPatrolList(page, id, tabs)}
         emptyText="当前巡视记录为空"
         renderItem={({ item }) => (
@@ -40,9 +40,11 @@ export function WorkPatrols({ id, board }: WorkTabProps) {
           />
         )}
       />
-      <AddBtn
-        onPress={() => navigation.navigate("PatrolSheet", { dangerId: id, isSingle: true })}
-      />
+      {projectId === appStore.projectId && (
+        <AddBtn
+          onPress={() => navigation.navigate("PatrolSheet", { dangerId: id, isSingle: true })}
+        />
+      )}
     </>
   );
 }

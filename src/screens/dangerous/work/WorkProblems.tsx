@@ -4,6 +4,7 @@ import { FilteredList, ProblemItem } from "@/components/list";
 import { ProblemStatusMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
 import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
@@ -13,7 +14,7 @@ const filters = (status = ""): FilterTab[] => [
 ];
 
 /** The problems of a dangerous work. */
-export function WorkProblems({ id, name, board }: WorkTabProps) {
+export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
   const navigation = useNavigation();
   const add = () =>
     navigation.navigate("IssueCreateAndEdit", {
@@ -43,7 +44,7 @@ export function WorkProblems({ id, name, board }: WorkTabProps) {
           />
         )}
       />
-      <AddBtn onPress={add} />
+      {projectId === appStore.projectId && <AddBtn onPress={add} />}
     </>
   );
 }

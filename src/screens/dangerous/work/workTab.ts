@@ -7,6 +7,8 @@ export interface WorkBoard {
 /** What each tab of a dangerous work is told. */
 export interface WorkTabProps {
   id: string;
+  /** The work's project. Only in the current one are patrols and problems begun. */
+  projectId: string;
   name?: string;
   board?: WorkBoard;
 }

@@ -242,6 +242,7 @@ function DangerBlock({ projectId }: { projectId: string }) {
                     navigation.navigate("DangerousDetail", {
                       id: work.id ?? "",
                       title: work.name ?? "",
+                      projectId,
                       board,
                     })
                   }
