@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { PanelCaption, PanelDivider } from "@/components/form";
+import { askToDelete } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -40,6 +41,13 @@ export function TextList({ title, pageTitle, placeholder, texts, onChange }: Pro
           style={styles.row}
           onPress={() => write(text, (next) => onChange(texts.with(index, next)))}
         >
+          <IconButton
+            name="s_renwuguangchang_yichuguanlian"
+            label={`删除${title}`}
+            size={getPixel(19)}
+            color={colors.red}
+            onPress={() => askToDelete(() => onChange(texts.filter((_, at) => at !== index)))}
+          />
           <CustomText selectable={false} style={styles.text}>
             {index + 1}. {text}
           </CustomText>
