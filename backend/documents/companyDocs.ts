@@ -7,6 +7,7 @@ import { notAllowed, notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { CompanyRow } from "../people/records";
+import { tellReceivers } from "./notices";
 import type { CompanyDocRow } from "./records";
 
 export const receivedBy = (db: Database, companyId: string, userId: string) =>
@@ -119,11 +120,15 @@ export const companyDocs = defineArea({
     },
     officialDocCreate: ({ doc }, context) => {
       mayPublish(doc.companyId, context);
-      return context.db.of("companyDocs").insert(withReceivers(doc, context));
+      const sent = context.db.of("companyDocs").insert(withReceivers(doc, context));
+      tellReceivers(context.db, sent, context.userId);
+      return sent;
     },
     officialDocEdit: ({ doc }, context) => {
       const before = ownDoc(doc.id, context);
-      return Object.assign(before, withReceivers(doc, context, before));
+      const sent = Object.assign(before, withReceivers(doc, context, before));
+      tellReceivers(context.db, sent, context.userId);
+      return sent;
     },
     officialDocRead: ({ id }, { db, userId }) => {
       const doc = db.of("companyDocs").get(id);

@@ -7,6 +7,7 @@ import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { mayManageProject } from "../project/rights";
 import { keepText } from "./companyDocs";
+import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
 import { isWithin, memberIn } from "./reading";
 import type { PostDocRow } from "./records";
@@ -130,20 +131,27 @@ export const postDocs = defineArea({
   mutation: {
     projectPostDocumentCreate: ({ form }, context) => create(form, context),
     projectPostDocumentEdit: ({ form }, context) => edit(form, context),
-    projectPostDocumentReCommit: ({ form }, context) =>
-      Object.assign(edit(form, context), { status: "WaitAudit", auditTime: "" }),
+    projectPostDocumentReCommit: ({ form }, context) => {
+      const doc = Object.assign(edit(form, context), { status: "WaitAudit", auditTime: "" });
+      askAuditor(context.db, doc);
+      return doc;
+    },
     projectPostDocumentCommit: ({ id, auditorId }, context) => {
       const { doc, member } = docOf(id, context);
       if (doc.submitterId !== member.id) throw notAllowed();
       if (doc.status !== "WaitCommit") throw new Refusal("WRONG_STATE", "发文已提交");
-      return Object.assign(doc, { auditorId, status: "WaitAudit" });
+      Object.assign(doc, { auditorId, status: "WaitAudit" });
+      askAuditor(context.db, doc);
+      return doc;
     },
     projectPostDocumentAudit: ({ id, isPass }, context) => {
       const { doc, member } = docOf(id, context);
       if (doc.auditorId !== member.id) throw notAllowed();
       if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "发文已审核");
       const auditTime = localTime(Date.now());
-      return Object.assign(doc, { status: isPass ? "Passed" : "Rejected", auditTime });
+      Object.assign(doc, { status: isPass ? "Passed" : "Rejected", auditTime });
+      tellVerdict(context.db, doc);
+      return doc;
     },
     projectPostDocumentReCreateFile: ({ id }, context) => {
       const { doc } = docOf(id, context);

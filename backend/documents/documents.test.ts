@@ -1,0 +1,59 @@
+import { notify } from "../messaging/notify";
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+jest.mock("../messaging/notify", () => ({
+  ...jest.requireActual("../messaging/notify"),
+  notify: jest.fn(),
+}));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+beforeEach(() => jest.mocked(notify).mockClear());
+
+async function change(operation: string, userId: string): Promise<string> {
+  const token = backend.sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const query = `mutation { made: ${operation} { id } }`;
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  const { data, errors } = JSON.parse(text);
+  if (errors) throw new Error(errors[0].message);
+  return data.made.id;
+}
+
+const memberOf = (userId: string) =>
+  backend.db.of("members").find((row) => row.projectId === "1" && row.userId === userId)?.id;
+const told = () =>
+  jest.mocked(notify).mock.calls.map(([, userId, notice]) => [userId, notice] as const);
+
+test("a company document is announced to whoever gets it, but not to its sender", async () => {
+  const id = await change(
+    `officialDocCreate(doc: { companyId: "1", title: "放假安排", type: "Notice",
+      targetStaffIds: [], targetDeptIds: ["0"] })`,
+    "1",
+  );
+  const notice = expect.objectContaining({ type: "CompanyDocument", keyId: id });
+  expect(told()).toContainEqual(["2", notice]);
+  expect(told().map(([userId]) => userId)).not.toContain("1");
+});
+
+test("a letter calls its auditor, and the verdict its submitter", async () => {
+  const [auditor, submitter] = [memberOf("1"), memberOf("2")];
+  const id = await change(
+    `projectPostDocumentCreate(form: { projectId: "1", postTypeId: "1", code: "LX-9",
+      postTime: "2026-01-05 08:00:00", submitterId: "${submitter}" })`,
+    "2",
+  );
+  await change(`projectPostDocumentCommit(id: "${id}", auditorId: "${auditor}")`, "2");
+  await change(
+    `projectPostDocumentAudit(id: "${id}", auditorId: "${auditor}", isPass: false)`,
+    "1",
+  );
+  expect(told()).toEqual([
+    ["1", expect.objectContaining({ type: "ProjectPostDocCommit", keyId: id })],
+    ["2", expect.objectContaining({ type: "ProjectPostDocAudit", keyId: id })],
+  ]);
+});
