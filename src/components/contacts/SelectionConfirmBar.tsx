@@ -10,10 +10,11 @@ interface Props {
   /** Shows what is chosen. */
   pressText?: () => void;
   confirm: () => void;
+  disabled?: boolean;
 }
 
 /** The foot of a picker in which several things are chosen. */
-export function SelectionConfirmBar({ text, pressText, confirm }: Props) {
+export function SelectionConfirmBar({ text, pressText, confirm, disabled }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: getPixel(8) + bottom }]}>
@@ -29,9 +30,12 @@ export function SelectionConfirmBar({ text, pressText, confirm }: Props) {
       </Pressable>
       <CustomButton
         text="确定"
+        disabled={disabled}
         containerStyle={styles.box}
         buttonStyle={styles.button}
         textStyle={styles.label}
+        disableButtonStyle={[styles.button, styles.disabled]}
+        disableTextStyle={styles.label}
         onPress={confirm}
       />
     </View>
@@ -53,4 +57,5 @@ const styles = StyleSheet.create({
   box: { width: getPixel(90) },
   button: { height: getPixel(36) },
   label: { fontSize: getPixel(15) },
+  disabled: { opacity: 0.5 },
 });

@@ -18,7 +18,6 @@ export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) =
       chosen.includes(account) ? chosen.filter((other) => other !== account) : [...chosen, account],
     );
   const remove = () => {
-    if (chosen.length === 0) return;
     IMTeamAction.removeTeamMembers(teamId, [...chosen], (error) => {
       setChosen([]);
       if (error) {
@@ -46,7 +45,11 @@ export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) =
           />
         )}
       />
-      <SelectionConfirmBar text={`已选择${chosen.length}人 `} confirm={remove} />
+      <SelectionConfirmBar
+        text={`已选择${chosen.length}人 `}
+        disabled={chosen.length === 0}
+        confirm={remove}
+      />
     </View>
   );
 });
