@@ -47,6 +47,17 @@ const walks: Record<string, Walk> = {
     await see("基坑西侧有渗水");
   },
 
+  "a work notice opens the problem that it is about": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("工作通知");
+    await press("问题还未处理完，请及时跟踪。");
+    await see("问题详情");
+    await see("处理中");
+  },
+
   "a colleague found by number becomes a friend": async (app) => {
     const { page, press, see } = app;
     await app.open();
