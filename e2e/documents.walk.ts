@@ -45,8 +45,8 @@ const walks: Record<string, Walk> = {
     await app.press("项目收发文管理");
     await shown(app, "添加").click();
     await pressButton(app, "提交");
-    await app.see("请选择类型");
-    await messageGone(app, "请选择类型");
+    await app.see("请输入编号");
+    await messageGone(app, "请输入编号");
     await app.press("发文类型");
     await app.press("工作联系单");
     await app.press("发文对象");

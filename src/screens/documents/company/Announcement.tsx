@@ -76,7 +76,7 @@ function ManagedList({ navigation }: { navigation: Navigation }) {
         />
       )}
       <DocumentSearchList
-        key={classifyId}
+        listed={classifyId}
         placeholder="请输入标题/编号"
         read={(query) => officailStore.getDocumentList({ ...query, classifyId })}
         renderItem={(item) => (

@@ -5,14 +5,16 @@ import { dealSysError } from "@/core/screen/session";
 import type { DocumentSummary } from "./OfficailStore";
 
 interface Props {
+  /** Names what `read` lists: another one starts the list again, and keeps the search. */
+  listed?: string;
   /** Without one there is nothing to search. */
   placeholder?: string;
   read: (query: { page: number; queryValue: string }) => Promise<PagedAnswer<DocumentSummary>>;
   renderItem: (item: DocumentSummary) => ReactElement;
 }
 
-/** Company documents, newest first. Another `read` wants another `key`. */
-export function DocumentSearchList({ placeholder, read, renderItem }: Props) {
+/** Company documents, newest first. */
+export function DocumentSearchList({ listed = "", placeholder, read, renderItem }: Props) {
   const [text, setText] = useState("");
   const loadPage = async (page = 0) => {
     try {
@@ -32,7 +34,7 @@ export function DocumentSearchList({ placeholder, read, renderItem }: Props) {
         />
       )}
       <RefreshListViewWrap
-        key={text}
+        key={`${listed} ${text}`}
         loadDataList={loadPage}
         emptyText="暂无发文"
         renderItem={({ item }) => renderItem(item)}

@@ -119,8 +119,8 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
   const submit = async () => {
     const isComplete = passes([
       [isUploading(form.files), "上传中，请稍后"],
-      [!form.postTypeId, "请选择类型"],
       [!form.code, "请输入编号"],
+      [!form.postTypeId, "请选择类型"],
       [!form.postTime, "请选择发文时间"],
       [form.toOrgs.length === 0, "请选择发文对象"],
     ]);

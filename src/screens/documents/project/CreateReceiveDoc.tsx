@@ -16,7 +16,7 @@ import { FormScroll, passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -67,8 +67,7 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
           <ReceiveForm
             navigation={navigation}
             id={id}
-            projectId={data.doc?.project?.id ?? appStore.projectId}
-            projectName={data.doc?.project?.name ?? undefined}
+            project={projectScope(data.doc?.project)}
             types={data.types}
             initial={fieldsOf(data.doc)}
           />
@@ -83,13 +82,13 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
 interface Props {
   navigation: Navigation;
   id?: string;
-  projectId: string;
-  projectName?: string;
+  project: ProjectScope;
   types: readonly { code: string | null; name: string | null }[];
   initial: Fields;
 }
 
-function ReceiveForm({ navigation, id, projectId, projectName, types, initial }: Props) {
+function ReceiveForm({ navigation, id, project, types, initial }: Props) {
+  const { projectId } = project;
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
@@ -140,7 +139,7 @@ function ReceiveForm({ navigation, id, projectId, projectName, types, initial }:
       id,
       projectId,
       receiveTime: receiveTime.length <= 16 ? `${receiveTime}:00` : receiveTime,
-      receivePersonId: appStore.project.projectMemberId,
+      receivePersonId: project.memberId,
       postDocId: source?.id,
       files: toFileInfo(files),
     };
@@ -159,7 +158,7 @@ function ReceiveForm({ navigation, id, projectId, projectName, types, initial }:
   return (
     <>
       <FormScroll>
-        <PanelProjectTitle name={projectName} />
+        <PanelProjectTitle name={project.name} />
         <PanelDivider />
         <PanelInput
           title="收文编号"

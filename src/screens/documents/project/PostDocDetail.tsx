@@ -61,7 +61,7 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
   }, [reload]);
   useEffect(() => {
     if (!data || board) return;
-    const actions = actionsOf(data, projectScope().getAuth("P_1900"), navigation);
+    const actions = actionsOf(data, projectScope(data.project).getAuth("P_1900"), navigation);
     const headerRight = actions.length > 0 && (
       <HeaderRightMore
         actionOptions={actions.map(({ label }) => label)}

@@ -25,6 +25,8 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
       singleTab("状态", "status", states, board?.status),
     ];
   };
+  /** Whoever comes from a dashboard doesn't see what still waits for its auditor. */
+  const isListed = ({ status }: PostDocSummary) => !board || status !== "WaitAudit";
   const open = ({ id, status, project, auditor, submitter }: PostDocSummary) => {
     const me = project?.myMember?.id;
     const document = { id: id ?? "" };
@@ -42,7 +44,7 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
         loadFilters={loadFilters}
         loadPage={async (page, tabs, key) => {
           const { start, end } = chosenDays(tabs);
-          return postDocStore.getProjectPostDocuments(page, {
+          const answer = await postDocStore.getProjectPostDocuments(page, {
             projectId,
             key,
             postTypeId: chosenIn(tabs, "postTypeId"),
@@ -50,16 +52,21 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
             startDate: start,
             endDate: end,
           });
+          // Pages are told apart by their length: only a single one may lose rows.
+          const isWhole = (answer.total ?? 0) <= (answer.size ?? 0);
+          return isWhole ? { ...answer, list: answer.list?.filter(isListed) } : answer;
         }}
-        renderItem={({ item }) => (
-          <DocRow
-            title={docTitle(item)}
-            line={`发文对象: ${generateName(itemsOf(item.toOrgs), 2)}`}
-            mark={statusMark(item.status)}
-            notes={[item.postTime?.slice(0, 16) ?? "", `提交人: ${item.submitter?.name ?? ""}`]}
-            onPress={() => open(item)}
-          />
-        )}
+        renderItem={({ item }) =>
+          isListed(item) ? (
+            <DocRow
+              title={docTitle(item)}
+              line={`发文对象: ${generateName(itemsOf(item.toOrgs), 2)}`}
+              mark={statusMark(item.status)}
+              notes={[item.postTime?.slice(0, 16) ?? "", `提交人: ${item.submitter?.name ?? ""}`]}
+              onPress={() => open(item)}
+            />
+          ) : null
+        }
       />
       {!board && <AddBtn offsetY={140} onPress={() => navigation.navigate("CreatePostDoc")} />}
     </>

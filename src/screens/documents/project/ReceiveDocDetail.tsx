@@ -8,7 +8,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -23,7 +23,7 @@ const request = singleRequest();
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
   const { id, board } = params;
   const { data, reload, ...state } = useLoad(() => rcvDocStore.getProjectRcvDocument(id), id);
-  const mayChange = Boolean(data) && !board && appStore.getAuth("P_1900");
+  const mayChange = Boolean(data) && !board && projectScope(data?.project).getAuth("P_1900");
   useEffect(() => {
     const events = addListener("refreshRcvDetail", reload);
     return () => events.remove();

@@ -88,7 +88,11 @@ export const GetPostDocGql = graphql(`
   query getProjectPostDocument($id: ID!) {
     getProjectPostDocument(id: $id) {
       id code isDelete postTime toOrgs submitTime status
-      project { id name myMember { id name } }
+      project {
+        id
+        name
+        myMember { id name myProjectApps { application { code } isManager } }
+      }
       postDocType { id name extPropList { id name defaultValue } }
       extPropValues { extId value }
       relateList { relateId relateTitle isPost }

@@ -37,7 +37,11 @@ export const GetRcvDocGql = graphql(`
   query getProjectRcvDocument($id: ID!) {
     getProjectRcvDocument(id: $id) {
       id title code receiveTime createTime fromOrg content
-      project { id name }
+      project {
+        id
+        name
+        myMember { id name myProjectApps { application { code } isManager } }
+      }
       receivePerson { id name }
       receiveType { code name }
       postDoc { id code postDocType { name } }
