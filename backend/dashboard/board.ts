@@ -1,5 +1,6 @@
 import type { AreaPart } from "../core/area";
 import type { Database } from "../core/database";
+import { localTime } from "../core/localTime";
 import type { DangerousWorkRow } from "../dangerous/records";
 import { type PatrolRow, rangeOf } from "../patrol/records";
 import type { ProblemRow } from "../problems/records";
@@ -26,7 +27,7 @@ const daysUpTo = (date: string) =>
     new Date(Date.parse(date) - (SHOWN_DAYS - 1 - at) * DAY).toISOString().slice(0, 10),
   );
 
-const today = () => new Date().toISOString().slice(0, 10);
+const today = () => localTime(Date.now()).slice(0, 10);
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
@@ -63,8 +64,10 @@ const tally = (problems: readonly ProblemRow[]) => {
 
 const unitOf = (db: Database, id: string) => db.of("breakdown").get(id) ?? null;
 
-const byUnit = (problems: readonly ProblemRow[]) =>
-  grouped(problems, ({ unitEngineerId }) => unitEngineerId ?? "").filter(([id]) => id !== "");
+const byPlace = (problems: readonly ProblemRow[]) =>
+  grouped(problems, ({ unitEngineerId }) => unitEngineerId ?? "");
+
+const byUnit = (problems: readonly ProblemRow[]) => byPlace(problems).filter(([id]) => id !== "");
 
 const photosOf = ({ photos, workFace }: PatrolRow) => [
   ...photos,
@@ -145,7 +148,7 @@ interface Board extends Range {
 export const boardQueries: AreaPart["query"] = {
   getProjectKanbanContructs: ({ projectId, ...range }, { db }) => ({
     project: db.of("projects").get(projectId) ?? null,
-    problemInfo: byUnit(problemsOf(db, projectId, range)).map(([id, problems]) => ({
+    problemInfo: byPlace(problemsOf(db, projectId, range)).map(([id, problems]) => ({
       unitEngineer: unitOf(db, id),
       ...tally(problems),
       details: grouped(problems, ({ type }) => type ?? "").map(([type, same]) => ({

@@ -1,3 +1,4 @@
+import { departmentLine } from "../attendance/departmentLine";
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -31,11 +32,22 @@ function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range
   };
   const patrols = db.of("patrols").filter((row) => row.isCommit && row.patrolManId === id);
   const sites = db.of("sites").filter((row) => row.isCommit && row.supervisorList?.includes(id));
-  const problems = db.of("problems").filter((row) => row.discoverPersonId === id);
+  const submitted = db.of("sites").filter((row) => row.isCommit && row.commitPersonId === id);
+  const problems = db.of("problems").filter((row) => !row.isDraft);
+  const found = problems.filter((row) => row.discoverPersonId === id);
+  const checks = problems
+    .flatMap(({ traces = [] }) => traces)
+    .filter((trace) => trace.checkUserId === id);
+  const meetings = db.of("meetings").filter((row) => !row.isDelete && row.logPersonId === id);
+  const diaries = db.of("personLogs").filter((row) => row.isCommit && row.memberId === id);
   const counts: Record<string, number> = {
     SupervisePatrol: patrols.filter((row) => isWithin(row.startDate)).length,
+    WorkSupervise: submitted.filter((row) => isWithin(row.startTime)).length,
     WorkSuperviseParticipate: sites.filter((row) => isWithin(row.startTime)).length,
-    DiscoverProblem: problems.filter((row) => isWithin(row.discoveryTime)).length,
+    DiscoverProblem: found.filter((row) => isWithin(row.discoveryTime)).length,
+    ResolveProblem: checks.filter((trace) => isWithin(trace.time)).length,
+    Meeting: meetings.filter((row) => isWithin(row.time)).length,
+    PersonalDayLog: diaries.filter((row) => isWithin(row.date)).length,
   };
   return rules.flatMap(({ code, name, score }) => {
     const count = counts[code] ?? 0;
@@ -43,6 +55,10 @@ function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range
     return count > 0 ? [{ itemCode: code, itemName: name, count, totalScore }] : [];
   });
 }
+
+/** Whether a department is one of those asked for, or lies under one; none asks for all. */
+const isUnder = (db: Database, asked: readonly (string | null)[] | null | undefined, id: string) =>
+  !asked?.length || departmentLine(db, id).some((department) => asked.includes(department));
 
 /** Places from the highest score down; equal scores share one. */
 function ranked<T extends { totalScore: number }>(list: T[]) {
@@ -85,14 +101,12 @@ interface PersonQuery extends Range {
 /** What the people of a company have earned, in all its projects together or in one. */
 function personReports(db: Database, query: PersonQuery) {
   const { companyId, projectId, userId, departmentIds, position, ...range } = query;
-  const isAsked = (list: string[] | null | undefined, value: string) =>
-    !list?.length || list.includes(value);
   const people = db
     .of("staffs")
     .filter((staff) => staff.companyId === companyId && Boolean(staff.userId))
     .filter((staff) => !userId || staff.userId === userId)
-    .filter((staff) => isAsked(position, staff.position))
-    .filter((staff) => isAsked(departmentIds, staff.departmentId));
+    .filter((staff) => !position?.length || position.includes(staff.position))
+    .filter((staff) => isUnder(db, departmentIds, staff.departmentId));
   const reports = people.map((staff) => {
     const items = db
       .of("members")
@@ -131,11 +145,15 @@ export default defineArea({
       });
       return { manages };
     },
-    getProjectScoreReports: ({ companyId, projectId, pageable, ...range }, { db }) => {
+    getProjectScoreReports: (
+      { companyId, projectId, manageDeptIds, pageable, ...range },
+      { db },
+    ) => {
       const projects = db
         .of("projects")
         .filter((project) => project.companyId === companyId)
-        .filter((project) => !projectId || project.id === projectId);
+        .filter((project) => !projectId || project.id === projectId)
+        .filter((project) => isUnder(db, manageDeptIds, project.departmentId));
       const reports = ranked(projects.map((project) => reportOf(db, project, range)));
       return { data: pageOf(reports, pageable) };
     },

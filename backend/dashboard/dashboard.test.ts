@@ -1,0 +1,55 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+
+async function ask(query: string) {
+  const token = backend.sessions.begin("1").access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  const { data, errors } = JSON.parse(text);
+  if (errors) throw new Error(errors[0].message);
+  return data;
+}
+
+const projectsUnder = async (companyId: string, departments: string[]) => {
+  const { getProjectScoreReports } = await ask(`{ getProjectScoreReports(
+    companyId: "${companyId}", manageDeptIds: ${JSON.stringify(departments)}, mode: 0
+  ) { data { items { projectId } } } }`);
+  const items: { projectId: string }[] = getProjectScoreReports.data.items;
+  return items.map(({ projectId }) => projectId);
+};
+
+test("projects are ranked for a department and those under it", async () => {
+  const { db } = backend;
+  const project = db.of("projects").get("1");
+  const own = db.of("departments").get(project?.departmentId);
+  if (!project || !own) throw new Error("No such project");
+  const other = db
+    .of("departments")
+    .find((row) => row.companyId === project.companyId && row.parentId === own.id);
+  expect(await projectsUnder(project.companyId, [own.id])).toContain("1");
+  expect(await projectsUnder(project.companyId, [own.parentId])).toContain("1");
+  expect(await projectsUnder(project.companyId, [other?.id ?? "none"])).not.toContain("1");
+});
+
+test("a meeting's minutes earn their writer points", async () => {
+  const { db } = backend;
+  const member = db.of("members").find((row) => row.projectId === "1" && row.userId === "1");
+  const companyId = db.of("projects").get("1")?.companyId;
+  const fields = { projectId: "1", isDelete: false, shareKey: "", logPersonId: member?.id };
+  db.of("meetings").insert({ ...fields, time: "2001-02-03 09:00:00" });
+  const { getProjectScoreReports } = await ask(`{ getProjectScoreReports(
+    companyId: "${companyId}", projectId: "1", startDate: "2001-02-01", endDate: "2001-02-28", mode: 0
+  ) { data { items { totalScore personList { name itemList { itemCode count } } } } } }`);
+  const [report] = getProjectScoreReports.data.items;
+  expect(report.totalScore).toBe(2);
+  expect(report.personList[0]).toEqual({
+    name: member?.name,
+    itemList: [{ itemCode: "Meeting", count: 1 }],
+  });
+});
