@@ -14,7 +14,14 @@ export interface ChosenWork {
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
     Dangerous: undefined;
-    DangerousList: undefined;
+    DangerousList:
+      | {
+          /** Whose works are shown, only to be read; the current project's when left out. */
+          projectId?: string;
+          /** Only the works on this unit project. */
+          unitId?: string;
+        }
+      | undefined;
     CreateDangerousList:
       | {
           /** The work to change; none for a new one. */

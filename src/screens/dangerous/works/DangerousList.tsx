@@ -2,6 +2,7 @@ import { Pressable, SectionList, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -12,12 +13,15 @@ import { useToggled } from "./useToggled";
 import { groupWorks, unitNames } from "./workGroups";
 
 /** The register of the project's dangerous works, kind by kind. */
-export default function DangerousList({ navigation }: ScreenProps<"DangerousList">) {
+export default function DangerousList({ navigation, params }: ScreenProps<"DangerousList">) {
+  const { projectId, unitId } = params ?? {};
   const { toggled: closed, toggle } = useToggled();
-  const { data, reload, ...state } = useLoad(async () =>
-    groupWorks(await worksStore.getDangerousEngineers(appStore.projectId)),
-  );
-  useHeaderAction(navigation, appStore.getAuth("P_2900") ? "新增" : null, () =>
+  const { data, reload, ...state } = useLoad(async () => {
+    const works = await worksStore.getDangerousEngineers(projectId ?? appStore.projectId);
+    return groupWorks(works.filter((work) => !unitId || isOnUnit(work, unitId)));
+  });
+  const canAdd = !projectId && appStore.getAuth("P_2900");
+  useHeaderAction(navigation, canAdd ? "新增" : null, () =>
     navigation.push("CreateDangerousList", { cb: reload }),
   );
   const sections = (data ?? []).map((group) => ({
@@ -51,6 +55,9 @@ export default function DangerousList({ navigation }: ScreenProps<"DangerousList
     </View>
   );
 }
+
+const isOnUnit = ({ unitEngineers }: ListedWork, unitId: string) =>
+  itemsOf(unitEngineers).some(({ id }) => id === unitId);
 
 const WorkRow = ({ work, onPress }: { work: ListedWork; onPress: () => void }) => (
   <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>

@@ -11,7 +11,7 @@ import commonFetch from "@/core/screen/CommonFetch";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
-import { BoardBlock, BoardChart, MoreButton } from "./BoardBlock";
+import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
 import { labelledPie, machineChart, unitChart, unitColors, workChart } from "./boardCharts";
 import kanbanStore from "./ProjectKanbanStore";
 import { DaysLink } from "./SuperviseSide";
@@ -88,7 +88,9 @@ function ActivityBlock({ projectId }: { projectId: string }) {
                 />
               </View>
             </Pressable>
-            {photos.length > 0 && (
+            {photos.length === 0 ? (
+              <Nothing text="暂无图片" />
+            ) : (
               <ScrollView horizontal contentContainerStyle={styles.photos}>
                 {photos.map((group) => (
                   <ImageListGroup
@@ -129,8 +131,8 @@ function ProblemBlock(props: Props & { title: string; type: string }) {
   return (
     <BoardBlock title={title} right={<DaysLink days={days} onChange={setDays} />} {...state}>
       {() =>
-        units.length === 0 ? (
-          <BoardChart option={null} height={230} emptyText={emptyText} />
+        slices.length === 0 ? (
+          <Nothing text={emptyText} />
         ) : (
           <>
             <BoardChart
@@ -142,11 +144,13 @@ function ProblemBlock(props: Props & { title: string; type: string }) {
               }
             />
             <BoardChart option={unitChart(data)} height={230} emptyText={emptyText} />
-            <View style={styles.row}>
-              <CustomText style={[styles.wide, styles.note]}>单位工程</CustomText>
-              <CustomText style={[styles.narrow, styles.note]}>问题总数</CustomText>
-              <CustomText style={[styles.narrow, styles.note]}>解决率</CustomText>
-            </View>
+            {units.length > 0 && (
+              <View style={styles.row}>
+                <CustomText style={[styles.wide, styles.note]}>单位工程</CustomText>
+                <CustomText style={[styles.narrow, styles.note]}>问题总数</CustomText>
+                <CustomText style={[styles.narrow, styles.note]}>解决率</CustomText>
+              </View>
+            )}
             {units.slice(0, SHOWN).map((unit, index) => {
               const color = unitColors[index];
               return (
@@ -194,7 +198,7 @@ function DangerBlock({ projectId }: { projectId: string }) {
     name: unitEngineer?.name,
     count,
   }));
-  const openAll = () => navigation.navigate("Dangerous");
+  const openList = (unitId?: string) => navigation.navigate("DangerousList", { projectId, unitId });
   return (
     <BoardBlock title="危大工程" {...state}>
       {() => (
@@ -207,11 +211,11 @@ function DangerBlock({ projectId }: { projectId: string }) {
             option={labelledPie("", slices)}
             height={230}
             emptyText="暂无危大工程数据"
-            onPress={openAll}
+            onPress={({ data: slice }) => openList((slice as { id?: string } | undefined)?.id)}
           />
           <View style={styles.row}>
             <CustomText style={styles.wide}>危大动态</CustomText>
-            <CustomText accessibilityRole="button" style={styles.link} onPress={openAll}>
+            <CustomText accessibilityRole="button" style={styles.link} onPress={() => openList()}>
               更多
             </CustomText>
           </View>

@@ -68,9 +68,12 @@ export function PhaseBlock({ projectId }: { projectId: string }) {
 
 function Parts({ phase, projectId }: { phase: PhaseWork; projectId: string }) {
   const navigation = useNavigation();
-  const { data: parts, loading } = useLoad(() =>
-    sectionWorkStore.getProjectPhaseWorkList(phase.id ?? "", projectId),
-  );
+  const {
+    data: parts,
+    loading,
+    failed,
+    reload,
+  } = useLoad(() => sectionWorkStore.getProjectPhaseWorkList(phase.id ?? "", projectId));
   const { planStartDate, planEndDate } = phase;
   return (
     <View style={styles.parts}>
@@ -79,7 +82,14 @@ function Parts({ phase, projectId }: { phase: PhaseWork; projectId: string }) {
           计划: {planStartDate} ~ {planEndDate}
         </CustomText>
       )}
-      {!loading && !parts?.length && <CustomText style={styles.none}>暂无内容</CustomText>}
+      {failed && (
+        <CustomText accessibilityRole="button" style={[styles.none, styles.again]} onPress={reload}>
+          重新加载
+        </CustomText>
+      )}
+      {!loading && !failed && !parts?.length && (
+        <CustomText style={styles.none}>暂无内容</CustomText>
+      )}
       {parts?.slice(0, SHOWN).map((part) => {
         const { color, track, text } = stateOf(part);
         const width = Math.min(100, Math.trunc(part.progress ?? 0));
@@ -134,6 +144,7 @@ const styles = StyleSheet.create({
     fontSize: getPixel(14),
     color: colors.textHint,
   },
+  again: { color: colors.accent },
   part: { gap: getPixel(6) },
   progress: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   track: { flex: 1, height: getPixel(6), borderRadius: getPixel(3), overflow: "hidden" },
