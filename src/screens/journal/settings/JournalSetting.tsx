@@ -5,6 +5,7 @@ import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -66,7 +67,7 @@ interface FormProps {
 }
 
 function SettingForm({ navigation, projectId, initial, members, hasUnits }: FormProps) {
-  const [setting, setSetting] = useState(initial);
+  const [setting, setSetting] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<LogSetting>) => setSetting((now) => ({ ...now, ...fields }));
   const { logType, logSwitchFlag, logFileUrl } = setting;
