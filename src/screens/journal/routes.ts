@@ -64,7 +64,11 @@ declare module "@/core/navigation/navigation" {
     SectionWorkJournal: JournalListParams;
     SectionWorkLog: { id: string };
     SectionWorkLogDetail:
-      | { type: "content"; cb: (opinion: string) => void }
+      | {
+          type: "content";
+          /** The page stays, with the opinion, when this resolves with false. */
+          cb: (opinion: string) => Promise<boolean>;
+        }
       | { type: "view"; detail: PhaseWorkDoc };
     JournalSettingList: { projectId: string };
     JournalSetting: {

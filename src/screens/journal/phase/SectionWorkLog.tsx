@@ -52,9 +52,11 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
       type: "content",
       cb: async (remark) => {
         const form = { remark, status };
-        if (!(await request(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form)))) return;
+        if (!(await request(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form))))
+          return false;
         emit("refreshList");
         reload();
+        return true;
       },
     });
   const readOpinion = (detail: PhaseWorkDoc) =>

@@ -4,6 +4,7 @@ import { CustomInput } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { SectionStatusMap } from "@/components/maps";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -24,14 +25,15 @@ export default function SectionWorkLogDetail({
 
 interface InputProps {
   navigation: Navigation;
-  confirm: (text: string) => void;
+  /** Resolves with false when the opinion couldn't be sent. */
+  confirm: (text: string) => Promise<boolean>;
 }
 
 function OpinionInput({ navigation, confirm }: InputProps) {
   const [text, setText] = useState("");
-  useHeaderAction(navigation, "确定", () => {
-    navigation.goBack();
-    confirm(text);
+  useLeaveCheck(navigation, text !== "");
+  useHeaderAction(navigation, "确定", async () => {
+    if (await confirm(text)) navigation.goBack();
   });
   return (
     <View style={styles.page}>
