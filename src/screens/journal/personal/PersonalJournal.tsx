@@ -11,6 +11,7 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate, getDayTime } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
@@ -28,11 +29,11 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const list = useRef<RefreshListRef>(null);
   const wheel = useRef<DatetimeWheelRef>(null);
   const { data, reload, ...state } = useLoad(async () => {
-    if (params.memberId) return params.memberId;
     const project = await journalListStore.getProjectInfo(projectId);
     return project?.myMember?.id ?? "";
   }, projectId);
-  const memberId = data ?? "";
+  const ownId = data ?? "";
+  const memberId = params.memberId || ownId;
 
   const loadPage = async (page = 0) => {
     const filter = { projectId, startDate: range.start, endDate: range.end };
@@ -58,7 +59,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const openLog = ({ id, date, file, member }: PersonDayLog) => {
     if (file) return open(id, date);
     const whose = { projectId, memberId: member?.id ?? "" };
-    const isProject = member?.id !== memberId;
+    const isProject = member?.id !== ownId;
     navigation.navigate("PersonalDetail", { id: id ?? "", ...whose, isProject });
   };
   const create = async (date: string) => {
@@ -68,7 +69,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
     }, "保存中");
     if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
     if (!log) return;
-    list.current?.onHeaderRefresh();
+    emit("refreshList");
     open(log.id, date, false);
   };
 
@@ -86,7 +87,8 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
           )}
         />
       </TimeLoadingForPage>
-      <AddBtn onPress={() => wheel.current?.show()} />
+      {/* Nobody writes a log in another's name. */}
+      {memberId === ownId && <AddBtn onPress={() => wheel.current?.show()} />}
       <DatetimeWheel
         ref={wheel}
         mode="date"
