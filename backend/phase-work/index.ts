@@ -63,11 +63,23 @@ export default defineArea({
       const doc = docOf(id, context);
       if (memberOf(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
       if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "文件已审批");
-      return Object.assign(doc, {
+      const isPassed = form.status === "Published";
+      Object.assign(doc, {
         remark: form.remark ?? "",
-        status: form.status === "Published" ? "Published" : "Rejected",
+        status: isPassed ? "Published" : "Rejected",
         approveTime: localTime(Date.now()).slice(0, 16),
       });
+      const submitter = context.db.of("members").get(doc.submitMemberId)?.userId;
+      if (submitter) {
+        notify(context.db, submitter, {
+          type: "ProjectPhaseWork",
+          msgName: "阶段工作",
+          title: `阶段工作资料${isPassed ? "已通过" : "未通过"}审批`,
+          content: doc.fileName,
+          keyId: doc.id,
+        });
+      }
+      return doc;
     },
   },
 
