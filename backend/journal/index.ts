@@ -77,16 +77,18 @@ interface Auditor {
   auditMemberId: string;
 }
 
-const auditRows = (
-  { db }: Context,
+function auditRows(
+  context: Context,
   { projectId, auditMemberId }: Auditor,
   kind: JournalKind,
   states: string[],
-) =>
-  journalsOf(db, projectId, kind)
+) {
+  memberOf(projectId, context);
+  return journalsOf(context.db, projectId, kind)
     .filter((row) => row.auditMemberId === auditMemberId && states.includes(row.status))
     .sort((a, b) => b.createTime.localeCompare(a.createTime))
     .map((row) => ({ ...row, logId: row.id, type: kind, title: titleOf(row) }));
+}
 
 const WAITING = ["WaitAudit"];
 const DONE = ["Published", "Rejected"];
