@@ -1,11 +1,12 @@
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList, ProblemItem } from "@/components/list";
+import { useLoad } from "@/components/loading";
 import { ProblemStatusMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
-import workStore from "./WorkDetailStore";
+import workStore, { type WorkDetail } from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
 const filters = (status = ""): FilterTab[] => [
@@ -13,14 +14,24 @@ const filters = (status = ""): FilterTab[] => [
   { name: "状态", key: "status", type: "single", value: status, data: ProblemStatusMap },
 ];
 
+/** A new problem is where the work is, and its builder's. */
+const placeOfProblem = ({ location, unitEngineer, buildOrg }: WorkDetail) => ({
+  location,
+  unitEngineerId: unitEngineer?.id,
+  buildOrgId: buildOrg?.id,
+  backupName: { unitEngineerName: unitEngineer?.name, buildOrgName: buildOrg?.companyName },
+});
+
 /** The problems of a dangerous work. */
 export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
   const navigation = useNavigation();
+  const { data: work } = useLoad(() => workStore.getDangerousEngineerDetail(id), id);
   const add = () =>
     navigation.navigate("IssueCreateAndEdit", {
       requireBuildOrg: true,
       requireImage: false,
-      dangerousEngineer: { id, name },
+      dangerousEngineer: { id, name: name ?? work?.name },
+      form: work ? placeOfProblem(work) : undefined,
     });
   return (
     <>
