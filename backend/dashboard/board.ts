@@ -1,3 +1,4 @@
+import { patrolDaysOf } from "../calendar/patrolDay";
 import type { AreaPart } from "../core/area";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
@@ -112,6 +113,15 @@ function briefing(db: Database, projectId: string, type: string, days: Range) {
   };
 }
 
+/** Who was at work on all the faces that a patrol saw. */
+function crewOf(db: Database, patrol: PatrolRow) {
+  const checks = patrolDaysOf(db, patrol).map(({ progressCheck }) => progressCheck);
+  return {
+    builderMan: sum(checks.map(({ builderMan }) => builderMan ?? 0)),
+    manageMan: sum(checks.map(({ manageMan }) => manageMan ?? 0)),
+  };
+}
+
 /** Each work face of one day with its patrols and side-station records. */
 function workFaces(db: Database, projectId: string, date: string) {
   const range = { startDate: date, endDate: date };
@@ -121,8 +131,7 @@ function workFaces(db: Database, projectId: string, date: string) {
     dateTime: patrol.startDate,
     type: "Patrol",
     problems: db.of("problems").filter(({ sourceId }) => sourceId === patrol.id).length,
-    builderMan: null as number | null,
-    manageMan: null as number | null,
+    ...crewOf(db, patrol),
     patrol,
   }));
   const sites = sitesOf(db, projectId, range).map((site) => ({

@@ -53,3 +53,20 @@ test("a meeting's minutes earn their writer points", async () => {
     itemList: [{ itemCode: "Meeting", count: 1 }],
   });
 });
+
+test("the people whom a patrol counted are at work on the board", async () => {
+  const { db } = backend;
+  const patrol = db.of("patrols").find((row) => row.projectId === "1" && row.isCommit);
+  if (!patrol?.workFace[0]) throw new Error("No such patrol");
+  const face = { ...patrol.workFace[0], workPerson: [{ name: "木工", count: 4 }] };
+  db.of("patrols").insert({
+    ...patrol,
+    id: "crew",
+    startDate: "2001-05-06 08:00:00",
+    workFace: [face],
+  });
+  const { getWorkFaceCount } = await ask(
+    `{ getWorkFaceCount(projectId: "1", date: "2001-05-06") { workFace builderMan } }`,
+  );
+  expect(getWorkFaceCount.at(-1)).toEqual({ workFace: 1, builderMan: 4 });
+});
