@@ -12,7 +12,8 @@ async function openGallery(app: App, mobile: string) {
 
 const walks: Record<string, Walk> = {
   "a photo is added under a new kind of work, found by it, recycled and restored": async (app) => {
-    const { page } = app;
+    const { backend, page } = app;
+    const labels = backend.db.of("galleryLabels").filter((label) => label.projectId === "1");
     const added = page.getByLabel(/^测量:2#楼/).filter({ visible: true });
     await openGallery(app, "13800000001");
     await shown(app, "添加").last().click();
@@ -26,6 +27,11 @@ const walks: Record<string, Walk> = {
     await app.press("测量");
     await app.press("单位工程");
     await app.press("2#楼");
+    await app.press("标签");
+    await page.getByRole("checkbox").filter({ visible: true }).nth(1).click();
+    await page.getByRole("checkbox").filter({ visible: true }).nth(0).click();
+    await app.press("确定");
+    await app.see(`${labels[1]?.name},${labels[0]?.name}`);
     await pressButton(app, "提交");
     await added.waitFor();
 

@@ -21,11 +21,11 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
-import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import filterStore, { type GalleryOption } from "./FilterStore";
 import galleryStore, { type GalleryEntry } from "./GalleryStore";
+import { labelText } from "./labelText";
 
 interface EntryFields {
   files: readonly UploadItem[];
@@ -79,14 +79,14 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
   const toChoices = (options: readonly GalleryOption[]) =>
     options.map(({ id, name }) => ({ value: id, label: name }));
   const chooseLabels = () =>
-    navigation.navigate("CommonPage", {
-      title: "标签",
-      type: "selectMultiType",
+    navigation.navigate("SelectGalleryLabels", {
       datasource: toChoices(filterStore.GalleryLabels),
       value: toChoices(form.labels),
       onPress: (chosen) => {
-        const ids = chosen.map(({ value }) => value);
-        change({ labels: filterStore.GalleryLabels.filter((label) => ids.includes(label.id)) });
+        const known = [...form.labels, ...filterStore.GalleryLabels];
+        change({
+          labels: chosen.flatMap(({ value }) => known.find(({ id }) => id === value) ?? []),
+        });
       },
     });
 
@@ -166,15 +166,15 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
           }
         />
         <PanelSelect
+          title="标签"
+          value={labelText(form.labels.map(({ name }) => name ?? ""))}
+          onPress={chooseLabels}
+        />
+        <PanelSelect
           title="单位工程"
           required
           value={form.unitEngineer?.name}
           onPress={chooseUnit}
-        />
-        <PanelSelect
-          title="标签"
-          value={generateName(form.labels.map(({ name }) => name ?? ""))}
-          onPress={chooseLabels}
         />
         <PanelDivider />
         <PanelTextArea
