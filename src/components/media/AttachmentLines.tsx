@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { RequiredMark } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
@@ -13,6 +14,7 @@ import { itemKeys, startUpload, uploadState } from "./uploads";
 
 interface Props {
   title: string;
+  required?: boolean;
   files: readonly UploadItem[];
   navigation?: Navigation;
   onAdd: () => void;
@@ -31,6 +33,7 @@ export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...pro
     <View style={[rowStyles.frame, styles.row]}>
       <Pressable accessibilityRole="button" style={styles.head} onPress={onAdd}>
         <FontIcon name="annex" size={getPixel(16)} color={colors.accent} />
+        {props.required && <RequiredMark nested />}
         <CustomText selectable={false} style={rowStyles.link}>
           {title}
         </CustomText>

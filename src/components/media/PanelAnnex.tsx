@@ -17,6 +17,7 @@ interface Props {
   /** The whole list after every change, and what was taken out. */
   pushFile: (list: UploadItem[], removed?: UploadItem) => void;
   btnTitle?: string;
+  required?: boolean;
   navigation?: Navigation;
 }
 
@@ -56,6 +57,7 @@ export const PanelAnnex = observer((props: Props) => {
   return (
     <AttachmentLines
       title={props.btnTitle ?? "添加附件"}
+      required={props.required}
       files={all}
       navigation={props.navigation}
       onAdd={addDocument}

@@ -53,6 +53,7 @@ export const ReportInput = observer(({ report, input }: Props) => {
       return (
         <PanelAnnex
           btnTitle={row.title}
+          required={row.required}
           fileList={answer.files}
           pushFile={(files) => set({ files })}
         />
