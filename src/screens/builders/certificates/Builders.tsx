@@ -35,8 +35,12 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
     certificateStore.getCertificates(appStore.projectId, { day: SOON, isExpire: true }),
   );
   useEffect(() => {
-    const events = addListener("refreshSpecialList", reload);
-    return () => events.remove();
+    const listeners = ["refreshSpecialList", "refreshBuildChiefList", "refreshList"].map((event) =>
+      addListener(event, reload),
+    );
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
   }, [reload]);
   return (
     <View style={styles.page}>
