@@ -5,7 +5,7 @@ import { HeaderRightMore } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -36,7 +36,10 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
     };
     navigation.setParams({
       headerRight: (
-        <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, remove]} />
+        <HeaderRightMore
+          actionOptions={["编辑", "删除"]}
+          actionEvents={[edit, () => askToDelete(remove)]}
+        />
       ),
     });
   }, [navigation, request, reload, id, projectId]);
