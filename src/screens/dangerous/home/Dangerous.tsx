@@ -1,4 +1,4 @@
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { Echarts } from "@/components/chart";
@@ -16,6 +16,8 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
   const { data, reload, ...state } = useLoad(() =>
     worksStore.getDangerousEngineersOverview(appStore.projectId),
   );
+  // What is registered, found or solved on the pages above counts on the way back.
+  useEffect(() => navigation.addListener("focus", reload), [navigation, reload]);
   const chart = useMemo(() => data && typeChart(data), [data]);
   const today = data?.todayOverview;
 
