@@ -56,4 +56,10 @@ test("a letter calls its auditor, and the verdict its submitter", async () => {
     ["1", expect.objectContaining({ type: "ProjectPostDocCommit", keyId: id })],
     ["2", expect.objectContaining({ type: "ProjectPostDocAudit", keyId: id })],
   ]);
+
+  const again = `projectPostDocumentReCommit(form: { id: "${id}", projectId: "1",
+    postTypeId: "1", code: "LX-9", postTime: "2026-01-05 08:00:00" })`;
+  await change(again, "2");
+  expect(told().at(-1)).toEqual(["1", expect.objectContaining({ type: "ProjectPostDocCommit" })]);
+  await expect(change(again, "2")).rejects.toThrow("只有已拒绝的发文可以重新提交");
 });

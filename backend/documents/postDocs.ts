@@ -132,6 +132,9 @@ export const postDocs = defineArea({
     projectPostDocumentCreate: ({ form }, context) => create(form, context),
     projectPostDocumentEdit: ({ form }, context) => edit(form, context),
     projectPostDocumentReCommit: ({ form }, context) => {
+      if (docOf(form.id, context).doc.status !== "Rejected") {
+        throw new Refusal("WRONG_STATE", "只有已拒绝的发文可以重新提交");
+      }
       const doc = Object.assign(edit(form, context), { status: "WaitAudit", auditTime: "" });
       askAuditor(context.db, doc);
       return doc;
@@ -140,6 +143,9 @@ export const postDocs = defineArea({
       const { doc, member } = docOf(id, context);
       if (doc.submitterId !== member.id) throw notAllowed();
       if (doc.status !== "WaitCommit") throw new Refusal("WRONG_STATE", "发文已提交");
+      if (context.db.of("members").get(auditorId)?.projectId !== doc.projectId) {
+        throw notFound("审核人");
+      }
       Object.assign(doc, { auditorId, status: "WaitAudit" });
       askAuditor(context.db, doc);
       return doc;
