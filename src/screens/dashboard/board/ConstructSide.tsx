@@ -125,7 +125,7 @@ function ProblemBlock(props: Props & { title: string; type: string }) {
     navigation.navigate("Issue", { board: { ...board, projectId, type, date } });
   const slices = itemsOf(data?.buildOrgCount).map(({ buildOrgId, buildOrg, count }) => ({
     id: buildOrgId,
-    name: buildOrg?.companyName,
+    name: buildOrg?.companyName || "未填写",
     count,
   }));
   return (
@@ -223,7 +223,7 @@ function DangerBlock({ projectId }: { projectId: string }) {
             <CustomText style={[styles.wide, styles.note]}>名称</CustomText>
             <CustomText style={[styles.narrow, styles.note]}>状态</CustomText>
             {counts.map(({ label }) => (
-              <CustomText key={label} style={[styles.narrow, styles.note]}>
+              <CustomText key={label} style={[styles.narrow, styles.note, styles.tight]}>
                 {label}
               </CustomText>
             ))}
@@ -286,6 +286,8 @@ const styles = StyleSheet.create({
   },
   wide: { flex: 2, minWidth: 0, fontSize: getPixel(14), color: colors.title },
   narrow: { flex: 1, textAlign: "center", fontSize: getPixel(14), color: colors.title },
+  // Four characters have to fit a sixth of the screen.
+  tight: { fontSize: getPixel(12) },
   disc: {
     width: getPixel(20),
     height: getPixel(20),
