@@ -27,9 +27,8 @@ export default function SelectAuditor({ navigation, params }: ScreenProps<"Selec
               mark="circle"
               chosen={item.id === auditorId}
               onPress={() => choose(item)}
-            >
-              <Avatar uri={item.user?.avatar} name={item.name ?? ""} size={36} />
-            </ChoiceRow>
+              picture={<Avatar uri={item.user?.avatar} name={item.name ?? ""} size={36} />}
+            />
           )}
         />
       </TimeLoadingForPage>

@@ -37,6 +37,8 @@ interface Props {
   onMark?: () => void;
   onPress: () => void;
   lines?: number;
+  /** Stands before the text: a person's picture. */
+  picture?: ReactNode;
   /** Stands at the end. */
   children?: ReactNode;
 }
@@ -69,6 +71,7 @@ export function ChoiceRow({ text, note, chosen = false, mark, onMark, onPress, .
       ) : (
         markView
       )}
+      {props.picture}
       <View style={styles.texts}>
         <CustomText
           numberOfLines={props.lines ?? 1}
