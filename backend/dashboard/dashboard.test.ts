@@ -70,3 +70,19 @@ test("the people whom a patrol counted are at work on the board", async () => {
   );
   expect(getWorkFaceCount.at(-1)).toEqual({ workFace: 1, builderMan: 4 });
 });
+
+test("a company ranks everyone who earned points in its projects, with or without an account", async () => {
+  const { db } = backend;
+  const companyId = db.of("projects").get("1")?.companyId;
+  const members = db.of("members").filter((row) => row.projectId === "1");
+  const staffs = db.of("staffs").filter((row) => row.companyId === companyId);
+  const { getPersonScoreReports } = await ask(`{ getPersonScoreReports(
+    companyId: "${companyId}", projectId: "1", pageable: { size: 999 }
+  ) { data { items { userName totalScore } } } }`);
+  const ranked: { userName: string }[] = getPersonScoreReports.data.items;
+  const known = members.filter(({ mobile }) => staffs.some((staff) => staff.mobile === mobile));
+  expect(known.some(({ userId }) => !userId)).toBe(true);
+  expect(ranked.map(({ userName }) => userName).sort()).toEqual(
+    known.map(({ name }) => name).sort(),
+  );
+});

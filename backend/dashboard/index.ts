@@ -103,14 +103,15 @@ function personReports(db: Database, query: PersonQuery) {
   const { companyId, projectId, userId, departmentIds, position, ...range } = query;
   const people = db
     .of("staffs")
-    .filter((staff) => staff.companyId === companyId && Boolean(staff.userId))
+    .filter((staff) => staff.companyId === companyId && staff.mobile !== "")
     .filter((staff) => !userId || staff.userId === userId)
     .filter((staff) => !position?.length || position.includes(staff.position))
     .filter((staff) => isUnder(db, departmentIds, staff.departmentId));
   const reports = people.map((staff) => {
     const items = db
       .of("members")
-      .filter((member) => member.userId === staff.userId)
+      .filter((member) => member.mobile === staff.mobile)
+      .filter((member) => db.of("projects").get(member.projectId)?.companyId === companyId)
       .filter((member) => !projectId || member.projectId === projectId)
       .flatMap((member) => scoresOf(db, member, range));
     const itemList = [...new Set(items.map(({ itemCode }) => itemCode))].flatMap((code) => {
