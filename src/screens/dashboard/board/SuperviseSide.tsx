@@ -6,6 +6,7 @@ import { Avatar } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -186,7 +187,8 @@ function RankBlock({ projectId, projectName }: Omit<Props, "start">) {
             <Pressable
               key={`${person.rank}${person.name}`}
               accessibilityRole="button"
-              style={styles.person}
+              // The report tells people apart by name only.
+              style={[styles.person, person.name === appStore.user?.name && styles.mine]}
               onPress={() => navigation.navigate("ScoreDetail", { form: person, projectId })}
             >
               <NumberLabel index={person.rank ?? 0} />
@@ -331,6 +333,12 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: getPixel(12),
     paddingHorizontal: getPixel(16),
+  },
+  mine: {
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: colors.accent,
+    backgroundColor: "#F3FAFF",
   },
   texts: { flex: 1, gap: getPixel(3) },
   name: { fontSize: getPixel(15), color: colors.title },
