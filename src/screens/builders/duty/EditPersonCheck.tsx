@@ -4,6 +4,7 @@ import { TitleRow, useHeaderAction } from "@/components/chrome";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -25,11 +26,11 @@ interface Result {
 /** Records whether a manager was on site. A changed check keeps who made it. */
 export default function EditPersonCheck({ navigation, params }: ScreenProps<"EditPersonCheck">) {
   const { dutyId, cb } = params;
-  const [form, setForm] = useState<Result>({});
+  const [form, setForm, open] = useGuardedForm<Result>(navigation, {});
   const [request] = useState(singleRequest);
   const { data, reload, ...state } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
-    if (duty) setForm({ isDuty: duty.isDuty, remark: duty.remark });
+    if (duty) open({ isDuty: duty.isDuty, remark: duty.remark });
     return duty;
   });
   const chief = data?.chief ?? params.chief;

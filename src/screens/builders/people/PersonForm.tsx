@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -43,7 +44,7 @@ interface PersonRows {
 /** Somebody of the builders' people, while they are entered or changed. */
 export function PersonForm<F extends PersonFields>(props: Props<F>) {
   const { navigation, route, projectId, children, save, event, cb } = props;
-  const [form, setForm] = useState(props.initial);
+  const [form, setForm] = useGuardedForm(navigation, props.initial);
   const [builderName, setBuilderName] = useState(props.builderName);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<F>) => setForm((now) => ({ ...now, ...fields }));

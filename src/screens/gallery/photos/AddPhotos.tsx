@@ -16,6 +16,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -60,7 +61,7 @@ export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"A
 }
 
 function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: GalleryEntry | null }) {
-  const [form, setForm] = useState(() => fieldsOf(entry));
+  const [form, setForm] = useGuardedForm(navigation, fieldsOf(entry));
   const [request] = useState(singleRequest);
   const change = (fields: Partial<EntryFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
