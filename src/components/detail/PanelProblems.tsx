@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from "react";
-import { View } from "react-native";
-import { PanelCaption } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
 import { deepClone } from "@/core/utils/deepClone";
-import { ProblemArea, ProblemCard } from "./ProblemCard";
+import { FoundProblems } from "./FoundProblems";
 import {
   type ProblemForm,
   type ProblemRecord,
@@ -85,21 +83,17 @@ export function PanelProblems({ title, list, update, sourceType = "", ...props }
       hiddenDanger: danger?.id ? danger : { name: record?.hiddenTypeName },
     });
   };
+  const cards = lists.forms.map((form, index) => ({
+    ...form,
+    isComplete: lists.records[index]?.isComplete,
+  }));
   return (
-    <View>
-      <PanelCaption title={title} add onPress={add} />
-      <ProblemArea isEmpty={lists.forms.length === 0}>
-        {lists.forms.map((form, index) => (
-          <ProblemCard
-            // biome-ignore lint/suspicious/noArrayIndexKey: new problems have no id yet
-            key={index}
-            problem={form}
-            isComplete={lists.records[index]?.isComplete === true}
-            onPress={() => edit(index)}
-            onDelete={() => remove(index)}
-          />
-        ))}
-      </ProblemArea>
-    </View>
+    <FoundProblems
+      title={title}
+      problems={cards}
+      onAdd={add}
+      onEdit={(_, index) => edit(index)}
+      onDelete={remove}
+    />
   );
 }

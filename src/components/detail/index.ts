@@ -1,3 +1,4 @@
+export { FoundProblems } from "./FoundProblems";
 export { PanelImageList } from "./PanelImageList";
 export { PanelProblems } from "./PanelProblems";
 export { ProblemArea, ProblemCard } from "./ProblemCard";

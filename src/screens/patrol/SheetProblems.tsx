@@ -1,12 +1,7 @@
 import { observer } from "mobx-react";
-import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { ProblemArea, ProblemCard } from "@/components/detail";
-import { PanelCaption } from "@/components/form";
+import { FoundProblems } from "@/components/detail";
 import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { PatrolForm } from "./PatrolForm";
 import type { PatrolProblem } from "./problems";
 
@@ -82,51 +77,19 @@ export const SheetProblems = observer(({ patrol }: { patrol: PatrolForm }) => {
 
   const found = kinds.filter(({ type }) => suggested.some((problem) => problem.type === type));
   return (
-    <>
-      <PanelCaption
-        title="发现问题"
-        add
-        onPress={() => openForm({ problemItem: newProblem(patrol) })}
-      />
-      {problems.length === 0 && found.length > 0 ? (
-        <View style={styles.offer}>
-          <CustomText style={styles.text}>
-            {found.map(({ label }) => label).join("、")}中存在异常
-          </CustomText>
-          <CustomText
-            accessibilityRole="button"
-            style={styles.link}
-            onPress={() => patrol.takeSuggestions()}
-          >
-            点击自动生成
-          </CustomText>
-        </View>
-      ) : (
-        <ProblemArea isEmpty={problems.length === 0}>
-          {problems.map((problem, index) => (
-            <ProblemCard
-              // biome-ignore lint/suspicious/noArrayIndexKey: new problems have no id yet
-              key={index}
-              problem={problem}
-              isComplete={problem.isComplete === true}
-              onPress={() => edit(problem, index)}
-              onDelete={() => patrol.removeProblem(index)}
-            />
-          ))}
-        </ProblemArea>
-      )}
-    </>
+    <FoundProblems
+      problems={problems}
+      offer={
+        found.length > 0
+          ? {
+              text: `${found.map(({ label }) => label).join("、")}中存在异常`,
+              onPress: () => patrol.takeSuggestions(),
+            }
+          : null
+      }
+      onAdd={() => openForm({ problemItem: newProblem(patrol) })}
+      onEdit={edit}
+      onDelete={(index) => patrol.removeProblem(index)}
+    />
   );
-});
-
-const styles = StyleSheet.create({
-  offer: {
-    minHeight: getPixel(73),
-    alignItems: "center",
-    justifyContent: "center",
-    gap: getPixel(8),
-    backgroundColor: colors.white,
-  },
-  text: { fontSize: getPixel(14), color: colors.textSecond },
-  link: { fontSize: getPixel(14), color: colors.accent },
 });

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
-import { ProblemArea, ProblemCard } from "@/components/detail";
+import { FoundProblems } from "@/components/detail";
 import { isProblemComplete, type ProblemForm } from "@/components/detail/problemForms";
-import { PanelCaption } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
 import { failedTexts } from "../checks/checkContent";
 import type { SiteForm } from "./SiteForm";
@@ -52,19 +51,11 @@ export const SiteProblems = observer(({ site }: { site: SiteForm }) => {
     });
 
   return (
-    <>
-      <PanelCaption title="发现问题" add onPress={add} />
-      <ProblemArea isEmpty={problems.length === 0}>
-        {problems.map((problem, index) => (
-          <ProblemCard
-            key={String(index)}
-            problem={problem}
-            isComplete={problem.isComplete === true}
-            onPress={() => edit(problem, index)}
-            onDelete={() => site.set({ problems: problems.filter((_, at) => at !== index) })}
-          />
-        ))}
-      </ProblemArea>
-    </>
+    <FoundProblems
+      problems={problems}
+      onAdd={add}
+      onEdit={edit}
+      onDelete={(index) => site.set({ problems: problems.filter((_, at) => at !== index) })}
+    />
   );
 });
