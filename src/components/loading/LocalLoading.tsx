@@ -12,13 +12,16 @@ interface Props extends Pick<EmptyViewProps, "text" | "emptyBtnText" | "emptyBtn
   loading?: boolean;
   /** The newest load failed and there is nothing to show. */
   failed?: boolean;
+  /** Why, if it wasn't the network. */
+  reason?: string;
   reload?: () => void;
   empty?: boolean;
   children?: ReactNode;
 }
 
 /** Frames a list that may be loading, empty or out of reach; "refreshList" loads it again. */
-export function LocalLoading({ loading, failed = false, reload, empty, children, ...rest }: Props) {
+export function LocalLoading({ loading, failed = false, reason, reload, ...props }: Props) {
+  const { empty, children, ...rest } = props;
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -59,7 +62,8 @@ export function LocalLoading({ loading, failed = false, reload, empty, children,
   };
 
   if (disconnect) return <RetryView text="网络不可用" onPress={retry} />;
-  if (timeout || failed) return <RetryView onPress={retry} />;
+  if (failed) return <RetryView text={reason} onPress={retry} />;
+  if (timeout) return <RetryView onPress={retry} />;
   if (loading !== false) {
     return (
       <View style={styles.center}>

@@ -9,10 +9,10 @@ interface Props {
 }
 
 /** What stands in for content that couldn't be loaded. */
-export const RetryView = ({ text = "您的网络不太给力", onPress }: Props) => (
+export const RetryView = ({ text, onPress }: Props) => (
   <View style={styles.view}>
     <Image source={require("@/assets/brl/images/network.png")} style={styles.picture} />
-    <CustomText style={styles.text}>{text}</CustomText>
+    <CustomText style={styles.text}>{text || "您的网络不太给力"}</CustomText>
     <Pressable accessibilityRole="button" style={styles.button} onPress={() => onPress()}>
       <CustomText style={styles.label}>重新加载</CustomText>
     </Pressable>

@@ -18,6 +18,8 @@ interface Props {
   loading?: boolean;
   /** The newest load failed and there is nothing to show. */
   failed?: boolean;
+  /** Why, if it wasn't the network. */
+  reason?: string;
   reload?: () => void;
   /** Counts the time of the load under way when the screen opens, too. */
   timeFirstLoad?: boolean;
@@ -27,7 +29,7 @@ interface Props {
 
 /** Frames a screen that loads: a spinner, then the content or a way to try again. */
 export function TimeLoadingForPage({ loading = false, failed = false, reload, ...props }: Props) {
-  const { timeFirstLoad = false, children, ref } = props;
+  const { reason, timeFirstLoad = false, children, ref } = props;
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -94,7 +96,7 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
   if (timeout || disconnect || failed) {
     return (
       <View style={styles.retry}>
-        <RetryView onPress={() => loadAgain()} />
+        <RetryView text={failed ? reason : undefined} onPress={() => loadAgain()} />
       </View>
     );
   }

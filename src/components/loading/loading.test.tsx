@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { CustomText } from "@/components/basic";
 import { emit } from "@/core/utils/events";
-import { LocalLoading, TimeLoadingForPage } from ".";
+import { LocalLoading, TimeLoadingForPage, useLoad } from ".";
 
 let mockNetwork = "wifi";
 let mockChange: (type: string) => void = () => {};
@@ -105,4 +105,19 @@ describe("TimeLoadingForPage", () => {
     await wait(0);
     expect([isShown("重新加载"), reload.mock.calls.length]).toEqual([false, 1]);
   });
+});
+
+test("a refused load says why, and one without an answer blames the network", async () => {
+  let failure: unknown = { code: "NO_RIGHT", message: "您不是该项目的成员" };
+  const Page = () => {
+    const load = useLoad(() => Promise.reject(failure));
+    return <TimeLoadingForPage {...load}>{content}</TimeLoadingForPage>;
+  };
+  render(<Page />);
+  await wait(0);
+  expect(isShown("您不是该项目的成员")).toBe(true);
+  failure = new TypeError("Network request failed");
+  fireEvent.press(screen.getByText("重新加载"));
+  await wait(0);
+  expect(isShown("您的网络不太给力")).toBe(true);
 });

@@ -7,6 +7,8 @@ interface State<T> {
   loading: boolean;
   /** The newest load failed, and there is nothing to show in its place. */
   failed: boolean;
+  /** What the back end said when it refused. */
+  reason?: string;
 }
 
 const nothingYet = { loading: true, failed: false };
@@ -31,8 +33,8 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
       if (mine === round.current) setState({ data, loading: false, failed: false });
     } catch (failure) {
       if (mine !== round.current) return;
-      setState((now) => ({ ...now, loading: false, failed: now.data === undefined }));
-      dealSysError(failure);
+      const reason = dealSysError(failure)?.message;
+      setState((now) => ({ ...now, loading: false, failed: now.data === undefined, reason }));
     }
   }, []);
 

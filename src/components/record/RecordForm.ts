@@ -30,6 +30,8 @@ export abstract class RecordForm<F extends { id?: string }> {
   /** The same as it was opened or last sent. */
   private kept: F;
   state: "loading" | "failed" | "ready" = "loading";
+  /** What the back end said when it refused the record. */
+  reason?: string;
   /** The project that the record lives in, whichever the user works in now. */
   scope = projectScope();
   private opening = 0;
@@ -98,8 +100,8 @@ export abstract class RecordForm<F extends { id?: string }> {
       if (mine === this.opening) become("ready", fields);
     } catch (failure) {
       if (mine !== this.opening) return;
+      this.reason = dealSysError(failure)?.message;
       become("failed");
-      dealSysError(failure);
     }
   };
 

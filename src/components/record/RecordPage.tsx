@@ -17,7 +17,7 @@ interface Props {
   // The page never looks into the form itself.
   record: Pick<
     RecordForm<{ id?: string }>,
-    "form" | "state" | "isChanged" | "open" | "submit" | "remove"
+    "form" | "state" | "reason" | "isChanged" | "open" | "submit" | "remove"
   >;
   /** The record was stored before: it is shown once it has been read. */
   isStored: boolean;
@@ -114,6 +114,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
         timeFirstLoad
         loading={state === "loading"}
         failed={state === "failed"}
+        reason={record.reason}
         reload={open}
       >
         {page}
