@@ -88,6 +88,7 @@ const permission = {
   savePhotos: "用于把现场照片保存到相册。",
   location: "用于考勤打卡和记录现场位置。",
   contacts: "用于从通讯录添加同事和好友。",
+  secrets: "用于保护保存在手机上的登录信息。",
 };
 
 /** @type {import("expo/config").ExpoConfig} */
@@ -102,11 +103,17 @@ const config = {
   ios: {
     bundleIdentifier: values.iosBundleId,
     supportsTablet: false,
-    // Whether another app is installed is told only of those named here.
-    infoPlist: { LSApplicationQueriesSchemes: ["weixin"] },
+    infoPlist: {
+      // Whether another app is installed is told only of those named here.
+      LSApplicationQueriesSchemes: ["weixin"],
+      // Else the system's own pages, the album or the camera, speak English in a Chinese app.
+      CFBundleDevelopmentRegion: "zh-Hans",
+      CFBundleLocalizations: ["zh-Hans"],
+    },
   },
   android: {
     package: values.iosBundleId,
+    blockedPermissions: ["android.permission.WRITE_CONTACTS"],
     adaptiveIcon: { foregroundImage: `${pictures}/adaptive_icon.png`, backgroundColor: "#35B2FF" },
   },
   web: {
@@ -132,9 +139,24 @@ const config = {
     ],
     [
       "expo-media-library",
-      { photosPermission: permission.photos, savePhotosPermission: permission.savePhotos },
+      {
+        photosPermission: permission.photos,
+        savePhotosPermission: permission.savePhotos,
+        granularPermissions: ["photo", "video"],
+      },
     ],
-    ["expo-location", { locationWhenInUsePermission: permission.location }],
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission: permission.location,
+        // Never asked for; the store wants a text for all that the library could ask.
+        locationAlwaysPermission: permission.location,
+        locationAlwaysAndWhenInUsePermission: permission.location,
+        motionUsagePermission: permission.location,
+      },
+    ],
+    // Keeps the tokens out of the phone's backups, where another phone couldn't read them.
+    ["expo-secure-store", { faceIDPermission: permission.secrets }],
     ["expo-contacts", { contactsPermission: permission.contacts }],
     "./tools/withOpenedApps",
   ],
