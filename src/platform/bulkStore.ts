@@ -20,9 +20,7 @@ export const bulkStore = {
   async write(key: string, text: string) {
     const part = fileOf(key, "part");
     part.write(text);
-    const file = fileOf(key, "txt");
-    if (file.exists) file.delete();
-    part.move(file);
+    part.moveSync(fileOf(key, "txt"), { overwrite: true });
   },
 
   async clear() {

@@ -9,9 +9,8 @@ function fileAt(path: readonly string[]) {
 }
 
 /** Takes the file's place only when it is whole. */
-function settle(part: File, target: File) {
-  if (target.exists) target.delete();
-  part.move(target);
+async function settle(part: File, target: File) {
+  await part.move(target, { overwrite: true });
   return target.uri;
 }
 
@@ -27,8 +26,7 @@ export const keptFiles = {
 
   async copy(uri: string, path: readonly string[]): Promise<string> {
     const part = partOf(path);
-    if (part.exists) part.delete();
-    new File(uri).copy(part);
+    await new File(uri).copy(part, { overwrite: true });
     return settle(part, fileAt(path));
   },
 
