@@ -1,7 +1,7 @@
 import { AppConfig } from "@/core/config/AppConfig";
 import { ErrorCode } from "@/core/config/ErrorCode";
 import type { CodeType } from "@/core/session/AppStore";
-import { fileBody } from "@/platform/fileBody";
+import { sendFile } from "@/platform/sendFile";
 import graphClient from "./GraphqlClient";
 import { graphql } from "./graphql";
 import { restClient } from "./restClient";
@@ -57,16 +57,13 @@ function networkFailure(failure: unknown) {
 }
 
 async function post({ host, body }: PostPolicy, uri: string) {
-  const form = new FormData();
-  for (const field of policyFields) form.append(field, encodeURI(String(body[field])));
-  form.append("file", await fileBody(uri));
-  const response = await fetch(host.startsWith("/") ? AppConfig.host + host : host, {
-    method: "POST",
-    headers: { Accept: "application/json;charset=UTF-8" },
-    body: form,
+  const fields = policyFields.map((field) => [field, encodeURI(String(body[field]))]);
+  const address = host.startsWith("/") ? AppConfig.host + host : host;
+  const answer = await sendFile(address, uri, Object.fromEntries(fields), {
+    Accept: "application/json;charset=UTF-8",
   });
-  const reply = (await response.json()) as Partial<UploadResult>;
-  if (!response.ok || !reply.url) throw new Error("上传失败");
+  const reply = JSON.parse(answer.body) as Partial<UploadResult>;
+  if (answer.status >= 300 || !reply.url) throw new Error("上传失败");
   return reply as Partial<UploadResult> & { url: string };
 }
 

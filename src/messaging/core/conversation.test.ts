@@ -30,7 +30,9 @@ jest.mock("@/platform/bulkStore", () => {
   };
   return { bulkStore };
 });
-jest.mock("@/platform/fileBody", () => ({ fileBody: async () => new Blob(["picture"]) }));
+jest.mock("@/platform/sendFile", () => ({
+  sendFile: (url: string, _uri: string, fields: Record<string, string>) => mockSend(url, fields),
+}));
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 let backend: Backend;
@@ -73,22 +75,25 @@ function other(onmsg: (msg: IMMessage) => void = () => {}) {
   });
 }
 
-/** The phone's `fetch` isn't there in tests. */
-async function send(url: string, { method, body }: { method: string; body: FormData }) {
+/** What the phone does by itself, which isn't there in tests. */
+async function mockSend(url: string, fields: Record<string, string>) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(fields)) body.append(name, value);
+  body.append("file", new Blob(["picture"]));
   const form = new Response(body);
   const headers = { "content-type": form.headers.get("content-type") ?? "" };
-  const request = http.request(url, { method, headers });
+  const request = http.request(url, { method: "POST", headers });
   request.end(Buffer.from(await form.arrayBuffer()));
   const [response] = (await once(request, "response")) as [http.IncomingMessage];
   const chunks: Uint8Array[] = [];
   for await (const chunk of response) chunks.push(chunk);
-  return new Response(Buffer.concat(chunks), { status: response.statusCode });
+  return { status: response.statusCode ?? 0, body: Buffer.concat(chunks).toString() };
 }
 
 const clients: MessagingClient[] = [];
 
 beforeAll(async () => {
-  Object.assign(globalThis, { WebSocket, fetch: send });
+  Object.assign(globalThis, { WebSocket });
   backend = await startBackend({ port: 0 });
   mockUrl = backend.url;
   port = Number(new URL(backend.url).port);

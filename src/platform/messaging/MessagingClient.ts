@@ -1,5 +1,5 @@
 import { uuid } from "@/core/utils/uuid";
-import { fileBody } from "@/platform/fileBody";
+import { sendFile } from "@/platform/sendFile";
 import type { Callbacks, Done, IMError, IMFile, IMMessage, Requests, Scene } from "./types";
 
 export interface ClientOptions extends Partial<Callbacks> {
@@ -116,13 +116,10 @@ export class MessagingClient {
 
   /** Uploads a picture or file, so that `sendFile` can send it. */
   async previewFile({ filePath, name }: { filePath: string; name: string }): Promise<IMFile> {
-    const form = new FormData();
     const { account, token, url } = this.options;
-    for (const [key, value] of Object.entries({ account, token, name })) form.append(key, value);
-    form.append("file", await fileBody(filePath));
-    const response = await fetch(`${url}/files`, { method: "POST", body: form });
-    if (!response.ok) throw { message: "上传失败", code: response.status } satisfies IMError;
-    return response.json();
+    const { status, body } = await sendFile(`${url}/files`, filePath, { account, token, name });
+    if (status >= 300) throw { message: "上传失败", code: status } satisfies IMError;
+    return JSON.parse(body);
   }
 
   /** The address of a smaller copy of an uploaded picture. */
