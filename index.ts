@@ -1,3 +1,6 @@
+// First: the state library looks for these methods when it is loaded.
+import "@/platform/copyingArrays";
+
 import { registerRootComponent } from "expo";
 import { PrivacyGate } from "@/core/app/PrivacyGate";
 import { silenceConsole } from "@/core/app/silence";
