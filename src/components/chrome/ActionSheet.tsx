@@ -1,8 +1,8 @@
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from "react";
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
 import { sheetClosed } from "@/core/device/sheetClosed";
+import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
 
@@ -25,7 +25,7 @@ const content = (option: ReactNode, style: object) =>
 /** A choice of actions from below. */
 export function ActionSheet({ title, options, cancelIndex, onPress, ref }: Props) {
   const [visible, setVisible] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   useImperativeHandle(ref, () => ({ show: () => setVisible(true) }), []);
 
   const choose = async (index?: number) => {

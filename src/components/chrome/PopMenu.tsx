@@ -7,7 +7,7 @@ import {
   useState,
 } from "react";
 import { Animated, Easing, Modal, Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -27,7 +27,7 @@ interface Props {
 /** A sheet from below over the dimmed screen. */
 export function PopMenu({ height, children, ref }: Props) {
   const [visible, setVisible] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const below = getPixel(height) + bottom;
   const offset = useRef(new Animated.Value(below)).current;
 

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomButton, CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -15,9 +14,8 @@ interface Props {
 
 /** The foot of a picker in which several things are chosen. */
 export function SelectionConfirmBar({ text, pressText, confirm, disabled }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: getPixel(8) + bottom }]}>
+    <View style={styles.bar}>
       <Pressable
         accessibilityRole={pressText && "button"}
         style={styles.text}
@@ -46,7 +44,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
     alignItems: "center",
-    paddingTop: getPixel(8),
+    paddingVertical: getPixel(8),
     paddingHorizontal: getPixel(20),
     borderTopWidth: 1,
     borderColor: colors.line,

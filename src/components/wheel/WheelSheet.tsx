@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
+import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { ROW, WHEEL_HEIGHT, WheelColumn } from "./WheelColumn";
@@ -23,7 +23,7 @@ interface Props {
 
 /** A wheel of columns, from below. */
 export function WheelSheet({ visible, onClose, ...props }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>

@@ -6,6 +6,7 @@ import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
 import type { RouteEntry } from "@/core/navigation/routeEntry";
+import { AboveEdge } from "./AboveEdge";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 interface NavigatorProps {
@@ -50,16 +51,19 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
       loaded = load();
       setScreen(() => loaded);
     };
+    const screen = (
+      <ScreenBoundary
+        onRetry={loadAgain}
+        renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}
+      >
+        <Suspense fallback={<LoadingForPage />}>
+          <Screen navigation={handle} params={params} />
+        </Suspense>
+      </ScreenBoundary>
+    );
     return (
       <NavigationContext value={handle}>
-        <ScreenBoundary
-          onRetry={loadAgain}
-          renderFailure={(tryAgain) => <RetryView text="您的网络不太给力" onPress={tryAgain} />}
-        >
-          <Suspense fallback={<LoadingForPage />}>
-            <Screen navigation={handle} params={params} />
-          </Suspense>
-        </ScreenBoundary>
+        {entry.edge === false ? screen : <AboveEdge ground={entry.edge}>{screen}</AboveEdge>}
       </NavigationContext>
     );
   };

@@ -8,6 +8,11 @@ export interface RouteEntry<N extends RouteName> {
   title?: string;
   /** False for a screen that draws its own header or none. */
   header?: false;
+  /**
+   * The colour behind the phone's own bar at the lower edge, white unless said; false where the
+   * screen ends above the app's tab bar.
+   */
+  edge?: string | false;
 }
 
 export type RouteEntries<N extends RouteName> = { [Name in N]?: RouteEntry<Name> };

@@ -25,12 +25,12 @@ export const routes: AreaRoutes<"home"> = {
 
 /** The first screen of the home tab. */
 export const homeRoutes: RouteEntries<"Index"> = {
-  Index: { screen: () => import("./HomeIndex"), header: false },
+  Index: { screen: () => import("./HomeIndex"), header: false, edge: false },
 };
 
 /** The first screen of the mine tab. */
 export const mineRoutes: RouteEntries<"Index"> = {
-  Index: { screen: () => import("./MineIndex"), header: false },
+  Index: { screen: () => import("./MineIndex"), header: false, edge: false },
 };
 
 /** Screens that open inside the home tab. */

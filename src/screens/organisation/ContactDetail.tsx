@@ -41,7 +41,7 @@ const Action = ({ icon, label, onPress }: ActionProps) => (
 
 /** One person whom the user may reach, and the ways to reach them. */
 export default function ContactDetail({ navigation, params }: ScreenProps<"ContactDetail">) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const sheet = useRef<ActionSheetRef>(null);
   const request = useRef(singleRequest()).current;
   const { name, avatar, mobile, newFriend, friend, ...card } = personCard(params);
@@ -99,7 +99,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
           </View>
         ))}
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View style={styles.bar}>
         {mobile && (
           <Action
             icon={require("@/assets/brl/images/contact/contact_dianhua.png")}

@@ -16,7 +16,7 @@ import quickAddStore from "./QuickAddStore";
 
 /** Takes one photo after the other; a patrol is made of them afterwards. */
 function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const [mayTake, setMayTake] = useState(false);
   const camera = useRef<CameraView>(null);
   const isReady = useRef(false);
@@ -41,7 +41,7 @@ function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
   };
 
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <StatusBar style="light" />
       {mayTake ? (
         <CameraView

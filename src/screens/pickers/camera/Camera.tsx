@@ -23,7 +23,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
 /** The app's own camera: photos of records are seen with who took them, when and where. */
 export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
   const { status = "take", previewUri, cb } = params;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const [mayTake, setMayTake] = useState(false);
   const [photo, setPhoto] = useState<{ uri: string; fileName?: string }>();
   const [facing, setFacing] = useState<"back" | "front">("back");
@@ -65,7 +65,7 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
         {picture}
         <Watermark />
       </View>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>{buttons}</View>
+      <View style={styles.bar}>{buttons}</View>
     </View>
   );
 
