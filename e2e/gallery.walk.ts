@@ -13,7 +13,7 @@ async function openGallery(app: App, mobile: string) {
 const walks: Record<string, Walk> = {
   "a photo is added under a new kind of work, found by it, recycled and restored": async (app) => {
     const { backend, page } = app;
-    const labels = backend.db.of("galleryLabels").filter((label) => label.projectId === "1");
+    const labels = backend.db.of("galleryLabels").all();
     const added = page.getByLabel(/^测量:2#楼/).filter({ visible: true });
     await openGallery(app, "13800000001");
     await shown(app, "添加").last().click();

@@ -1,7 +1,10 @@
+import { memberRights } from "../account/members";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
+import { mustBelong } from "../people/mustBelong";
+import type { MemberRow } from "../people/records";
 import { type GalleryRow, seedGallery } from "./records";
 
 interface Query {
@@ -40,8 +43,15 @@ function memberOf(projectId: string, { db, userId }: Context) {
   return member;
 }
 
+const GALLERY = "P_2200";
+
+const manages = (member: MemberRow, context: Context) =>
+  memberRights(member, context).some(
+    ({ application, isManager }) => application?.code === GALLERY && isManager,
+  );
+
 function mustManage(projectId: string, context: Context) {
-  if (!memberOf(projectId, context).manager) throw notAllowed();
+  if (!manages(memberOf(projectId, context), context)) throw notAllowed();
 }
 
 function chosen(ids: string[], context: Context) {
@@ -51,6 +61,13 @@ function chosen(ids: string[], context: Context) {
     memberOf(entry.projectId, context);
     return entry;
   });
+}
+
+/** Entries in the recycle bin, which only managers open. */
+function recycled(ids: string[], context: Context) {
+  const entries = chosen(ids, context);
+  for (const { projectId } of entries) mustManage(projectId, context);
+  return entries.filter(({ isRecycled }) => isRecycled);
 }
 
 function setRecycled(entries: GalleryRow[], isRecycled: boolean) {
@@ -63,12 +80,45 @@ function deleteAll(entries: GalleryRow[], { db }: Context) {
   return true;
 }
 
+/** Those that every project has, and the project's own. */
+const optionsOf = (
+  { db }: Context,
+  kind: "galleryWorkTypes" | "galleryLabels",
+  projectId: string | undefined,
+) => db.of(kind).filter((option) => option.isSystem || option.projectId === projectId);
+
+/** What an entry is filed under must be the project's. */
+function mustBeFiled(
+  projectId: string,
+  { workTypeId, unitEngineerId }: Partial<GalleryRow>,
+  context: Context,
+) {
+  const types = optionsOf(context, "galleryWorkTypes", projectId);
+  if (!types.some(({ id }) => id === workTypeId)) {
+    throw new Refusal("NO_WORK_TYPE", "请选择工作类型");
+  }
+  if (context.db.of("breakdown").get(unitEngineerId ?? "")?.projectId !== projectId) {
+    throw new Refusal("NO_UNIT", "请选择单位工程");
+  }
+}
+
+/** A name that no other work type of the project bears. */
+function freeName(projectId: string, text: string, context: Context, ownId?: string) {
+  const name = text.trim();
+  if (!name) throw new Refusal("NO_NAME", "请填写类型名");
+  const types = optionsOf(context, "galleryWorkTypes", projectId);
+  if (types.some((type) => type.name === name && type.id !== ownId)) {
+    throw new Refusal("NAME_TAKEN", "该工作类型已存在");
+  }
+  return name;
+}
+
 /** A project's own work type, to be changed by its managers. */
 function workTypeOf(id: string, context: Context) {
   const type = context.db.of("galleryWorkTypes").get(id);
   if (!type) throw notFound("工作类型");
-  mustManage(type.projectId, context);
   if (type.isSystem) throw notAllowed();
+  mustManage(type.projectId, context);
   return type;
 }
 
@@ -77,18 +127,27 @@ export default defineArea({
   seed: seedGallery,
 
   query: {
-    getProjectGalleries: ({ query }, context) =>
-      pageOf(
-        entriesOf(context, query.projectId, false).filter((entry) => matches(entry, query)),
+    getProjectGalleries: ({ query }, context) => {
+      mustBelong(query.projectId, context);
+      const entries = entriesOf(context, query.projectId, false);
+      return pageOf(
+        entries.filter((entry) => matches(entry, query)),
         query.pageable,
-      ),
-    getProjectRecycleGalleries: ({ projectId, pageable }, context) =>
-      pageOf(entriesOf(context, projectId, true), pageable),
+      );
+    },
+    getProjectRecycleGalleries: ({ projectId, pageable }, context) => {
+      mustManage(projectId, context);
+      return pageOf(entriesOf(context, projectId, true), pageable);
+    },
     getProjectGallery: ({ id }, context) => chosen([id], context)[0],
-    getProjectGalleryWorkTypes: ({ projectId }, { db }) =>
-      db.of("galleryWorkTypes").filter((type) => type.projectId === projectId),
-    getProjectGalleryLabels: ({ projectId }, { db }) =>
-      db.of("galleryLabels").filter((label) => label.projectId === projectId),
+    getProjectGalleryWorkTypes: ({ projectId }, context) => {
+      mustBelong(projectId, context);
+      return optionsOf(context, "galleryWorkTypes", projectId);
+    },
+    getProjectGalleryLabels: ({ projectId }, context) => {
+      mustBelong(projectId, context);
+      return optionsOf(context, "galleryLabels", projectId);
+    },
     getProjectGalleryDownloadUri: ({ id }, context) => {
       const [entry] = chosen([id], context);
       const { uri = "" } = (entry?.file ?? {}) as { uri?: string };
@@ -100,6 +159,7 @@ export default defineArea({
     projectGalleryCreate: ({ form: { files, ...fields } }, context) => {
       const { id: committorId } = memberOf(fields.projectId, context);
       if (!files?.length) throw new Refusal("NO_FILES", "请上传至少一张图片");
+      mustBeFiled(fields.projectId, fields, context);
       for (const file of files) {
         context.db.of("galleryEntries").insert({
           ...fields,
@@ -115,17 +175,14 @@ export default defineArea({
     projectGalleryEdit: ({ form }, context) => {
       const [entry] = chosen([form.id], context);
       if (!entry) return null;
-      const { id, manager } = memberOf(entry.projectId, context);
-      if (entry.committorId !== id && !manager) throw notAllowed();
+      const member = memberOf(entry.projectId, context);
+      if (entry.committorId !== member.id && !manages(member, context)) throw notAllowed();
+      mustBeFiled(entry.projectId, form, context);
       return Object.assign(entry, form);
     },
     projectGalleryRecycleByBatch: ({ ids }, context) => setRecycled(chosen(ids, context), true),
-    projectGalleryRestoreByBatch: ({ ids }, context) => setRecycled(chosen(ids, context), false),
-    projectGalleryDeleteByBatch: ({ ids }, context) => {
-      const entries = chosen(ids, context);
-      for (const { projectId } of entries) mustManage(projectId, context);
-      return deleteAll(entries, context);
-    },
+    projectGalleryRestoreByBatch: ({ ids }, context) => setRecycled(recycled(ids, context), false),
+    projectGalleryDeleteByBatch: ({ ids }, context) => deleteAll(recycled(ids, context), context),
     projectGalleryRestoreTheRecycle: ({ projectId }, context) => {
       mustManage(projectId, context);
       return setRecycled(entriesOf(context, projectId, true), false);
@@ -136,10 +193,14 @@ export default defineArea({
     },
     projectGalleryWorkTypeCreate: ({ projectId, name }, context) => {
       mustManage(projectId, context);
-      return context.db.of("galleryWorkTypes").insert({ projectId, name, isSystem: false });
+      return context.db
+        .of("galleryWorkTypes")
+        .insert({ projectId, name: freeName(projectId, name, context), isSystem: false });
     },
-    projectGalleryWorkTypeEdit: ({ workTypeId, name }, context) =>
-      Object.assign(workTypeOf(workTypeId, context), { name }),
+    projectGalleryWorkTypeEdit: ({ workTypeId, name }, context) => {
+      const type = workTypeOf(workTypeId, context);
+      return Object.assign(type, { name: freeName(type.projectId, name, context, type.id) });
+    },
     projectGalleryWorkTypeDelete: ({ workTypeId }, context) => {
       const { id } = workTypeOf(workTypeId, context);
       if (context.db.of("galleryEntries").find((entry) => entry.workTypeId === id)) {

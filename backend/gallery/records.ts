@@ -19,6 +19,7 @@ export interface GalleryRow {
 
 export interface GalleryOptionRow {
   id: string;
+  /** "" for what every project has. */
   projectId: string;
   name: string;
   isSystem: boolean;
@@ -35,29 +36,36 @@ declare module "../core/database" {
 const { pick, upTo } = makeRandom(28);
 
 const HOUR = 3_600_000;
+const video = "college/media/安全须知.mp4";
 const workTypes = ["巡视", "旁站", "验收", "检验", "问题"];
 const labels = ["质量", "安全", "进度", "文明施工"];
 const remarks = ["", "钢筋间距符合要求", "临边防护已恢复", "混凝土表面养护中", "基坑边坡稳定"];
 
-/** Some weeks of photos in each project, enough for several pages. */
+/** Every so many entries a video comes among the photos. */
+const VIDEOS = 9;
+
+/** Some weeks of photos in the first projects, enough for several pages. */
 export function seedGallery(db: Database) {
+  const option = (name: string) => ({ projectId: "", name, isSystem: true });
+  const types = workTypes.map((name) => db.of("galleryWorkTypes").insert(option(name)));
+  const tags = labels.map((name) => db.of("galleryLabels").insert(option(name)));
   for (const { id: projectId } of db.of("projects").all().slice(0, 3)) {
-    const option = (name: string) => ({ projectId, name, isSystem: true });
-    const types = workTypes.map((name) => db.of("galleryWorkTypes").insert(option(name)));
-    const tags = labels.map((name) => db.of("galleryLabels").insert(option(name)));
     const members = db.of("members").filter((member) => member.projectId === projectId);
     const units = db
       .of("breakdown")
       .filter((node) => node.projectId === projectId && node.breakType === "Unit");
     for (let at = 40; at > 0; at -= 1) {
       const name = `default${1 + upTo(5)}.png`;
+      const isVideo = at % VIDEOS === 2;
       db.of("galleryEntries").insert({
-        file: {
-          fileType: "Pic",
-          fileName: name,
-          ext: "png",
-          uri: store.urlOf(`company/cover/${name}`),
-        },
+        file: isVideo
+          ? { fileType: "Video", fileName: "现场视频.mp4", ext: "mp4", uri: store.urlOf(video) }
+          : {
+              fileType: "Pic",
+              fileName: name,
+              ext: "png",
+              uri: store.urlOf(`company/cover/${name}`),
+            },
         content: pick(remarks),
         workTypeId: pick(types).id,
         labelIds: upTo(2) === 0 ? [pick(tags).id] : [],

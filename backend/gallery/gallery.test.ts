@@ -1,0 +1,59 @@
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeEach(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterEach(() => backend.close());
+
+async function ask(userId: string, query: string) {
+  const token = backend.sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text);
+}
+
+const MANAGER = "1";
+const SUPERVISOR = "2";
+const STRANGER = "3";
+const FILES = 'files: [{ fileType: "Pic", uri: "a.png" }]';
+
+test.each([
+  [
+    STRANGER,
+    '{ getProjectGalleries(query: { projectId: "1" }) { items { id } } }',
+    "NO_PERMISSION",
+  ],
+  [STRANGER, '{ getProjectGalleryLabels(projectId: "1") { id } }', "NO_PERMISSION"],
+  [SUPERVISOR, '{ getProjectRecycleGalleries(projectId: "1") { items { id } } }', "NO_PERMISSION"],
+  [SUPERVISOR, 'mutation { projectGalleryRestoreByBatch(ids: ["1"]) }', "NO_PERMISSION"],
+  [
+    SUPERVISOR,
+    'mutation { projectGalleryWorkTypeCreate(projectId: "1", name: "测量") { id } }',
+    "NO_PERMISSION",
+  ],
+  [MANAGER, 'mutation { projectGalleryWorkTypeDelete(workTypeId: "1") }', "NO_PERMISSION"],
+  [
+    MANAGER,
+    'mutation { projectGalleryWorkTypeCreate(projectId: "1", name: " 巡视 ") { id } }',
+    "NAME_TAKEN",
+  ],
+  [
+    MANAGER,
+    `mutation { projectGalleryCreate(form: { projectId: "1", ${FILES} }) }`,
+    "NO_WORK_TYPE",
+  ],
+])("user %s is refused %s", async (userId, operation, code) => {
+  const { errors } = await ask(userId, operation);
+  expect(errors[0].extensions.code).toBe(code);
+});
+
+test("only what lies in the recycle bin is deleted for good", async () => {
+  const entries = backend.db.of("galleryEntries");
+  const [recycled, kept] = entries.filter(({ projectId }) => projectId === "1").map(({ id }) => id);
+  await ask(SUPERVISOR, `mutation { projectGalleryRecycleByBatch(ids: ["${recycled}"]) }`);
+  await ask(MANAGER, `mutation { projectGalleryDeleteByBatch(ids: ["${recycled}", "${kept}"]) }`);
+  expect(entries.get(recycled ?? "")).toBeUndefined();
+  expect(entries.get(kept ?? "")).toBeDefined();
+});
