@@ -1,10 +1,12 @@
 import { randomUUID } from "node:crypto";
+import { staffRights } from "../account/applicationSettings";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { recipientsOf, tellRecipients } from "./recipients";
 import { type ReportAppRow, type ReportRow, type SheetEntry, seedReports } from "./records";
 
 interface Query {
@@ -20,18 +22,9 @@ interface Query {
   pageable?: Pageable;
 }
 
-interface Named {
-  id?: string;
-}
-
 const now = () => localTime(Date.now());
 
-const isFor = ({ sheetData }: ReportRow, staffId: string) =>
-  sheetData.some(
-    ({ inputType, value }) =>
-      inputType === "ReportStaff" &&
-      (JSON.parse(value || "[]") as Named[]).some(({ id }) => id === staffId),
-  );
+const isFor = (report: ReportRow, staffId: string) => recipientsOf(report).includes(staffId);
 
 function staffOf(companyId: string | undefined, { db, userId }: Context) {
   const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
@@ -39,12 +32,16 @@ function staffOf(companyId: string | undefined, { db, userId }: Context) {
   return staff;
 }
 
-/** Its author, its recipients and the company's owner may read a report. */
+const REPORTS = "C_1900";
+
+/** Its author, its recipients and whoever manages the company's reports may read one. */
 function mayRead(report: ReportRow, context: Context) {
   const staff = staffOf(report.companyId, context);
-  const owner = context.db.of("companies").get(report.companyId)?.ownerUserId;
-  const isOwn = report.staffId === staff.id;
-  return isOwn || (report.isCommit && (owner === context.userId || isFor(report, staff.id)));
+  if (report.staffId === staff.id) return true;
+  const manages = staffRights(staff, context).some(
+    ({ application, isManager }) => application?.code === REPORTS && isManager,
+  );
+  return report.isCommit && (manages || isFor(report, staff.id));
 }
 
 function listReports(context: Context, query: Query) {
@@ -81,11 +78,13 @@ function ownReport(id: string, context: Context) {
   return report;
 }
 
-const commitFields = (isCommit: boolean) => ({
-  isCommit,
-  saveTime: now(),
-  ...(isCommit && { commitTime: now() }),
-});
+/** Who a report is for hears of it once. */
+function keep(report: ReportRow, isCommit: boolean, { db }: Context) {
+  const isNew = isCommit && !report.isCommit;
+  Object.assign(report, { isCommit, saveTime: now() }, isCommit && { commitTime: now() });
+  if (isNew) tellRecipients(db, report);
+  return report;
+}
 
 /** Files come back in another form than they were written in. */
 function answered({ title, value, inputType }: SheetEntry, { origin }: Context) {
@@ -118,7 +117,11 @@ export default defineArea({
       staffOf(companyId, context);
       return context.db.of("reportApps").filter((app) => app.companyId === companyId);
     },
-    getWorkReportApp: ({ id }, { db }) => db.of("reportApps").get(id) ?? null,
+    getWorkReportApp: ({ id }, context) => {
+      const app = context.db.of("reportApps").get(id);
+      if (app) staffOf(app.companyId, context);
+      return app ?? null;
+    },
     getWorkReports: ({ reportQuery }, context) => listReports(context, reportQuery ?? {}),
     getWorkReport: ({ id }, context) => {
       const report = context.db.of("workReports").get(id);
@@ -135,22 +138,21 @@ export default defineArea({
   mutation: {
     workReportCreate: ({ workReport }, context) => {
       const { id: staffId, name: staffName } = staffOf(workReport.companyId, context);
-      return context.db.of("workReports").insert({
+      const report = context.db.of("workReports").insert({
         ...workReport,
-        ...commitFields(workReport.isCommit),
-        commitTime: workReport.isCommit ? now() : "",
+        isCommit: false,
+        commitTime: "",
+        saveTime: now(),
         createTime: now(),
         shareKey: randomUUID(),
         staffId,
         staffName,
       });
+      return keep(report, workReport.isCommit, context);
     },
-    workReportEdit: ({ workReport }, context) =>
-      Object.assign(ownReport(workReport.id, context), workReport, {
-        ...commitFields(workReport.isCommit),
-      }),
-    workReportCommit: ({ id }, context) =>
-      Object.assign(ownReport(id, context), commitFields(true)),
+    workReportEdit: ({ workReport: { isCommit, ...fields } }, context) =>
+      keep(Object.assign(ownReport(fields.id, context), fields), isCommit, context),
+    workReportCommit: ({ id }, context) => keep(ownReport(id, context), true, context),
     workReportDelete: ({ id }, context) =>
       context.db.of("workReports").delete(ownReport(id, context).id),
     createWorkReportDocumentOnline: ({ uri }, { origin }) => {

@@ -1,0 +1,39 @@
+import { notify } from "../messaging/notify";
+import { startBackend } from "../server";
+import { post } from "../testing";
+
+jest.mock("../messaging/notify", () => ({
+  ...jest.requireActual("../messaging/notify"),
+  notify: jest.fn(),
+}));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+  jest.mocked(notify).mockClear();
+});
+afterAll(() => backend.close());
+
+async function ask(userId: string, operation: string) {
+  const token = backend.sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const query = `mutation { ${operation} { id } }`;
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text).data;
+}
+
+test("who a report is for hears of it once it is submitted, and only once", async () => {
+  const owner = backend.db.of("staffs").find((row) => row.companyId === "1" && row.userId === "1");
+  const people = JSON.stringify(JSON.stringify([{ id: owner?.id, name: owner?.name }]));
+  const { workReportCreate: report } = await ask(
+    "2",
+    `workReportCreate(workReport: { companyId: "1", workReportId: "1", isCommit: false,
+      sheetData: [{ title: "汇报对象", inputType: "ReportStaff", value: ${people} }] })`,
+  );
+  expect(notify).not.toHaveBeenCalled();
+  await ask("2", `workReportCommit(id: "${report.id}")`);
+  await ask("2", `workReportEdit(workReport: { id: "${report.id}", isCommit: true })`);
+  expect(jest.mocked(notify).mock.calls.map(([, userId, notice]) => [userId, notice])).toEqual([
+    ["1", expect.objectContaining({ type: "WorkReport", keyId: report.id })],
+  ]);
+});
