@@ -1,11 +1,13 @@
 import type { ComponentProps } from "react";
-import { StyleSheet } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { TitleRow } from "@/components/chrome";
 import { getPixel } from "@/core/utils/metrics";
 
-/** A section's title that begins where the rows under it do. */
+/** A section's title that begins where the rows under it do; a press anywhere on it leads on. */
 export const SectionTitle = (props: ComponentProps<typeof TitleRow>) => (
-  <TitleRow {...props} containerStyle={styles.title} />
+  <Pressable accessible={false} tabIndex={-1} disabled={!props.onPress} onPress={props.onPress}>
+    <TitleRow {...props} containerStyle={styles.title} />
+  </Pressable>
 );
 
 const styles = StyleSheet.create({ title: { paddingHorizontal: getPixel(20) } });

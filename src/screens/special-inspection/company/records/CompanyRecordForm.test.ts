@@ -37,6 +37,8 @@ test("a submit that others came before stays open until the summary is settled",
   await Promise.resolve();
   await Promise.resolve();
   expect(form.form.remark).toBe("own");
+  // Whoever leaves now hasn't submitted yet, and is asked.
+  expect(form.isChanged).toBe(true);
   expect(await form.submit(true)).toBe("7");
   expect(confirm).toHaveBeenCalledWith(
     expect.objectContaining({ recordId: "7", sumRecordId: "9" }),

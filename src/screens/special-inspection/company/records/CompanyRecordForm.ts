@@ -88,6 +88,11 @@ export class CompanyRecordForm extends CheckRecordForm {
     makeObservable(this, { summary: observableRef, mode: observableRef });
   }
 
+  /** A submit isn't done before the summary is settled, whatever was changed since. */
+  override get isChanged() {
+    return this.summary !== null || super.isChanged;
+  }
+
   protected override async read() {
     const record = await store.getSpecialInspectTaskRecord(this.recordId);
     if (!record) throw { code: "NOT_FOUND", message: "该检查记录已被删除" };

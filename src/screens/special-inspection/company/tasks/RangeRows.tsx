@@ -39,11 +39,11 @@ export const ScoreRow = ({ range: { projectName, sumRecord } }: Pick<Props, "ran
     <CustomText numberOfLines={1} style={[rowStyles.text, styles.name]}>
       {projectName}
     </CustomText>
-    <ScoreLine score={sumRecord?.score} level={sumRecord?.level} />
+    {sumRecord && <ScoreLine score={sumRecord.score} level={sumRecord.level} />}
   </View>
 );
 
-/** What came of a project's check. */
+/** What came of a project's check; nothing where nobody had checked before the task ended. */
 export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props) {
   const problems = itemsOf(sumRecord?.problems);
   const open = problems.filter(({ status }) => status === "Processing").length;
@@ -54,17 +54,27 @@ export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props
         <CustomText numberOfLines={1} selectable={false} style={[styles.title, styles.name]}>
           {projectName}
         </CustomText>
-        <ScoreLine score={sumRecord?.countInfo?.percentageScore} level={sumRecord?.level} />
+        {sumRecord && (
+          <ScoreLine score={sumRecord.countInfo?.percentageScore} level={sumRecord.level} />
+        )}
       </View>
-      <CustomText selectable={false} style={styles.note}>
-        参与人: {checkers.join("、")}
-      </CustomText>
-      <CustomText selectable={false} style={styles.note}>
-        提交时间: {sumRecord?.submitterTime}
-      </CustomText>
-      <CustomText selectable={false} style={styles.problems}>
-        {["问题:", `总数(${problems.length})`, `未解决(${open})`].join(BLANK)}
-      </CustomText>
+      {sumRecord ? (
+        <>
+          <CustomText selectable={false} style={styles.note}>
+            参与人: {checkers.join("、")}
+          </CustomText>
+          <CustomText selectable={false} style={styles.note}>
+            提交时间: {sumRecord.submitterTime}
+          </CustomText>
+          <CustomText selectable={false} style={styles.problems}>
+            {["问题:", `总数(${problems.length})`, `未解决(${open})`].join(BLANK)}
+          </CustomText>
+        </>
+      ) : (
+        <CustomText selectable={false} style={styles.note}>
+          暂未提交检查结果
+        </CustomText>
+      )}
     </Pressable>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FontIcon } from "@/components/basic";
 import { HeaderRightMore, Tabs } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
@@ -13,6 +14,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { cycleText } from "../cycleText";
@@ -130,19 +132,36 @@ function TaskBody({ task, isManaged, onOpenFacts, ...props }: BodyProps) {
 function TaskFacts({ task, onPress }: { task: CompanyTask; onPress: () => void }) {
   const { baseInfo, startDate, endDate } = task;
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="基本信息" onPress={onPress}>
-      <PanelDetailRow
-        label="检查类型"
-        value={getListLabel(baseInfo?.inspectType, CompanyInspectType)}
-      />
-      <PanelDetailRow label="检查周期" value={cycleText(task)} />
-      <PanelDetailRow
-        label="检查时间"
-        value={`${startDate ?? ""}${endDate ? ` 至 ${endDate}` : ""}`}
-      />
-      <PanelDetailRow label="所属部门" value={baseInfo?.departmentName} />
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="基本信息"
+      style={styles.facts}
+      onPress={onPress}
+    >
+      <View style={styles.texts}>
+        <PanelDetailRow
+          label="检查类型"
+          value={getListLabel(baseInfo?.inspectType, CompanyInspectType)}
+        />
+        <PanelDetailRow label="检查周期" value={cycleText(task)} />
+        <PanelDetailRow
+          label="检查时间"
+          value={`${startDate ?? ""}${endDate ? ` 至 ${endDate}` : ""}`}
+        />
+        <PanelDetailRow label="所属部门" value={baseInfo?.departmentName} />
+      </View>
+      <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  facts: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingRight: getPixel(20),
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1 },
+});
