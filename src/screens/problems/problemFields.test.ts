@@ -44,6 +44,8 @@ it.each<[string | undefined, Problem, Partial<typeof use>]>([
     { isDangerous: true, sourceType: "DangerEngineerPatrol" },
   ],
   [undefined, { type: "Security", pics: [{}] }, { sourceType: "ProjectSpecialInspect" }],
+  ["请选择发现人", { discoverPersonId: "" }, {}],
+  [undefined, { discoverPersonId: "", checkItem: "临边" }, { sourceType: "SpecialInspect" }],
   ["请选择施工单位", {}, { requireBuildOrg: true }],
 ])("says %s", (message, problem, how) => expect(complaint(problem, how)).toBe(message));
 

@@ -181,16 +181,18 @@ export const draftRules = (problem: Problem): Check[] => [wait(problem)];
 
 export function problemRules(problem: Problem, use: ProblemUse): Check[] {
   const { type, pics, hiddenTypeId } = problem;
+  const isCompanyCheck = use.sourceType === "SpecialInspect";
   const namesDanger =
     type === "Security" && !isInspection(use.sourceType) && !(use.isDangerous && isWorkGiven(use));
   return [
     wait(problem),
-    [use.sourceType === "SpecialInspect" && !problem.checkItem, "请输入检查项目"],
+    [isCompanyCheck && !problem.checkItem, "请输入检查项目"],
     [!type, "请选择问题类型"],
     [!problem.severity, "请选择问题严重程度"],
     [!problem.desc?.trim(), "请输入问题描述"],
     [(use.requireImage || needsPicture(type)) && !pics?.length, "请上传问题部位图片"],
-    [!problem.discoverPersonId, "请选择发现人"],
+    // The company's checkers needn't be members of any project.
+    [!isCompanyCheck && !problem.discoverPersonId, "请选择发现人"],
     [!problem.discoveryTime, "请选择发现时间"],
     [!problem.dealType, "请选择措施类型"],
     [use.requireBuildOrg && !problem.buildOrgId, "请选择施工单位"],
