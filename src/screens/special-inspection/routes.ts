@@ -9,16 +9,20 @@ import type { ScoreLevel } from "./project/types/levels";
 import type { InspectTemplate } from "./project/types/ProjectSpecialInspectStore";
 import type { ContentParams, ContentsParams, JudgeParams, TreeParams } from "./shared/treePages";
 
+interface OfProject {
+  /** The current one when left out. */
+  projectId?: string;
+}
+
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
     ProjectSpecialInspection:
-      | {
+      | (OfProject & {
           /** "todo" shows the user's own records alone. */
           board?: { type?: string };
-          projectId?: string;
-        }
+        })
       | undefined;
-    ProjectSIMutation: { isEdit: boolean; taskTypeId?: string };
+    ProjectSIMutation: OfProject & { isEdit: boolean; taskTypeId?: string };
     ProjectSIMutationLevel: {
       isEdit: boolean;
       /** The level to change; none for a new one, which begins at `minNum`. */
@@ -26,11 +30,15 @@ declare module "@/core/navigation/navigation" {
       minNum?: number;
       onPress: (level: ScoreLevel) => void;
     };
-    ProjectSISelectTemplate: { onPress: (template: InspectTemplate) => void };
-    ProjectSIMutationNew: { taskTypeId: string; isEdit: boolean; fromType?: "result" };
-    ProjectSICheckProgress: { taskTypeId: string };
-    ProjectSICheckResult: { id: string };
-    ProjectSITaskResultCheckers: { taskId: string };
+    ProjectSISelectTemplate: OfProject & { onPress: (template: InspectTemplate) => void };
+    ProjectSIMutationNew: OfProject & {
+      taskTypeId: string;
+      isEdit: boolean;
+      fromType?: "result";
+    };
+    ProjectSICheckProgress: OfProject & { taskTypeId: string };
+    ProjectSICheckResult: OfProject & { id: string };
+    ProjectSITaskResultCheckers: OfProject & { taskId: string };
     ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
     ProjectSIRecordMutation: { id: string; cb?: () => void };
 

@@ -68,7 +68,12 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
       <PanelCaption
         title="发现问题"
         add={!isJoining}
-        onPress={() => openProblem({ discoverPersonId: scope.memberId })}
+        onPress={() =>
+          openProblem({
+            discoverPersonId: scope.memberId,
+            backupName: { discoverPersonName: scope.memberName },
+          })
+        }
       />
       {failed.length > 0 && (
         <View style={styles.offer}>

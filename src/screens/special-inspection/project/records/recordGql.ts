@@ -8,6 +8,13 @@ export const GetProjectInfo = graphql(`
       myMember {
         id
         name
+        manager
+        myProjectApps {
+          application {
+            code
+          }
+          isManager
+        }
       }
     }
   }

@@ -6,33 +6,38 @@ import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
+import { readScope } from "../readScope";
 import { CheckerRow } from "./CheckerRow";
 import store from "./ProjectSIProgressStore";
 
 /** Who has checked already in the running task of an inspection. */
 export default function ProjectSICheckProgress({
   navigation,
-  params: { taskTypeId },
+  params: { taskTypeId, projectId },
 }: ScreenProps<"ProjectSICheckProgress">) {
   const { data, reload, ...state } = useLoad(async () => {
-    const type = await store.getProjectSpecialInspectTaskType(taskTypeId);
+    const [scope, type] = await Promise.all([
+      readScope(projectId),
+      store.getProjectSpecialInspectTaskType(taskTypeId),
+    ]);
     const taskId = type?.nearlyTask?.id;
-    const records = taskId ? await store.getProjectSpecialInspectTaskRecords(taskId) : [];
-    return { type, records };
+    const records = taskId
+      ? await store.getProjectSpecialInspectTaskRecords(taskId, projectId)
+      : [];
+    return { isManager: scope.getAuth("P_3000"), type, records };
   }, taskTypeId);
   useEffect(() => {
     navigation.setParams({ title: "检查进度" });
     const edited = addListener("refreshPersonTaskRecords", reload);
     return () => edited.remove();
   }, [navigation, reload]);
-  useHeaderAction(navigation, appStore.getAuth("P_3000") ? "编辑" : null, () =>
-    navigation.push("ProjectSIMutationNew", { taskTypeId, isEdit: true }),
+  useHeaderAction(navigation, data?.isManager ? "编辑" : null, () =>
+    navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: true }),
   );
 
   const open = (id: string | null, status: string | null) => {

@@ -7,24 +7,25 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { RecordFindings } from "../../shared/RecordFindings";
 import { ScoreLine } from "../../shared/ScoreLine";
 import { toTree } from "../../shared/tree";
+import { readScope } from "../readScope";
 import store from "./ProjectSIResultStore";
 
 /** What an ended task has come to, all its checkers together. */
 export default function ProjectSICheckResult({
   navigation,
-  params: { id },
+  params: { id, projectId },
 }: ScreenProps<"ProjectSICheckResult">) {
-  const { data, reload, ...state } = useLoad(
-    async () => ({ record: await store.getProjectSpecialInspectTaskRecords(id) }),
-    id,
-  );
+  const { data, reload, ...state } = useLoad(async () => {
+    const scope = await readScope(projectId);
+    const found = await store.getProjectSpecialInspectTaskRecords(id, projectId);
+    return { isManager: scope.getAuth("P_3000"), record: found };
+  }, id);
   const record = data?.record;
   const task = record?.task;
   const name = task?.baseInfo?.name;
@@ -32,7 +33,7 @@ export default function ProjectSICheckResult({
   const submitters = itemsOf(record?.checkers)
     .map((checker) => checker.name)
     .join(",");
-  const mayEdit = appStore.getAuth("P_3000") && record !== undefined && record.status !== "Finish";
+  const mayEdit = data?.isManager && record !== undefined && record.status !== "Finish";
 
   useEffect(() => {
     if (name) navigation.setParams({ title: name });
@@ -41,12 +42,13 @@ export default function ProjectSICheckResult({
     const edit = () =>
       navigation.push("ProjectSIMutationNew", {
         taskTypeId: taskTypeId ?? "",
+        projectId,
         fromType: "result",
         isEdit: true,
       });
     const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
     navigation.setParams({ headerRight });
-  }, [navigation, mayEdit, taskTypeId]);
+  }, [navigation, mayEdit, taskTypeId, projectId]);
 
   return (
     <View style={styles.page}>
@@ -70,9 +72,11 @@ export default function ProjectSICheckResult({
                 <IconButton
                   name="jinru"
                   label="检查记录"
-                  size={getPixel(20)}
-                  color={colors.textHint}
-                  onPress={() => navigation.push("ProjectSITaskResultCheckers", { taskId: id })}
+                  size={getPixel(16)}
+                  color={colors.arrow}
+                  onPress={() =>
+                    navigation.push("ProjectSITaskResultCheckers", { taskId: id, projectId })
+                  }
                 />
               }
             />

@@ -17,10 +17,10 @@ export default function ProjectSIMutationNew({
   navigation,
   params,
 }: ScreenProps<"ProjectSIMutationNew">) {
-  const { taskTypeId, isEdit } = params;
+  const { taskTypeId, projectId, isEdit } = params;
   const { data, reload, ...state } = useLoad(async () => {
     const [members, type] = await Promise.all([
-      store.getMember(),
+      store.getMember(projectId),
       store.getSpecialInspectTaskType(taskTypeId),
     ]);
     if (!type) throw { code: "NOT_FOUND", message: "该检查类型已被删除" };

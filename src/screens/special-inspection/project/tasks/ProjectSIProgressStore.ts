@@ -16,10 +16,10 @@ export class Store extends BaseStore {
     return answer.getProjectSpecialInspectTaskType;
   }
 
-  async getProjectSpecialInspectTaskRecords(taskId: string) {
+  async getProjectSpecialInspectTaskRecords(taskId: string, projectId = appStore.projectId) {
     const answer = await this.graphClient.queryWrap({
       query: getProjectSpecialInspectTaskRecordGql,
-      variables: { projectId: appStore.projectId, taskId, recorderId: "" },
+      variables: { projectId, taskId, recorderId: "" },
     });
     return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items);
   }

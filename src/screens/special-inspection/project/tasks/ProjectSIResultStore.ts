@@ -6,11 +6,11 @@ import { getProjectSpecialInspectTaskRecordsGql, getTaskRecordCheckersGql } from
 /** What an ended task has found. */
 export class Store extends BaseStore {
   /** The task's summary; nothing when there is none. */
-  async getProjectSpecialInspectTaskRecords(taskId: string) {
+  async getProjectSpecialInspectTaskRecords(taskId: string, projectId = appStore.projectId) {
     const answer = await this.graphClient.queryWrap({
       query: getProjectSpecialInspectTaskRecordsGql,
       variables: {
-        projectId: appStore.projectId,
+        projectId,
         sumRecord: true,
         taskId,
         pageable: { page: 0, size: 1, order: "id|desc" },
@@ -19,10 +19,10 @@ export class Store extends BaseStore {
     return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items)[0];
   }
 
-  async getTaskRecordCheckers(taskId: string) {
+  async getTaskRecordCheckers(taskId: string, projectId = appStore.projectId) {
     const answer = await this.graphClient.queryWrap({
       query: getTaskRecordCheckersGql,
-      variables: { projectId: appStore.projectId, sumRecord: false, taskId },
+      variables: { projectId, sumRecord: false, taskId },
     });
     return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items);
   }

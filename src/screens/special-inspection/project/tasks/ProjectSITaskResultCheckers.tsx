@@ -9,9 +9,12 @@ import store from "./ProjectSIResultStore";
 /** What each checker of an ended task has found. */
 export default function ProjectSITaskResultCheckers({
   navigation,
-  params: { taskId },
+  params: { taskId, projectId },
 }: ScreenProps<"ProjectSITaskResultCheckers">) {
-  const { data, reload, ...state } = useLoad(() => store.getTaskRecordCheckers(taskId), taskId);
+  const { data, reload, ...state } = useLoad(
+    () => store.getTaskRecordCheckers(taskId, projectId),
+    taskId,
+  );
   const open = (id: string | null, status: string | null) => {
     if (status === "ToBeSubmit" || !id) return showToast("记录未提交！");
     navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Result" });

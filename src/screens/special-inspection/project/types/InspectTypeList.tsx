@@ -6,14 +6,14 @@ import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { askFirst, singleRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
-import appStore from "@/core/session/AppStore";
 import { InspectTypeRow } from "../../shared/InspectTypeRow";
+import { readScope } from "../readScope";
 import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
 
 /** What a project inspects. Managers add to it, and start and end its tasks. */
 export function InspectTypeList({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
-  const isManager = appStore.getAuth("P_3000");
+  const [isManager, setManager] = useState(false);
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
@@ -21,6 +21,7 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
 
   const load = async (page = 0) => {
     try {
+      if (page === 0) setManager((await readScope(projectId)).getAuth("P_3000"));
       return await store.getSpecialInspectTaskTypes(page, projectId);
     } catch (failure) {
       dealSysError(failure);
@@ -29,9 +30,9 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
   const open = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
     const title = baseInfo?.name ?? "";
     if (nearlyTask?.status === "Ongoing" && id) {
-      navigation.push("ProjectSICheckProgress", { taskTypeId: id, title });
+      navigation.push("ProjectSICheckProgress", { taskTypeId: id, projectId, title });
     } else if (nearlyTask?.status === "Complete" && nearlyTask.id) {
-      navigation.push("ProjectSICheckResult", { id: nearlyTask.id, title });
+      navigation.push("ProjectSICheckResult", { id: nearlyTask.id, projectId, title });
     }
   };
 
@@ -43,7 +44,8 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
     };
     const start = {
       text: "开始新任务",
-      press: () => navigation.push("ProjectSIMutationNew", { taskTypeId, isEdit: false }),
+      press: () =>
+        navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: false }),
     };
     const end = {
       text: "结束",
@@ -59,7 +61,8 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
       ...(nearlyTask?.status === "Ongoing" ? [end] : []),
       {
         text: "编辑",
-        press: () => navigation.navigate("ProjectSIMutation", { taskTypeId, isEdit: true }),
+        press: () =>
+          navigation.navigate("ProjectSIMutation", { taskTypeId, projectId, isEdit: true }),
       },
       {
         text: "删除",
@@ -97,7 +100,9 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
         )}
       />
       {isManager && (
-        <AddBtn onPress={() => navigation.navigate("ProjectSIMutation", { isEdit: false })} />
+        <AddBtn
+          onPress={() => navigation.navigate("ProjectSIMutation", { projectId, isEdit: false })}
+        />
       )}
       <ActionSheet
         ref={sheet}

@@ -24,12 +24,12 @@ import {
 /** Sets up what a project inspects. */
 export default function ProjectSIMutation({
   navigation,
-  params: { isEdit, taskTypeId },
+  params: { isEdit, taskTypeId, projectId },
 }: ScreenProps<"ProjectSIMutation">) {
   const id = isEdit ? taskTypeId : undefined;
   const { data, reload, ...state } = useLoad(async () => {
     const [members, type] = await Promise.all([
-      store.getMember(),
+      store.getMember(projectId),
       id ? store.getSpecialInspectTaskType(id) : null,
     ]);
     return { members: toChoices(members), initial: toTypeFields(type) };
@@ -38,7 +38,7 @@ export default function ProjectSIMutation({
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data && <TypeForm {...data} navigation={navigation} id={id} />}
+        {data && <TypeForm {...data} navigation={navigation} id={id} projectId={projectId} />}
       </TimeLoadingForPage>
     </View>
   );
@@ -47,11 +47,12 @@ export default function ProjectSIMutation({
 interface Props {
   navigation: Navigation;
   id?: string;
+  projectId?: string;
   members: readonly ChoiceItem[];
   initial: TypeFields;
 }
 
-function TypeForm({ navigation, id, members, initial }: Props) {
+function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<TypeFields>) => setForm((now) => ({ ...now, ...fields }));
@@ -66,6 +67,7 @@ function TypeForm({ navigation, id, members, initial }: Props) {
     });
   const chooseTemplate = () =>
     navigation.navigate("ProjectSISelectTemplate", {
+      projectId,
       onPress: ({ id: templateId, name }) =>
         change({ templateId: templateId ?? "", templateName: name ?? "" }),
     });
@@ -84,7 +86,7 @@ function TypeForm({ navigation, id, members, initial }: Props) {
       (): Promise<unknown> =>
         id
           ? store.projectSpecialInspectTaskTypeEdit({ ...sent, id })
-          : store.specialInspectTaskCreate(sent),
+          : store.specialInspectTaskCreate(sent, projectId),
     );
     if (!answer) return;
     emit("refreshList");

@@ -16,7 +16,7 @@ export default function ProjectSISelectTemplate({
   params,
 }: ScreenProps<"ProjectSISelectTemplate">) {
   const { data, reload, text, search, ...state } = useSearch((name) =>
-    store.getProjectInspectTemplates(name || undefined),
+    store.getProjectInspectTemplates(name || undefined, params.projectId),
   );
   const [ticked, setTicked] = useState<string | null>(null);
   useHeaderAction(navigation, "确定", () => {

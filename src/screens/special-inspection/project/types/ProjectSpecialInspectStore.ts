@@ -51,27 +51,27 @@ export class Store extends BaseStore {
   }
 
   /** Those who may check. */
-  async getMember() {
+  async getMember(projectId = appStore.projectId) {
     const { getProject } = await this.graphClient.queryWrap({
       query: GetMember,
-      variables: { id: appStore.projectId },
+      variables: { id: projectId },
     });
     return itemsOf(getProject?.members);
   }
 
-  async getProjectInspectTemplates(name?: string) {
+  async getProjectInspectTemplates(name?: string, projectId = appStore.projectId) {
     const answer = await this.graphClient.queryWrap({
       query: getProjectInspectTemplatesGql,
-      variables: { name, projectId: appStore.projectId },
+      variables: { name, projectId },
     });
     const templates = itemsOf(answer.getProjectSpecialInspectTemplates);
     return templates.filter(({ isPublished }) => isPublished === true);
   }
 
-  specialInspectTaskCreate(form: InspectTypeForm) {
+  specialInspectTaskCreate(form: InspectTypeForm, projectId = appStore.projectId) {
     return this.graphClient.mutateWrap({
       mutation: specialInspectTaskCreate,
-      variables: { form: { projectId: appStore.projectId, ...form } },
+      variables: { form: { projectId, ...form } },
     });
   }
 
