@@ -14,3 +14,6 @@ const layer: CSSProperties = {
 /** Drawn beside the app, not inside it: there, no z-index would lift it over a modal window. */
 export const Overlay = ({ children }: { children: ReactNode }) =>
   createPortal(<div style={layer}>{children}</div>, document.body);
+
+/** A browser has one window. */
+export const OverlayHost = () => null;

@@ -4,5 +4,6 @@ import type { SharedPage, ShareScene } from "./wechat";
 export const wechat = {
   isInstalled: async () => false,
   sharePage: async (_scene: ShareScene, _page: SharedPage) => {},
+  shareImage: async (_scene: ShareScene, _address: string) => {},
   shareText: async (_scene: ShareScene, _message: string) => {},
 };

@@ -1,10 +1,11 @@
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from "react";
-import { Modal, Platform, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Platform, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { sheetClosed } from "@/core/device/sheetClosed";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
+import { Modal } from "@/platform/modal";
 
 export interface ActionSheetRef {
   show(): void;

@@ -6,10 +6,11 @@ import {
   useRef,
   useState,
 } from "react";
-import { Animated, Easing, Modal, Pressable, StyleSheet, View } from "react-native";
+import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Modal } from "@/platform/modal";
 
 export interface PopMenuRef {
   /** Slides the sheet in; `shown` runs when it has arrived. */

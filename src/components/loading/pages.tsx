@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "@/core/utils/colors";
+import { Cover } from "@/platform/cover";
 import { LoadingBox } from "./LoadingBox";
 
 /** A whole page that is still loading. */
@@ -11,14 +12,11 @@ export const LoadingForPage = ({ text }: { text?: string }) => (
 
 /** Covers the screen and takes its touches while something is under way. */
 export const LoadingForModal = ({ visible, text }: { visible: boolean; text?: string }) => (
-  <Modal transparent visible={visible}>
-    <View style={styles.layer}>
-      <LoadingBox text={text} />
-    </View>
-  </Modal>
+  <Cover visible={visible}>
+    <LoadingBox text={text} />
+  </Cover>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.page },
-  layer: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -1,10 +1,11 @@
 import { type ReactNode, useRef, useState } from "react";
-import { Animated, Image, Modal, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Animated, Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { LoadingAnimated } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Modal } from "@/platform/modal";
 import { useZoomGestures } from "./useZoomGestures";
 
 interface PagerProps {

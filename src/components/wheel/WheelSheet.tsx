@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Modal } from "@/platform/modal";
 import { ROW, WHEEL_HEIGHT, WheelColumn } from "./WheelColumn";
 
 interface Props {

@@ -5,6 +5,7 @@ import { LoadingForPage } from "@/components/loading";
 import { AppConfig } from "@/core/config/AppConfig";
 import { AlertHost } from "@/platform/alert";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { OverlayHost } from "@/platform/overlay";
 import { hideSplash } from "@/platform/splash";
 import { ToastHost } from "@/platform/toast";
 import { AppShell } from "./AppShell";
@@ -41,6 +42,7 @@ export function PrivacyGate() {
       {content()}
       <AlertHost />
       <ToastHost />
+      <OverlayHost />
     </SafeAreaProvider>
   );
 }

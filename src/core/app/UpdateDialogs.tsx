@@ -1,18 +1,11 @@
 import { observer } from "mobx-react";
-import {
-  Image,
-  ImageBackground,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { Image, ImageBackground, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { formatFileSize } from "@/core/utils/numbers";
+import { Modal } from "@/platform/modal";
 import { restartSoon } from "./scriptUpdate";
 import { type StoreVersion, toAppStore } from "./storeVersion";
 

@@ -1,8 +1,9 @@
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Modal } from "@/platform/modal";
 
 interface Props {
   visible: boolean;

@@ -1,0 +1,25 @@
+import { type ReactNode, useEffect } from "react";
+import { BackHandler, StyleSheet, View } from "react-native";
+import { Overlay } from "./overlay";
+
+/**
+ * Covers the screen and takes its touches. Not a modal window: an iPhone that opens or closes another
+ * at the same moment would drop one of them.
+ */
+export function Cover({ visible, children }: { visible: boolean; children: ReactNode }) {
+  useEffect(() => {
+    if (!visible) return;
+    const back = BackHandler.addEventListener("hardwareBackPress", () => true);
+    return () => back.remove();
+  }, [visible]);
+  if (!visible) return null;
+  return (
+    <Overlay>
+      <View style={styles.cover}>{children}</View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: "center", justifyContent: "center" },
+});
