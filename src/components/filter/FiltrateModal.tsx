@@ -8,9 +8,18 @@ import type { EnumEntry } from "@/core/utils/lists";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
 import { DatePanel, dateEditOf } from "./DatePanel";
 import { DayPanel, dayEditOf } from "./DayPanel";
-import { captionOf, chosenOptions, type DateNames, type FilterTab, isSet } from "./filterTabs";
+import {
+  captionOf,
+  chosenOptions,
+  type DateNames,
+  type FilterTab,
+  isSet,
+  pressedIn,
+  sectionChoices,
+} from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 import { RegionPanel } from "./RegionPanel";
+import { SectionsPanel } from "./SectionsPanel";
 
 export interface FiltrateRef {
   /** Sets what a custom tab's own picker has brought; doesn't submit. */
@@ -18,7 +27,7 @@ export interface FiltrateRef {
 }
 
 interface Props {
-  /** Read once, when the bar is created. */
+  /** The values are read once, when the bar is created; what is on offer may change. */
   dataSource: readonly FilterTab[];
   /** The tabs with their values, whenever a choice is confirmed. */
   submit: (tabs: FilterTab[]) => void;
@@ -36,8 +45,12 @@ const toggled = (options: EnumEntry[], option: EnumEntry) =>
  * the view around the bar, which therefore also holds the list.
  */
 export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
-  const [tabs, setTabs] = useState<FilterTab[]>(() => deepClone([...dataSource]));
-  const latest = useRef(tabs);
+  const [kept, setTabs] = useState<FilterTab[]>(() => deepClone([...dataSource]));
+  const latest = useRef(kept);
+  const tabs = kept.map((tab) => {
+    const { data, sections } = dataSource.find(({ key }) => key === tab.key) ?? tab;
+    return { ...tab, data, sections };
+  });
   const [open, setOpen] = useState(-1);
   const [bottom, setBottom] = useState(HEIGHT);
   const [dates, setDates] = useState(() => dateEditOf(tabs.find((tab) => tab.type === "date")));
@@ -102,6 +115,19 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
               />
             ))}
           </ScrollView>
+        );
+      case "sections":
+        return (
+          <>
+            <SectionsPanel
+              sections={tab.sections ?? []}
+              chosen={sectionChoices(tab)}
+              onPress={(section, option) =>
+                change(open, { value: pressedIn(section, sectionChoices(tab), option) })
+              }
+            />
+            <PanelEnd onReset={() => change(open, { value: [] })} onConfirm={() => confirm()} />
+          </>
         );
       default:
         return (

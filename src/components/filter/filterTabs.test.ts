@@ -1,4 +1,4 @@
-import { captionOf, type FilterTab, isSet, presetRange } from "./filterTabs";
+import { captionOf, type FilterTab, isSet, presetRange, pressedIn } from "./filterTabs";
 
 const tab = (fields: Partial<FilterTab>): FilterTab => ({ key: "k", name: "状态", ...fields });
 
@@ -30,4 +30,24 @@ test("0 is a choice, an empty list is none", () => {
     true,
     false,
   ]);
+});
+
+test("of a section's options one or several are chosen, whatever the others hold", () => {
+  const people = { key: "people", name: "提交人", data: [], isSingle: true };
+  const labels = { key: "labels", name: "标签", data: [] };
+  const [first, second] = [
+    { value: "1", label: "甲" },
+    { value: "2", label: "乙" },
+  ];
+  let chosen = pressedIn(labels, [], first);
+  chosen = pressedIn(people, chosen, first);
+  chosen = pressedIn(people, chosen, second);
+  chosen = pressedIn(labels, chosen, second);
+  expect(chosen.map(({ section, value }) => section + value)).toEqual([
+    "labels1",
+    "people2",
+    "labels2",
+  ]);
+  chosen = pressedIn(labels, pressedIn(people, chosen), first);
+  expect(chosen.map(({ section, value }) => section + value)).toEqual(["labels2"]);
 });

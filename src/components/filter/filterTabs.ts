@@ -4,6 +4,20 @@ import type { EnumEntry } from "@/core/utils/lists";
 
 export type DatePreset = "today" | "week" | "month";
 
+/** A part of a panel that offers several things at once. */
+export interface FilterSection {
+  key: string;
+  name: string;
+  data: readonly EnumEntry[];
+  /** One option at most; otherwise any number. */
+  isSingle?: boolean;
+}
+
+export interface SectionChoice extends EnumEntry {
+  /** The section's key: options of two may have one value. */
+  section: string;
+}
+
 /**
  * One filter of a list. What a choice leaves in `value`: a date range "start,end", days until expiry
  * ("0" expired), a region's code, an option's value, or the chosen options; "" for no filter.
@@ -12,8 +26,9 @@ export interface FilterTab {
   key: string;
   name: string;
   /** Without one of these, several options may be chosen. */
-  type?: "date" | "day" | "region" | "single" | "custom" | "multiple";
+  type?: "date" | "day" | "region" | "single" | "custom" | "multiple" | "sections";
   data?: readonly EnumEntry[];
+  sections?: readonly FilterSection[];
   value?: unknown;
   /** What a single choice or a region is called. */
   label?: string;
@@ -44,6 +59,25 @@ export const today = () => formatDate(new Date(), "yyyy-MM-dd");
 
 export const chosenOptions = (tab: FilterTab) =>
   Array.isArray(tab.value) ? (tab.value as EnumEntry[]) : [];
+
+export const sectionChoices = (tab?: FilterTab) =>
+  Array.isArray(tab?.value) ? (tab.value as SectionChoice[]) : [];
+
+/** The choices after a press on one of a section's options; without one, the section is cleared. */
+export function pressedIn(
+  { key: section, isSingle }: FilterSection,
+  chosen: readonly SectionChoice[],
+  option?: EnumEntry,
+): SectionChoice[] {
+  const others = chosen.filter((choice) => choice.section !== section);
+  if (!option) return others;
+  if (isSingle) return [...others, { ...option, section }];
+  const isIt = (choice: SectionChoice) =>
+    choice.section === section && choice.value === option.value;
+  return chosen.some(isIt)
+    ? chosen.filter((choice) => !isIt(choice))
+    : [...chosen, { ...option, section }];
+}
 
 const isNothing = (value: unknown) =>
   value === undefined ||

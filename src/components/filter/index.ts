@@ -1,2 +1,2 @@
 export { FiltrateModal, type FiltrateRef } from "./FiltrateModal";
-export type { FilterTab } from "./filterTabs";
+export { type FilterTab, sectionChoices } from "./filterTabs";
