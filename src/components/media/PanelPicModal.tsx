@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
@@ -58,10 +58,9 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
         <VideoPlayer key={addressOf(item)} uri={addressOf(item)} style={styles.video} />
       )}
       <View style={styles.labels}>
+        {item?.kind ? <Tag text={item.kind} style={styles.kind} /> : null}
         {item?.label?.map((label) => (
-          <View key={label} style={[styles.label, label?.includes("问题") && styles.problem]}>
-            <CustomText style={styles.labelText}>{label}</CustomText>
-          </View>
+          <Tag key={label} text={label ?? ""} />
         ))}
       </View>
       <View style={styles.caption}>
@@ -87,6 +86,12 @@ export function PanelPicModal<T extends UploadItem>({ data, curIdx = 0, ...props
   );
 }
 
+const Tag = ({ text, style }: { text: string; style?: ViewStyle }) => (
+  <View style={[styles.label, style, text.includes("问题") && styles.problem]}>
+    <CustomText style={styles.labelText}>{text}</CustomText>
+  </View>
+);
+
 const styles = StyleSheet.create({
   video: {
     position: "absolute",
@@ -98,8 +103,11 @@ const styles = StyleSheet.create({
   labels: {
     position: "absolute",
     top: getPixel(100),
+    left: getPixel(20),
     right: getPixel(20),
     flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
     gap: getPixel(8),
     pointerEvents: "none",
   },
@@ -111,6 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(3),
     backgroundColor: "rgba(255, 176, 12, 0.5)",
   },
+  kind: { borderColor: colors.accent, backgroundColor: "rgba(53, 178, 255, 0.5)" },
   problem: { borderColor: "#F96452", backgroundColor: "rgba(249, 100, 82, 0.5)" },
   labelText: { fontSize: getPixel(13), fontWeight: "bold", color: colors.white },
   caption: {

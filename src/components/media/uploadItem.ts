@@ -26,6 +26,8 @@ export interface UploadItem {
   ext?: Text;
   remark?: Text;
   info?: Text;
+  /** The kind of work that it shows. */
+  kind?: Text;
   label?: readonly Text[] | null;
 }
 

@@ -13,7 +13,8 @@ interface Props {
 
 const toPicture = (entry: GalleryEntry) => ({
   ...entry.file,
-  label: [entry.workType, ...itemsOf(entry.labels)].map((tag) => tag?.name),
+  kind: entry.workType?.name,
+  label: itemsOf(entry.labels).map(({ name }) => name),
   info: [entry.commitTime, entry.unitEngineer?.name].filter(Boolean).join("  "),
   remark: entry.content,
   entry,
