@@ -1,8 +1,8 @@
-import { shareRecord } from "@/components/record/shareRecord";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import { dealSysError } from "@/core/screen/session";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
+import { wechat } from "@/platform/wechat";
 import galleryStore, { type GalleryEntry } from "./GalleryStore";
 
 const isVideo = ({ file }: GalleryEntry) => file?.fileType === "Video";
@@ -40,12 +40,19 @@ export function saveEntries(entries: readonly GalleryEntry[]) {
   else askForWatermark((watermark) => saveAll(entries, watermark));
 }
 
-export const shareEntry = (entry: GalleryEntry) =>
-  askForWatermark((watermark) => {
-    const card = {
-      title: `${entry.workType?.name ?? ""} ${entry.unitEngineer?.name ?? ""}`,
-      description: entry.commitTime ?? "",
-      thumbnail: entry.file?.uri ?? "",
-    };
-    shareRecord(card, () => galleryStore.getDownloadUri(entry.id ?? "", watermark));
+/** Shares a picture with a chat. */
+export async function shareEntry({ id }: GalleryEntry) {
+  if (!(await wechat.isInstalled().catch(() => false))) {
+    Alert.alert("请先安装微信");
+    return;
+  }
+  askForWatermark(async (watermark) => {
+    try {
+      const address = await galleryStore.getDownloadUri(id ?? "", watermark);
+      if (address) await wechat.shareImage(0, address);
+      else showToast("分享失败");
+    } catch {
+      showToast("分享失败");
+    }
   });
+}
