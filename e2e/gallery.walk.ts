@@ -35,8 +35,12 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交");
     await added.waitFor();
 
-    await app.press("提交人");
+    await app.press("工作类型");
+    await page.getByRole("radio", { name: "测量" }).click();
+    await app.press("筛选");
     await page.getByRole("radio", { name: "周建国" }).click();
+    await page.getByRole("checkbox", { name: labels[1]?.name }).click();
+    await app.press("确定");
     await added.waitFor();
     await app.press("选择");
     await added.click();

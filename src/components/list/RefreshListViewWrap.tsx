@@ -82,7 +82,8 @@ interface StateProps {
   onRetry: () => void;
 }
 
-function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?: string }) {
+/** What a list shows in place of rows. */
+export function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?: string }) {
   if (failed) return <RetryView onPress={onRetry} />;
   if (state === "end") return <EmptyView text={text} containerStyle={styles.clear} />;
   return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
@@ -92,7 +93,7 @@ function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?
  * There as soon as more can be asked for, and of one height from then on: the list reports its end
  * anew whenever its length changes, so a spinner that went would start a failed load again.
  */
-function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: StateProps) {
+export function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: StateProps) {
   if (rows.length === 0 || state === "opening") return null;
   if (state === "end" && rows.length <= pageSize) return null;
   return (

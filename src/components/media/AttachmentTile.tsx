@@ -22,8 +22,15 @@ function useVideoFrame(uri: string | undefined) {
   return frame;
 }
 
+interface ThumbnailProps {
+  item: UploadItem;
+  size?: number;
+  /** The height of a line that lies over the lower edge; a video's mark stands above it. */
+  lineHeight?: number;
+}
+
 /** An attached file as a small square; what was picked here is shown from here. */
-export function FileThumbnail({ item, size = 50 }: { item: UploadItem; size?: number }) {
+export function FileThumbnail({ item, size = 50, lineHeight = 0 }: ThumbnailProps) {
   const { fileType } = item;
   const side = getPixel(size);
   const address = addressOf(item);
@@ -45,7 +52,10 @@ export function FileThumbnail({ item, size = 50 }: { item: UploadItem; size?: nu
         />
       )}
       {isVideo && (
-        <Image source={require("@/assets/brl/images/video.png")} style={styles.videoMark} />
+        <Image
+          source={require("@/assets/brl/images/video.png")}
+          style={[styles.videoMark, { bottom: getPixel(lineHeight + 2) }]}
+        />
       )}
     </View>
   );
@@ -108,7 +118,6 @@ const styles = StyleSheet.create({
   videoMark: {
     position: "absolute",
     right: getPixel(2),
-    bottom: getPixel(2),
     width: getPixel(20),
     height: getPixel(20),
   },

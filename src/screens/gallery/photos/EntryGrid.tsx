@@ -1,6 +1,6 @@
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import { EmptyView, RetryView } from "@/components/loading";
+import { ListEnd, NoRows } from "@/components/list/RefreshListViewWrap";
 import { FileThumbnail } from "@/components/media";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -9,6 +9,7 @@ import type { GalleryEntry } from "./GalleryStore";
 import type { Entries } from "./useEntries";
 
 const SIDE = 110;
+const TIME_HEIGHT = 18;
 
 interface Props {
   entries: Entries;
@@ -18,8 +19,7 @@ interface Props {
 /** Photos and videos, three in a row. */
 export function EntryGrid({ entries, onOpen }: Props) {
   const { list, shown, ticked, toggle } = entries;
-  const { rows, state, failed } = shown;
-  const isLoading = state === "opening" || state === "loadingMore";
+  const { rows, state } = shown;
   return (
     <FlatList
       style={styles.grid}
@@ -38,6 +38,8 @@ export function EntryGrid({ entries, onOpen }: Props) {
       )}
       refreshControl={
         <RefreshControl
+          // Ticked entries must stay in sight.
+          enabled={!ticked}
           refreshing={state === "refreshing"}
           colors={[colors.accent]}
           onRefresh={() => list.refresh()}
@@ -45,14 +47,8 @@ export function EntryGrid({ entries, onOpen }: Props) {
       }
       onEndReached={() => list.more()}
       onEndReachedThreshold={0.4}
-      ListEmptyComponent={
-        failed ? (
-          <RetryView onPress={() => list.refresh()} />
-        ) : state === "end" ? (
-          <EmptyView containerStyle={styles.clear} />
-        ) : null
-      }
-      ListFooterComponent={isLoading ? <ActivityIndicator style={styles.spinner} /> : null}
+      ListEmptyComponent={<NoRows list={shown} onRetry={() => list.refresh()} />}
+      ListFooterComponent={<ListEnd list={shown} onRetry={() => list.more()} />}
     />
   );
 }
@@ -76,7 +72,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
       onPress={onPress}
     >
       <View style={styles.picture}>
-        {file && <FileThumbnail item={file} size={SIDE} />}
+        {file && <FileThumbnail item={file} size={SIDE} lineHeight={TIME_HEIGHT} />}
         <CustomText selectable={false} style={styles.time}>
           {commitTime?.slice(0, 16)}
         </CustomText>
@@ -103,7 +99,6 @@ const styles = StyleSheet.create({
   grid: { flex: 1 },
   content: { paddingVertical: getPixel(12), paddingBottom: getPixel(80) },
   whole: { flexGrow: 1 },
-  clear: { backgroundColor: "transparent" },
   row: { gap: getPixel(10), paddingHorizontal: getPixel(12) },
   cell: { width: getPixel(SIDE), marginBottom: getPixel(12) },
   picture: { overflow: "hidden", borderRadius: getPixel(5) },
@@ -112,7 +107,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingVertical: getPixel(2),
+    height: getPixel(TIME_HEIGHT),
+    lineHeight: getPixel(TIME_HEIGHT),
     textAlign: "center",
     fontSize: getPixel(11),
     color: colors.white,
@@ -121,5 +117,4 @@ const styles = StyleSheet.create({
   tick: { position: "absolute", top: getPixel(5), left: getPixel(5) },
   title: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.title },
   author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
-  spinner: { padding: getPixel(16) },
 });

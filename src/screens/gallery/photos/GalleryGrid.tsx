@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
@@ -21,14 +22,11 @@ import { useSelectHeader } from "./useSelectHeader";
 
 /** The photos and videos of a project's site, the newest first. */
 export default function GalleryGrid({ navigation }: ScreenProps<"Gallery">) {
-  const { data, reload, ...state } = useLoad(async () => {
-    await filterStore.getOptions();
-    return galleryTabs(filterStore);
-  });
+  const { reload, ...state } = useLoad(() => filterStore.getOptions());
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data && <Entries navigation={navigation} tabs={data} />}
+        <Entries navigation={navigation} />
       </TimeLoadingForPage>
     </View>
   );
@@ -44,12 +42,7 @@ function actionsOf(entry: GalleryEntry): PictureAction[] {
   ];
 }
 
-interface Props {
-  navigation: Navigation;
-  tabs: ReturnType<typeof galleryTabs>;
-}
-
-function Entries({ navigation, tabs }: Props) {
+const Entries = observer(({ navigation }: { navigation: Navigation }) => {
   const { isManager } = galleryStore;
   const conditions = useRef<GalleryConditions>({});
   const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
@@ -87,7 +80,7 @@ function Entries({ navigation, tabs }: Props) {
   return (
     <>
       <FiltrateModal
-        dataSource={tabs}
+        dataSource={galleryTabs(filterStore)}
         submit={(chosen) => {
           conditions.current = conditionsOf(chosen);
           list.refresh();
@@ -109,7 +102,7 @@ function Entries({ navigation, tabs }: Props) {
       />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },

@@ -25,7 +25,7 @@ export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecyc
     /** The gallery below follows, too. */
     const change = async (send: () => Promise<unknown>, text: string) => {
       if (!(await request(send, text))) return;
-      select.end();
+      select.none();
       emit("refreshList");
     };
     const deleteFirstAsked = (send: () => Promise<unknown>) =>

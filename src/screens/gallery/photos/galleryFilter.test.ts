@@ -16,8 +16,10 @@ test("nothing chosen lets all through", () => {
 test("choices become conditions, an open range too", () => {
   const values: Record<string, unknown> = {
     date: "2026-12-01,",
-    submitor: "7",
-    label: [{ value: "3", label: "安全" }],
+    more: [
+      { section: "submitor", value: "7", label: "王伟" },
+      { section: "label", value: "3", label: "安全" },
+    ],
   };
   const chosen = tabs.map((tab) => ({ ...tab, value: values[tab.key] ?? tab.value }));
   expect(conditionsOf(chosen)).toMatchObject({

@@ -43,6 +43,8 @@ export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEn
     () => ({
       start: () => setTicked([]),
       end: () => setTicked(null),
+      /** Stays in the mode where it is on. */
+      none: () => setTicked((ids) => ids && []),
       all: () => setTicked(rows.map(({ id }) => id ?? "")),
     }),
     [rows],
