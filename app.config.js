@@ -60,6 +60,8 @@ const buildValues = {
 
   /** "mandatory", "optional" or any other text: how a published script update is offered. */
   updateMode: "",
+  /** The service that script updates come from; without one there are none. */
+  updateService: "",
 
   /** What the addresses of the company's own files in the object store have in common. */
   fileBucket: "/oss/files.example.com/",
@@ -160,6 +162,11 @@ const config = {
     ["expo-contacts", { contactsPermission: permission.contacts }],
     "./tools/withOpenedApps",
   ],
+  ...(values.updateService && {
+    // The app looks for updates itself, since it offers them in its own way.
+    updates: { url: values.updateService, checkAutomatically: "ON_ERROR_RECOVERY" },
+    runtimeVersion: { policy: "appVersion" },
+  }),
   extra: { values },
 };
 
