@@ -2,7 +2,8 @@ import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { notAllowed, notFound, Refusal } from "../core/errors";
+import { notFound, Refusal } from "../core/errors";
+import { ownStaff } from "../people/ownStaff";
 import {
   checkersOf,
   countsOf,
@@ -14,15 +15,11 @@ import {
   type SentRecord,
 } from "./record";
 import type { CompanyProblem, CompanyRecordRow, CompanyTaskRow, CompanyTypeRow } from "./records";
+import { mustManageCompanyChecks } from "./rights";
 import { countResults, mergeResults } from "./scoring";
 
 type Sent = SentRecord & { problems?: Omit<CompanyProblem, "id">[] | null };
 type Range = CompanyTaskRow["ranges"][number] & { taskId: string };
-
-function mustWorkFor(companyId: string, { db, userId }: Context) {
-  const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
-  if (!staff) throw notAllowed();
-}
 
 const recordsOf = (db: Database, taskId: string, projectId: string) =>
   db
@@ -147,7 +144,7 @@ const statusOf = (db: Database, problem: CompanyProblem) =>
 export const companyInspections: AreaPart = {
   query: {
     getSpecialInspectTaskTypes: ({ companyId, pageable }, context) => {
-      mustWorkFor(companyId, context);
+      ownStaff(companyId, context);
       const types = context.db
         .of("companyInspectTypes")
         .filter((type) => type.companyId === companyId);
@@ -156,11 +153,11 @@ export const companyInspections: AreaPart = {
     getSpecialInspectTask: ({ id }, context) => {
       const task = context.db.of("companyInspectTasks").get(id);
       if (!task) throw notFound("任务");
-      mustWorkFor(task.companyId, context);
+      ownStaff(task.companyId, context);
       return task;
     },
     getSpecialInspectTaskRecords: ({ companyId, projectId, pageable, ...filter }, context) => {
-      mustWorkFor(companyId, context);
+      ownStaff(companyId, context);
       const { db } = context;
       const records = db.of("companyInspectRecords").filter((record) => {
         const task = db.of("companyInspectTasks").get(record.taskId);
@@ -173,7 +170,7 @@ export const companyInspections: AreaPart = {
       const record = context.db.of("companyInspectRecords").get(id);
       const task = context.db.of("companyInspectTasks").get(record?.taskId);
       if (!record || !task) return null;
-      mustWorkFor(task.companyId, context);
+      ownStaff(task.companyId, context);
       return record;
     },
   },
@@ -182,8 +179,7 @@ export const companyInspections: AreaPart = {
     specialInspectTaskEndCheck: ({ id }, context) => {
       const task = context.db.of("companyInspectTasks").get(id);
       if (!task) throw notFound("任务");
-      const owner = context.db.of("companies").get(task.companyId)?.ownerUserId;
-      if (owner !== context.userId) throw notAllowed();
+      mustManageCompanyChecks(task.companyId, context);
       if (task.status === "Ongoing") endTask(context.db, task);
       return task;
     },

@@ -33,7 +33,7 @@ function begin(part: AreaPart) {
   db.of("companies").insert({ id: "c", ownerUserId: "m" } as never);
   db.of("projects").insert({ id: "p", companyId: "c" } as never);
   for (const id of ["m", "a", "b"]) {
-    const person = { id, userId: id, name: id, companyId: "c", projectId: "p" };
+    const person = { id, userId: id, name: id, companyId: "c", projectId: "p", isActive: true };
     db.of("members").insert({ ...person, manager: id === "m" } as never);
     db.of("staffs").insert(person as never);
   }
@@ -134,6 +134,8 @@ test("whoever submits second settles the summary, and is open until then", () =>
   expect(second.status).toBe("Submitted");
 
   expect(() => as("a")("specialInspectTaskEndCheck", { id: "k" })).toThrow("没有权限");
-  as("m")("specialInspectTaskEndCheck", { id: "k" });
+  // The company has "a" look after its inspections now.
+  db.of("applicationSettings").insert({ id: "c/0/C_2100", manageStaffIds: ["a"] } as never);
+  as("a")("specialInspectTaskEndCheck", { id: "k" });
   expect(db.of("problems").all()).toMatchObject([{ sourceType: "CompanyInspect", projectId: "p" }]);
 });

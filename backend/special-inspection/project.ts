@@ -5,7 +5,6 @@ import { notFound, Refusal } from "../core/errors";
 import { notify } from "../messaging/notify";
 import { mustBelong } from "../people/mustBelong";
 import { keepProblemsOf, type ProblemForm, type ProblemRow, problemsOf } from "../problems/records";
-import { mayManageProject } from "../project/rights";
 import {
   checkersOf,
   countsOf,
@@ -18,6 +17,7 @@ import {
   type SentRecord,
 } from "./record";
 import type { CheckRecordRow, ProjectTaskRow, ProjectTypeRow } from "./records";
+import { mustManageProjectChecks } from "./rights";
 import { countResults, freshTree, mergeResults } from "./scoring";
 
 const SOURCE = "ProjectSpecialInspect";
@@ -196,7 +196,7 @@ export const projectInspections: AreaPart = {
 
   mutation: {
     projectSpecialInspectTaskTypeCreate: ({ form }, context) => {
-      mayManageProject(form.projectId, context);
+      mustManageProjectChecks(form.projectId, context);
       checkType(form, context.db);
       const creator = context.db.of("users").get(context.userId)?.name ?? "";
       return context.db
@@ -205,13 +205,13 @@ export const projectInspections: AreaPart = {
     },
     projectSpecialInspectTaskTypeEdit: ({ form }, context) => {
       const type = typeOf(context.db, form.id);
-      mayManageProject(type.projectId, context);
+      mustManageProjectChecks(type.projectId, context);
       checkType(form, context.db);
       return Object.assign(type, form);
     },
     projectSpecialInspectTaskTypeDelete: ({ id }, context) => {
       const { db } = context;
-      mayManageProject(typeOf(db, id).projectId, context);
+      mustManageProjectChecks(typeOf(db, id).projectId, context);
       for (const task of db.of("projectInspectTasks").filter((row) => row.taskTypeId === id)) {
         for (const record of recordsOf(db, task.id))
           db.of("projectInspectRecords").delete(record.id);
@@ -223,7 +223,7 @@ export const projectInspections: AreaPart = {
       const { db } = context;
       const { taskTypeId, startDate, endDate, checkerIds } = form as TaskForm;
       const type = typeOf(db, taskTypeId);
-      mayManageProject(type.projectId, context);
+      mustManageProjectChecks(type.projectId, context);
       checkTask(form);
       const last = newestTask(db, taskTypeId);
       if (last?.status === "Ongoing") throw new Refusal("TASK_RUNS", "上一次任务尚未结束");
@@ -245,7 +245,7 @@ export const projectInspections: AreaPart = {
       const { db } = context;
       const task = db.of("projectInspectTasks").get(id);
       if (!task) throw notFound("任务");
-      mayManageProject(task.projectId, context);
+      mustManageProjectChecks(task.projectId, context);
       checkTask(form);
       task.startDate = form.startDate;
       task.endDate = form.endDate ?? "";
@@ -259,7 +259,7 @@ export const projectInspections: AreaPart = {
     projectSpecialInspectTaskEndCheck: ({ id }, context) => {
       const task = context.db.of("projectInspectTasks").get(id);
       if (!task) throw notFound("任务");
-      mayManageProject(task.projectId, context);
+      mustManageProjectChecks(task.projectId, context);
       if (task.status === "Ongoing") endTask(context.db, task);
       return task;
     },

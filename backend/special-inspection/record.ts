@@ -76,8 +76,11 @@ export function countsOf(record: CheckRecordRow, problems: Problem[], unissued =
   };
 }
 
-export const reachedLevel = ({ results }: CheckRecordRow, levels: ScoreLevel[] = []) =>
-  levelOf(countResults(results).percentageScore, levels);
+/** Where nothing was judged, no level is reached either. */
+export function reachedLevel({ results }: CheckRecordRow, levels: ScoreLevel[] = []) {
+  const { actualContentsNum, percentageScore } = countResults(results);
+  return actualContentsNum ? levelOf(percentageScore, levels) : "";
+}
 
 interface Filter {
   recorderId?: string | null;

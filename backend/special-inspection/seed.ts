@@ -21,6 +21,9 @@ const DAY = 86_400_000;
 const day = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
 const at = (days: number, time: string) => `${day(days)} ${time}`;
 
+const weekName = (date: string) =>
+  `${Number(date.slice(5, 7))}月第${Math.ceil(Number(date.slice(8)) / 7)}周`;
+
 const levels: ScoreLevel[] = [
   { name: "不合格", min: 0, max: 60 },
   { name: "合格", min: 60, max: 80 },
@@ -219,7 +222,7 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
   );
   const weekly = start(
     "每周质量巡查",
-    ["Quality", "Week", `50@${day(-13).slice(5)} 至 ${day(-7).slice(5)}`],
+    ["Quality", "Week", `${weekName(day(-13))}@${day(-13).slice(5)} 至 ${day(-7).slice(5)}`],
     1,
     [-13, -7],
   );
