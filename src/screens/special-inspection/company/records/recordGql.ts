@@ -1,137 +1,131 @@
 import { graphql } from "@/core/data/graphql";
+import { CheckedItem, CheckPicture } from "../../shared/recordFragments";
 
-/** What every detail shows of a record, be it one checker's or a project's summary. */
-const CompanyRecordFields = graphql(`
-  fragment CompanyRecordFields on SpecialInspectTaskRecord {
-    id
-    projectId
-    projectName
-    taskId
-    status
-    checkers {
-      id
-      name
-    }
-    isSubmitted
-    remark
-    submitterTime
-    score
-    level
-    countInfo {
-      contentsNum
-      problemsNum
-      unResolveProblemsNum
-      unIssueProblemsNum
-      passNum
-      notPassNum
-      percentageScore
-    }
-    task {
-      status
-      cycleValue
-      baseInfo {
-        name
-        inspectType
-        cycleType
-        departmentId
-        departmentName
-        remark
-      }
-    }
-    pictures {
+const FoundProblem = graphql(`
+  fragment FoundProblem on SpecialInspectProblem {
+    qualityType
+    location
+    desc
+    type
+    severity
+    pics {
       fileType
       fileName
-      ext
       uri
       processUri(process: "video/snapshot,t_1000,m_fast")
       size
-      label
-      remark
     }
-    results {
+    unitEngineerId
+    unitEngineer {
+      name
+    }
+    buildOrgId
+    buildOrg {
+      name: companyName
+    }
+    dangerousEngineer {
       id
       name
+      dangerousEngineerType {
+        name
+      }
+    }
+    hiddenTypeName
+    hiddenDangerLevel
+    hiddenTypeId
+    conUser
+    discoveryTime
+    dealType
+    dealDesc
+    status
+  }
+`);
+
+/** What is read of a record, be it one checker's or a project's summary. */
+const CheckRecord = graphql(
+  `
+    fragment CheckRecord on SpecialInspectTaskRecord {
+      id
+      projectId
+      projectName
+      taskId
+      status
+      checkers {
+        id
+        name
+      }
+      isSubmitted
+      remark
+      submitterTime
       score
-      originScore
-      parentId
-      isLeaf
-      contents {
-        content
-        points
-        resultType
-        desc
-        pictures {
-          fileType
-          fileName
-          ext
-          uri
-          processUri(process: "video/snapshot,t_1000,m_fast")
-          size
-          label
+      level
+      countInfo {
+        contentsNum
+        problemsNum
+        unResolveProblemsNum
+        unIssueProblemsNum
+        passNum
+        notPassNum
+        percentageScore
+      }
+      task {
+        status
+        cycleValue
+        baseInfo {
+          name
+          inspectType
+          cycleType
+          departmentId
+          departmentName
           remark
         }
       }
+      pictures {
+        ...CheckPicture
+      }
+      results {
+        ...CheckedItem
+      }
     }
-    problems {
-      id
-      issue
-      qualityType
-      location
-      desc
-      type
-      severity
-      pics {
-        fileType
-        fileName
-        uri
-        processUri(process: "video/snapshot,t_1000,m_fast")
-        size
-      }
-      unitEngineerId
-      unitEngineer {
-        name
-      }
-      buildOrgId
-      buildOrg {
-        name: companyName
-      }
-      dangerousEngineer {
-        dangerousEngineerType {
-          name
-        }
-      }
-      finalStatus
-      conUser
-      discoveryTime
-      dealType
-      dealDesc
-      status
-      hiddenTypeName
-      hiddenDangerLevel
-      hiddenTypeId
-      problem {
+  `,
+  [CheckPicture, CheckedItem],
+);
+
+/** A record to look at: its problems with what the project has done about them. */
+const CompanyRecordFields = graphql(
+  `
+    fragment CompanyRecordFields on SpecialInspectTaskRecord {
+      ...CheckRecord
+      problems {
         id
-        traces {
-          time
-          checkStatus
-          checkUser {
-            id
-            name
-          }
-          desc
-          dealType
-          pics {
-            fileType
-            fileName
-            size
-            uri
-            processUri(process: "video/snapshot,t_1000,m_fast")
+        issue
+        ...FoundProblem
+        finalStatus
+        problem {
+          id
+          traces {
+            time
+            checkStatus
+            checkUser {
+              id
+              name
+            }
+            desc
+            dealType
+            pics {
+              fileType
+              fileName
+              size
+              uri
+              processUri(process: "video/snapshot,t_1000,m_fast")
+            }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [CheckRecord, FoundProblem],
+);
 
 export const GetRecord = graphql(
   `
@@ -222,116 +216,19 @@ export const GetOwnRecords = graphql(`
   }
 `);
 
-/** A record as it is filled in; a summary is settled with the same fields, so that none is lost. */
-const CompanyEditFields = graphql(`
-  fragment CompanyEditFields on SpecialInspectTaskRecord {
-    id
-    projectId
-    projectName
-    taskId
-    checkers {
-      id
-      name
-    }
-    isSubmitted
-    remark
-    submitterTime
-    score
-    level
-    countInfo {
-      contentsNum
-      problemsNum
-      unResolveProblemsNum
-      unIssueProblemsNum
-      passNum
-      notPassNum
-    }
-    task {
-      baseInfo {
-        name
-        inspectType
-        cycleType
-        departmentId
-        departmentName
-        remark
-      }
-      cycleValue
-    }
-    pictures {
-      fileType
-      fileName
-      ext
-      uri
-      processUri(process: "video/snapshot,t_1000,m_fast")
-      size
-      label
-      remark
-    }
-    results {
-      id
-      name
-      score
-      originScore
-      parentId
-      isLeaf
-      contents {
-        content
-        originPoints
-        points
-        resultType
-        desc
-        pictures {
-          fileType
-          fileName
-          ext
-          uri
-          processUri(process: "video/snapshot,t_1000,m_fast")
-          size
-          label
-          remark
-        }
+/** A record to fill in; a summary is settled with the same fields, so that none is lost. */
+const CompanyEditFields = graphql(
+  `
+    fragment CompanyEditFields on SpecialInspectTaskRecord {
+      ...CheckRecord
+      problems {
+        checkItem
+        ...FoundProblem
       }
     }
-    problems {
-      qualityType
-      location
-      desc
-      type
-      severity
-      checkItem
-      pics {
-        fileType
-        fileName
-        uri
-        processUri(process: "video/snapshot,t_1000,m_fast")
-        size
-      }
-      unitEngineerId
-      unitEngineer {
-        name
-      }
-      buildOrgId
-      buildOrg {
-        name: companyName
-      }
-      hiddenTypeName
-      dangerousEngineer {
-        id
-        name
-        dangerousEngineerType {
-          name
-        }
-      }
-      conUser
-      discoveryTime
-      dealType
-      dealDesc
-      status
-      hiddenDangerLevel
-      hiddenTypeId
-    }
-  }
-`);
+  `,
+  [CheckRecord, FoundProblem],
+);
 
 export const GetRecordToEdit = graphql(
   `

@@ -1,4 +1,5 @@
 import { graphql } from "@/core/data/graphql";
+import { CheckedItem, CheckPicture } from "../../shared/recordFragments";
 
 export const GetProjectInfo = graphql(`
   query geetMember($id: String!) {
@@ -72,82 +73,61 @@ export const GetOwnRecords = graphql(`
 `);
 
 /** What every detail shows of a record, be it one checker's or a task's summary. */
-export const ProjectRecordFields = graphql(`
-  fragment ProjectRecordFields on ProjectSpecialInspectTaskRecord {
-    id
-    status
-    remark
-    projectName
-    task {
-      taskTypeId
-      baseInfo {
-        name
-        inspectType
-      }
-      status
-    }
-    level
-    score
-    percentageScore
-    submitterTime
-    checkers {
+export const ProjectRecordFields = graphql(
+  `
+    fragment ProjectRecordFields on ProjectSpecialInspectTaskRecord {
       id
-      name
-    }
-    countInfo {
-      picsNum
-      contentsNum
-      actualContentsNum
-      notCheckNum
-      passNum
-      notPassNum
-      problemsNum
-      unResolveProblemsNum
-      unIssueProblemsNum
-      shouldScore
+      status
+      remark
+      projectName
+      task {
+        taskTypeId
+        baseInfo {
+          name
+          inspectType
+        }
+        status
+      }
+      level
       score
       percentageScore
-    }
-    pictures {
-      fileType
-      fileName
-      ext
-      uri
-      processUri(process: "video/snapshot,t_1000,m_fast")
-      size
-      label
-      remark
-      info
-    }
-    problems {
-      id
-      type
-      desc
-      severity
-      status
-    }
-    results {
-      id
-      name
-      score
-      parentId
-      isLeaf
-      contents {
-        content
-        points
-        resultType
+      submitterTime
+      checkers {
+        id
+        name
+      }
+      countInfo {
+        picsNum
+        contentsNum
+        actualContentsNum
+        notCheckNum
+        passNum
+        notPassNum
+        problemsNum
+        unResolveProblemsNum
+        unIssueProblemsNum
+        shouldScore
+        score
+        percentageScore
+      }
+      pictures {
+        ...CheckPicture
+        info
+      }
+      problems {
+        id
+        type
         desc
-        pictures {
-          fileName
-          fileType
-          ext
-          uri
-          processUri(process: "video/snapshot,t_1000,m_fast")
-        }
+        severity
+        status
+      }
+      results {
+        ...CheckedItem
       }
     }
-  }
-`);
+  `,
+  [CheckPicture, CheckedItem],
+);
 
 export const GetRecord = graphql(
   `
@@ -161,104 +141,78 @@ export const GetRecord = graphql(
   [ProjectRecordFields],
 );
 
-export const GetRecordToEdit = graphql(`
-  query getProjectSpecialInspectTaskRecord($id: String) {
-    getProjectSpecialInspectTaskRecord(id: $id) {
-      id
-      projectId
-      projectName
-      taskId
-      task {
-        baseInfo {
-          name
-          inspectType
-          remark
-        }
-      }
-      checkers {
+export const GetRecordToEdit = graphql(
+  `
+    query getProjectSpecialInspectTaskRecord($id: String) {
+      getProjectSpecialInspectTaskRecord(id: $id) {
         id
-        name
-      }
-      remark
-      pictures {
-        fileType
-        fileName
-        ext
-        uri
-        processUri(process: "video/snapshot,t_1000,m_fast")
-        size
-        label
-        remark
-      }
-      results {
-        id
-        name
-        score
-        originScore
-        parentId
-        isLeaf
-        contents {
-          content
-          originPoints
-          points
-          resultType
-          desc
-          pictures {
-            fileType
-            fileName
-            ext
-            uri
-            processUri(process: "video/snapshot,t_1000,m_fast")
-            size
-            label
+        projectId
+        projectName
+        taskId
+        task {
+          baseInfo {
+            name
+            inspectType
             remark
           }
         }
-      }
-      problems {
-        qualityType
-        location
-        desc
-        type
-        severity
-        pics {
-          fileType
-          fileName
-          uri
-          processUri(process: "video/snapshot,t_1000,m_fast")
-          size
-        }
-        unitEngineer {
+        checkers {
           id
           name
         }
-        buildOrg {
-          id
-          companyName
+        remark
+        pictures {
+          ...CheckPicture
         }
-        hiddenTypeName
-        dangerousEngineer {
-          id
-          name
-          dangerousEngineerType {
+        results {
+          ...CheckedItem
+        }
+        problems {
+          qualityType
+          location
+          desc
+          type
+          severity
+          pics {
+            fileType
+            fileName
+            uri
+            processUri(process: "video/snapshot,t_1000,m_fast")
+            size
+          }
+          unitEngineer {
+            id
             name
           }
+          buildOrg {
+            id
+            companyName
+          }
+          hiddenTypeName
+          dangerousEngineer {
+            id
+            name
+            dangerousEngineerType {
+              name
+            }
+          }
+          conUser
+          limitTime
+          discoverPerson {
+            memberId
+            name
+          }
+          discoveryTime
+          dealType
+          dealDesc
+          status
+          hiddenDangerLevelName
         }
-        conUser
-        limitTime
-        discoverPerson {
-          memberId
-          name
-        }
-        discoveryTime
-        dealType
-        dealDesc
-        status
-        hiddenDangerLevelName
       }
     }
-  }
-`);
+  `,
+  [CheckPicture, CheckedItem],
+);
 
 export const projectSpecialInspectTaskRecordEdit = graphql(`
   mutation projectSpecialInspectTaskRecordEdit(
