@@ -16,11 +16,15 @@ export interface SystemError {
   status?: number;
 }
 
-/** Any failure as an error object; what carries no code of its own counts as a network failure. */
+/** With this begin the codes of the phone's own services, whose words are English and for engineers. */
+const DEVICE = "ERR_";
+
+/** Any failure as an error object; what the back end hasn't named counts as a network failure. */
 export function toSystemError(failure: unknown): SystemError {
   if (typeof failure === "object" && failure !== null) {
     const { code, message } = failure as Partial<SystemError>;
-    if (typeof code === "string") return { code, message: message ?? "" };
+    if (typeof code === "string" && !code.startsWith(DEVICE))
+      return { code, message: message ?? "" };
   }
   return { code: ErrorCode.ConnectWrong, message: "网络开小差了" };
 }

@@ -1,5 +1,5 @@
 import { AppConfig } from "@/core/config/AppConfig";
-import { ErrorCode } from "@/core/config/ErrorCode";
+import { toSystemError } from "@/core/config/ErrorCode";
 import type { CodeType } from "@/core/session/AppStore";
 import { sendFile } from "@/platform/sendFile";
 import graphClient from "./GraphqlClient";
@@ -53,7 +53,7 @@ export function extensionOf({ name, fileName, path, uri }: LocalFile) {
 /** The failure as it came, marked as one of the network's when it has no code of its own. */
 function networkFailure(failure: unknown) {
   const error = failure instanceof Error ? failure : new Error("上传失败");
-  return "code" in error ? error : Object.assign(error, { code: ErrorCode.ConnectWrong });
+  return Object.assign(error, { code: toSystemError(failure).code });
 }
 
 async function post({ host, body }: PostPolicy, uri: string) {
