@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import {
   Pressable,
   type StyleProp,
@@ -31,13 +31,24 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
   const { onClear, afterText, afterEvent, afterChild, getInputRef, containerStyle, ...rest } =
     props;
   const { onPress, ...input } = rest;
+  const [typed, setTyped] = useState("");
+  const text = value === undefined ? typed : (value ?? "");
+  const change = (next: string) => {
+    setTyped(next);
+    input.onChangeText?.(next);
+  };
+  const empty = () => {
+    setTyped("");
+    if (onClear) onClear();
+    else input.onChangeText?.("");
+  };
   return (
     <View style={[styles.bar, containerStyle]}>
       <View style={styles.field}>
         <FontIcon name="search" size={getPixel(15)} color="#a5a5a5" />
         {onPress ? (
-          <CustomText numberOfLines={1} style={[styles.placeholder, value ? styles.value : null]}>
-            {value || placeholder}
+          <CustomText numberOfLines={1} style={[styles.placeholder, text ? styles.value : null]}>
+            {text || placeholder}
           </CustomText>
         ) : (
           <CustomInput
@@ -46,17 +57,18 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
             placeholder={placeholder}
             placeholderTextColor="#a5a5a5"
             returnKeyType="search"
-            {...(value !== undefined && { value: value ?? "" })}
             {...input}
+            value={text}
+            onChangeText={change}
           />
         )}
-        {value && clear ? (
+        {text && clear ? (
           <IconButton
             name="clear"
             label="清空"
             size={getPixel(15)}
             color="#a5a5a5"
-            onPress={() => onClear?.()}
+            onPress={empty}
           />
         ) : null}
         {onPress && (
