@@ -17,6 +17,8 @@ export class ExamSession {
   /** The time has run out, and after that: whether the exam has arrived. */
   state: "writing" | "over" | "handedIn" = "writing";
 
+  private opening = 0;
+
   constructor(readonly id: string) {
     makeObservable(this, {
       questions: observableRef,
@@ -41,6 +43,8 @@ export class ExamSession {
 
   /** Begins the exam, or goes on with the answers of last time, at the first question still open. */
   async open() {
+    this.opening += 1;
+    const mine = this.opening;
     // Answers that never left the phone are newer than what the back end has.
     const kept = await answerKeeper.keptOf(this.id);
     await examStore.collegeRequiredExamTaskStart(this.id);
@@ -48,6 +52,8 @@ export class ExamSession {
     const questions = (paper?.questions ?? []).filter((question) => question !== null);
     const answers = answersOf(questions, kept?.answers ?? paper?.result?.results ?? []);
     const minutes = Math.min(paper?.duration ?? 0, kept?.minutes ?? Number.POSITIVE_INFINITY);
+    // One that was given up for another would put back what has been written since.
+    if (mine !== this.opening) return true;
     runInAction(() => {
       this.questions = questions;
       this.answers = answers;
