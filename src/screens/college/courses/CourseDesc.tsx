@@ -59,12 +59,14 @@ const styles = StyleSheet.create({
   cover: { width: getPixel(350), height: getPixel(159), borderRadius: getPixel(6) },
   name: {
     marginTop: getPixel(14),
+    marginHorizontal: getPixel(7.5),
     fontSize: getPixel(18),
     fontWeight: "bold",
     color: colors.title,
   },
   remark: {
     marginTop: getPixel(8),
+    marginHorizontal: getPixel(7.5),
     fontSize: getPixel(15),
     lineHeight: getPixel(24),
     color: colors.textSecond,
