@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import {
@@ -24,11 +25,20 @@ interface Query {
 const given = (form: object) =>
   Object.fromEntries(Object.entries(form).filter(([, value]) => value !== undefined));
 
-const fits = (row: BuilderRow, { projectId, name, buildOrgId, isDuty }: Query) =>
-  row.projectId === projectId &&
-  (!name || row.name.includes(name)) &&
-  (!buildOrgId || row.buildOrgId === buildOrgId) &&
-  (typeof isDuty !== "boolean" || (row.isDuty ?? false) === isDuty);
+/** The people of one kind whom a query asks for; only the project's members may see them. */
+function peopleOf<K extends Kind>(kind: K, query: Query, context: Context) {
+  const { projectId, name, buildOrgId, isDuty } = query;
+  mustBelong(projectId, context);
+  return context.db
+    .of(kind)
+    .filter(
+      (row) =>
+        row.projectId === projectId &&
+        (!name || row.name.includes(name)) &&
+        (!buildOrgId || row.buildOrgId === buildOrgId) &&
+        (typeof isDuty !== "boolean" || (row.isDuty ?? false) === isDuty),
+    );
+}
 
 function personOf<K extends Kind>(kind: K, id: string, context: Context) {
   const row = context.db.of(kind).get(id);
@@ -42,7 +52,7 @@ function checkForm({ name, buildOrgId }: { name?: string | null; buildOrgId?: st
   if (!buildOrgId) throw new Refusal("ORG_MISSING", "请选择施工单位");
 }
 
-const newPerson = () => ({ createTime: `${inDays(0)} 09:00:00`, inDate: "", outDate: "" });
+const newPerson = () => ({ createTime: localTime(Date.now()), inDate: "", outDate: "" });
 
 const validity = (certificateDate?: string | null) =>
   certificateDate && certificateDate < inDays(0) ? "证书已过期" : "";
@@ -54,8 +64,20 @@ function certificatesOf(personType: string, { id, name, certificates }: BuilderR
   });
 }
 
+/** A certificate holds on its last day, too: within no days it is one that has run out. */
+const runsOutWithin = (days: number, certificateDate?: string | null) =>
+  Boolean(certificateDate) &&
+  (days > 0 ? String(certificateDate) <= inDays(days) : validity(certificateDate) !== "");
+
 const dutyOf = ({ db }: Context, chiefId: string, day: string) =>
   db.of("chiefDuties").find((duty) => duty.chiefId === chiefId && duty.checkDate === day) ?? null;
+
+function checkOf(id: string, context: Context) {
+  const duty = context.db.of("chiefDuties").get(id);
+  if (!duty) throw notFound("到岗检查");
+  personOf("buildChiefs", duty.chiefId, context);
+  return duty;
+}
 
 const buildOrg = ({ buildOrgId }: BuilderRow, _: unknown, { db }: Context) =>
   db.of("projectOrgs").get(buildOrgId) ?? null;
@@ -65,46 +87,32 @@ export default defineArea({
   seed: seedBuilders,
 
   query: {
-    getProjectBuildChiefList: ({ isThree, positionStr, ...query }, { db }) =>
-      db
-        .of("buildChiefs")
-        .filter((chief) => fits(chief, query))
+    getProjectBuildChiefList: ({ isThree, positionStr, ...query }, context) =>
+      peopleOf("buildChiefs", query, context)
         .filter((chief) => typeof isThree !== "boolean" || chief.isThree === isThree)
         .filter((chief) => !positionStr || chief.positionStr === positionStr),
     getProjectBuildChief: ({ id }, context) => personOf("buildChiefs", id, context),
-    getProjectChiefPositionList: ({ projectId }, { db }) => {
-      const chiefs = db.of("buildChiefs").filter((chief) => chief.projectId === projectId);
+    getProjectChiefPositionList: ({ projectId }, context) => {
+      const chiefs = peopleOf("buildChiefs", { projectId }, context);
       return [...new Set(chiefs.map(({ positionStr }) => positionStr))].filter(Boolean);
     },
-    getProjectSpecialPersonList: (query, { db }) =>
-      db.of("specialPersons").filter((person) => fits(person, query)),
+    getProjectSpecialPersonList: (query, context) => peopleOf("specialPersons", query, context),
     getProjectSpecialPerson: ({ id }, context) => personOf("specialPersons", id, context),
-    getSpecialPersonAndBuildChief: ({ day, isExpire, ...query }, { db }) => {
-      const until = inDays(day ?? 0);
-      return [
-        ...db
-          .of("buildChiefs")
-          .filter((row) => fits(row, query))
-          .flatMap((row) => certificatesOf("BuildChief", row)),
-        ...db
-          .of("specialPersons")
-          .filter((row) => fits(row, query))
-          .flatMap((row) => certificatesOf("SpecialPerson", row)),
-      ].filter(({ certificateDate }) => {
-        if (!isExpire && typeof day !== "number") return true;
-        return Boolean(certificateDate) && String(certificateDate) <= until;
-      });
+    getSpecialPersonAndBuildChief: ({ day, isExpire, ...query }, context) => {
+      const certificates = [
+        ...peopleOf("buildChiefs", query, context).flatMap((row) =>
+          certificatesOf("BuildChief", row),
+        ),
+        ...peopleOf("specialPersons", query, context).flatMap((row) =>
+          certificatesOf("SpecialPerson", row),
+        ),
+      ];
+      if (!isExpire && typeof day !== "number") return certificates;
+      return certificates.filter((row) => runsOutWithin(day ?? 0, row.certificateDate));
     },
-    getProjectBuildChiefDutyList: ({ projectId, checkDate }, { db }) =>
-      db
-        .of("buildChiefs")
-        .filter((chief) => chief.projectId === projectId)
-        .map((chief) => ({ ...chief, checkDate })),
-    getProjectBuildChiefDuty: ({ id }, { db }) => {
-      const duty = db.of("chiefDuties").get(id);
-      if (!duty) throw notFound("到岗检查");
-      return duty;
-    },
+    getProjectBuildChiefDutyList: ({ projectId, checkDate }, context) =>
+      peopleOf("buildChiefs", { projectId }, context).map((chief) => ({ ...chief, checkDate })),
+    getProjectBuildChiefDuty: ({ id }, context) => checkOf(id, context),
   },
 
   mutation: {
@@ -137,21 +145,20 @@ export default defineArea({
     projectQualitySpecialPersonDelete: ({ id }, context) =>
       context.db.of("specialPersons").delete(personOf("specialPersons", id, context).id),
 
-    projectQualityBuildChiefDutyCreate: ({ form: { projectId, ...form } }, context) => {
-      personOf("buildChiefs", form.chiefId, context);
+    projectQualityBuildChiefDutyCreate: ({ form: { projectId: _, ...form } }, context) => {
+      const chief = personOf("buildChiefs", form.chiefId, context);
+      const me = mustBelong(chief.projectId, context);
       if (typeof form.isDuty !== "boolean") throw new Refusal("NO_RESULT", "请选择到岗情况");
       if (dutyOf(context, form.chiefId, form.checkDate)) {
         throw new Refusal("CHECKED", "当天已检查过该人员");
       }
-      const fields = { remark: "", createTime: `${inDays(0)} 09:00:00`, ...given(form) };
+      const checked = { createTime: localTime(Date.now()), verifierId: me.id };
+      const fields = { remark: "", ...given(form), ...checked };
       return context.db.of("chiefDuties").insert(fields as unknown as DutyRow);
     },
-    projectQualityBuildChiefDutyModify: ({ form: { dutyId, ...form } }, context) => {
-      const duty = context.db.of("chiefDuties").get(dutyId);
-      if (!duty) throw notFound("到岗检查");
-      personOf("buildChiefs", duty.chiefId, context);
-      return Object.assign(duty, given(form));
-    },
+    // Whoever changes a check doesn't become the one who made it, nor does its manager change.
+    projectQualityBuildChiefDutyModify: ({ form: { dutyId, isDuty, remark } }, context) =>
+      Object.assign(checkOf(dutyId, context), given({ isDuty, remark })),
   },
 
   types: {

@@ -1,10 +1,11 @@
 import type { Context } from "../core/area";
 import { notAllowed } from "../core/errors";
 
-/** Refuses who isn't a member of the project. */
+/** Who asks, as a member of the project; refuses everybody else. */
 export function mustBelong(projectId: string, { db, userId }: Context) {
-  const isMember = db
+  const member = db
     .of("members")
-    .find((member) => member.projectId === projectId && member.userId === userId);
-  if (!isMember) throw notAllowed();
+    .find((row) => row.projectId === projectId && row.userId === userId);
+  if (!member) throw notAllowed();
+  return member;
 }

@@ -1,0 +1,62 @@
+import type { Database } from "../core/database";
+import { startBackend } from "../server";
+import { post } from "../testing";
+import { inDays } from "./records";
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+let backend: Backend;
+let db: Database;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+  db = backend.db;
+});
+afterAll(() => backend.close());
+
+async function ask(userId: string, query: string) {
+  const { access_token } = backend.sessions.begin(userId);
+  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
+  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
+  return JSON.parse(text);
+}
+
+test.each([
+  'getProjectBuildChiefList(projectId: "1") { id }',
+  'getProjectSpecialPersonList(projectId: "1") { id }',
+  'getSpecialPersonAndBuildChief(projectId: "1") { id }',
+  'getProjectBuildChiefDutyList(projectId: "1", checkDate: "2026-03-01") { id }',
+])("only a project's members see its builders' people: %s", async (query) => {
+  expect((await ask("2", `{ people: ${query} }`)).data.people.length).toBeGreaterThan(0);
+  expect((await ask("3", `{ people: ${query} }`)).errors[0].extensions.code).toBe("NO_PERMISSION");
+});
+
+test("a certificate holds on its last day, and has run out the day after", async () => {
+  const [today, yesterday] = db.of("buildChiefs").filter(({ projectId }) => projectId === "1");
+  for (const [chief, days] of [
+    [today, 0],
+    [yesterday, -1],
+  ] as const) {
+    const [certificate] = chief?.certificates ?? [];
+    if (certificate) certificate.certificateDate = inDays(days);
+  }
+  const within = async (day: number) => {
+    const query = `{ getSpecialPersonAndBuildChief(projectId: "1", day: ${day}) { id } }`;
+    const { data } = await ask("1", query);
+    return data.getSpecialPersonAndBuildChief.map(({ id }: { id: string }) => id);
+  };
+  expect(await within(0)).toContain(yesterday?.id);
+  expect(await within(0)).not.toContain(today?.id);
+  expect(await within(3)).toEqual(expect.arrayContaining([today?.id, yesterday?.id]));
+});
+
+test("whoever checks a manager's presence is named, whoever the form names", async () => {
+  const chief = db.of("buildChiefs").find(({ projectId }) => projectId === "1");
+  const other = db.of("members").find((row) => row.projectId === "1" && row.userId === "1");
+  const form = `{ projectId: "1", chiefId: "${chief?.id}", checkDate: "2026-03-01", isDuty: true, verifierId: "${other?.id}" }`;
+  const answer = await ask(
+    "2",
+    `mutation { projectQualityBuildChiefDutyCreate(form: ${form}) { verifier { id } } }`,
+  );
+  const me = db.of("members").find((row) => row.projectId === "1" && row.userId === "2");
+  expect(answer.data.projectQualityBuildChiefDutyCreate.verifier.id).toBe(me?.id);
+});
