@@ -1,3 +1,4 @@
+import { memberRights } from "../account/members";
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import type { ProjectOrgRow } from "./records";
@@ -13,6 +14,15 @@ interface OrgForm {
 function needOrg({ companyName, type, orgSections }: OrgForm) {
   if (!companyName) throw new Refusal("NAME_EMPTY", "请填写单位名称");
   if (type === "CON" && !orgSections?.length) throw new Refusal("NO_SECTION", "请选择承包范围");
+}
+
+/** They also say how early the project is reminded of certificates that run out. */
+function managesQuality(projectId: string, context: Context) {
+  const member = context.db
+    .of("members")
+    .find((row) => row.projectId === projectId && row.userId === context.userId);
+  const rights = member ? memberRights(member, context) : [];
+  return rights.some(({ application, isManager }) => application?.code === "P_2100" && isManager);
 }
 
 function sectionToChange(id: string, context: Context) {
@@ -71,7 +81,11 @@ export const setupMutation: AreaPart["mutation"] = {
   projectRestore: setSysStatus("Normal"),
   projectRecycle: setSysStatus("Recycled"),
   projectConfigEdit: ({ config: { projectId, ...fields } }, context) => {
-    const project = mayManageProject(projectId, context);
+    const isReminder = Object.keys(fields).join() === "expireRemindDays";
+    const project =
+      isReminder && managesQuality(projectId, context)
+        ? context.db.of("projects").get(projectId)
+        : mayManageProject(projectId, context);
     const configs = context.db.of("projectConfigs");
     if (!configs.update(projectId, fields)) configs.insert({ id: projectId, ...fields });
     return project;
