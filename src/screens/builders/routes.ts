@@ -10,6 +10,12 @@ interface CertificateParams {
   cer?: Certificate;
 }
 
+interface PersonParams {
+  id: string;
+  /** Where they work; the current project when left out. */
+  projectId?: string;
+}
+
 interface DutyParams {
   dutyId?: string;
   chief?: DutyChief;
@@ -23,8 +29,8 @@ declare module "@/core/navigation/navigation" {
     BuildCertificate: { projectId?: string } | undefined;
     BuildCertificateTip: { projectId?: string } | undefined;
     PersonsInfo: { title?: string } | undefined;
-    BuildManagerPersonDetail: { id: string };
-    SpecialPersonDetail: { id: string };
+    BuildManagerPersonDetail: PersonParams;
+    SpecialPersonDetail: PersonParams;
     CreateBuildManagerPerson: {
       id?: string;
       /** Where somebody new is at work; the current project when left out. */

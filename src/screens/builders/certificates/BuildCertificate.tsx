@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore, Search } from "@/components/chrome";
+import { Search, useHeaderAction } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -26,13 +26,19 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
     list.current?.onHeaderRefresh();
   };
 
+  const [mayRemind, setMayRemind] = useState(false);
   useEffect(() => {
-    if (appStore.getAuth("P_2100")) {
-      const open = () => navigation.navigate("BuildCertificateTip", { projectId });
-      navigation.setParams({
-        headerRight: <HeaderRightMore text="提醒设置" isSingle singleEvent={open} />,
-      });
-    }
+    // The certificates are shown whether or not this arrives.
+    certificateStore.getReminder(projectId).then(
+      ({ mayChange }) => setMayRemind(mayChange),
+      () => {},
+    );
+  }, [projectId]);
+  useHeaderAction(navigation, mayRemind ? "提醒设置" : null, () =>
+    navigation.navigate("BuildCertificateTip", { projectId }),
+  );
+
+  useEffect(() => {
     const refresh = () => list.current?.onHeaderRefresh();
     const listeners = ["refreshSpecialList", "refreshBuildChiefList"].map((event) =>
       addListener(event, refresh),
@@ -40,7 +46,7 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [navigation, projectId]);
+  }, []);
 
   const loadPage = async (_: number, tabs: readonly FilterTab[]) => {
     const day = chosen(tabs, "day");
@@ -64,7 +70,7 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
           }}
           loadPage={loadPage}
           emptyText="暂无人员"
-          renderItem={({ item }) => <CertiFicateItem item={item} />}
+          renderItem={({ item }) => <CertiFicateItem item={item} projectId={projectId} />}
         />
       </View>
     </View>

@@ -5,6 +5,7 @@ import { TitleRow, useHeaderAction } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -18,12 +19,14 @@ export default function BuildCertificateTip({
   params,
 }: ScreenProps<"BuildCertificateTip">) {
   const projectId = params?.projectId || appStore.projectId;
-  const [days, setDays] = useState("");
+  const [days, setDays, open] = useGuardedForm<string>(navigation, "");
   const [request] = useState(singleRequest);
-  const { reload, loading, failed } = useLoad(async () =>
-    setDays(String(await certificateStore.getRemindDays(projectId))),
-  );
-  const mayChange = appStore.getAuth("P_2100") && !loading && !failed;
+  const { data, reload, ...state } = useLoad(async () => {
+    const reminder = await certificateStore.getReminder(projectId);
+    open(String(reminder.days));
+    return reminder;
+  });
+  const mayChange = data?.mayChange ?? false;
 
   const save = async () => {
     const held = days === "" ? null : Number(days);
@@ -35,7 +38,7 @@ export default function BuildCertificateTip({
   useHeaderAction(navigation, mayChange ? "确定" : null, save);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <TitleRow label="证书到期提醒" />
         <View style={[rowStyles.frame, rowStyles.line]}>
           <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>

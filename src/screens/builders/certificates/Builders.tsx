@@ -27,13 +27,12 @@ const tiles = [
 
 /** The builders' people on a project, and whose certificates soon run out. */
 export default function Builders({ navigation }: ScreenProps<"Builders">) {
+  const { projectId } = appStore;
   const {
     data: certificates,
     reload,
     ...state
-  } = useLoad(() =>
-    certificateStore.getCertificates(appStore.projectId, { day: SOON, isExpire: true }),
-  );
+  } = useLoad(() => certificateStore.getCertificates(projectId, { day: SOON, isExpire: true }));
   useEffect(() => {
     const listeners = ["refreshSpecialList", "refreshBuildChiefList", "refreshList"].map((event) =>
       addListener(event, reload),
@@ -64,7 +63,7 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
         <FlatList
           data={certificates}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => <CertiFicateItem item={item} />}
+          renderItem={({ item }) => <CertiFicateItem item={item} projectId={projectId} />}
           refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         />
       </LocalLoading>

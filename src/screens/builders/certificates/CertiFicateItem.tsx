@@ -5,14 +5,19 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { PersonCertificate } from "./ProjectCertificateStore";
 
+interface Props {
+  item: PersonCertificate;
+  projectId: string;
+}
+
 /** One person's certificate and when it runs out; it leads to the person. */
-export function CertiFicateItem({ item }: { item: PersonCertificate }) {
+export function CertiFicateItem({ item, projectId }: Props) {
   const navigation = useNavigation();
   const { name, certificateName, certificateDate, effectiveMsg, personType } = item;
   const open = () => {
     const route =
       personType === "SpecialPerson" ? "SpecialPersonDetail" : "BuildManagerPersonDetail";
-    navigation.navigate(route, { id: item.id ?? "" });
+    navigation.navigate(route, { id: item.id ?? "", projectId });
   };
   return (
     <Pressable accessibilityRole="button" style={styles.row} onPress={open}>

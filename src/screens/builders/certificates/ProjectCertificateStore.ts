@@ -1,5 +1,6 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { projectScope } from "@/core/session/scope";
 
 const GetCertificatesGql = graphql(`
   query getSpecialPersonAndBuildChief(
@@ -27,10 +28,19 @@ const GetCertificatesGql = graphql(`
   }
 `);
 
-const GetRemindDaysGql = graphql(`
+const GetReminderGql = graphql(`
   query getProject($id: String!) {
     getProject(id: $id) {
       id
+      myMember {
+        id
+        myProjectApps {
+          application {
+            code
+          }
+          isManager
+        }
+      }
       projectConfig {
         expireRemindDays
       }
@@ -70,12 +80,16 @@ class ProjectCertificateStore extends BaseStore {
     return itemsOf(getSpecialPersonAndBuildChief);
   }
 
-  async getRemindDays(projectId: string) {
+  /** How early a project is reminded, and whether the user may change that there. */
+  async getReminder(projectId: string) {
     const { getProject } = await this.graphClient.queryWrap({
-      query: GetRemindDaysGql,
+      query: GetReminderGql,
       variables: { id: projectId },
     });
-    return getProject?.projectConfig?.expireRemindDays ?? 0;
+    return {
+      days: getProject?.projectConfig?.expireRemindDays ?? 0,
+      mayChange: projectScope(getProject).getAuth("P_2100"),
+    };
   }
 
   editRemindDays(projectId: string, expireRemindDays: number | null) {

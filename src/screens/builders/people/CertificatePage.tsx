@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { PanelInputImage, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { getListLabel } from "@/core/utils/lists";
 import type { Certificate } from "./personForms";
@@ -25,11 +26,11 @@ interface Props {
 export function CertificatePage({ screen, isSpecial = false }: Props) {
   const { navigation, params } = screen;
   const isEdit = Boolean(params.cer?.certificateName);
-  const [cer, setCer] = useState<Certificate>(() => ({
+  const [cer, setCer] = useGuardedForm<Certificate>(navigation, {
     ...newCertificate,
     ...(isSpecial && { certificateType: "", taskType: "" }),
     ...(isEdit && params.cer),
-  }));
+  });
   useEffect(() => {
     navigation.setParams({ title: isEdit ? "编辑证书" : "新增证书" });
   }, [navigation, isEdit]);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore, TitleRow } from "@/components/chrome";
@@ -12,6 +12,7 @@ import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
+import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import type { Chief } from "./BuildChiefStore";
 import type { SpecialWorker } from "./SpecialWorkerStore";
@@ -82,6 +83,11 @@ export const presence = (isDuty?: boolean | null) => {
   return isDuty ? "在岗" : "离岗";
 };
 
+/** A line about somebody; the longest label fits in one. */
+export const PersonFact = (props: ComponentProps<typeof PanelDetailRow>) => (
+  <PanelDetailRow labelContainerStyle={styles.label} {...props} />
+);
+
 const Validity = ({ text }: { text?: string | null }) =>
   text ? <CustomText style={styles.invalid}>{text}</CustomText> : null;
 
@@ -93,25 +99,25 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
     <View style={styles.certificate}>
       {isSpecial && (
         <>
-          <PanelDetailRow
+          <PersonFact
             label="证书类型"
             value={getListLabel(certificateType, SpecialPersonCertificateTypeMap)}
           />
-          <PanelDetailRow label="作业种类" value={taskType} />
+          <PersonFact label="作业种类" value={taskType} />
         </>
       )}
-      <PanelDetailRow label="证书名称" value={certificate.certificateName} />
-      <PanelDetailRow
+      <PersonFact label="证书名称" value={certificate.certificateName} />
+      <PersonFact
         label="证书编号"
         value={certificate.certificateCode}
         after={isSpecial && validity}
       />
-      <PanelDetailRow
+      <PersonFact
         label="有效期"
         value={certificate.certificateDate}
         after={!isSpecial && validity}
       />
-      <PanelDetailRow label="其他说明" value={certificate.remark} />
+      <PersonFact label="其他说明" value={certificate.remark} />
       <PanelImageList files={itemsOf(certificate.certificatePics)} />
       <PanelDivider />
     </View>
@@ -120,6 +126,7 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  label: { width: getPixel(92) },
   certificate: { backgroundColor: colors.white },
   invalid: { color: colors.red },
 });

@@ -1,19 +1,18 @@
-import { PanelDetailRow } from "@/components/detail";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { PersonDetail, presence } from "./PersonDetail";
+import { PersonDetail, PersonFact, presence } from "./PersonDetail";
 import { Special } from "./PersonEntry";
 import specialWorkerStore, { type SpecialWorker } from "./SpecialWorkerStore";
 
 /** Somebody who does dangerous work on the site. */
 export default function SpecialPersonDetail({
   navigation,
-  params: { id },
+  params: { id, projectId },
 }: ScreenProps<"SpecialPersonDetail">) {
   return (
     <PersonDetail<SpecialWorker>
       navigation={navigation}
       load={() => specialWorkerStore.getProjectSpecialPerson(id)}
-      edit={(cb) => navigation.navigate("CreateSpecialPerson", { id, cb })}
+      edit={(cb) => navigation.navigate("CreateSpecialPerson", { id, projectId, cb })}
       remove={() => specialWorkerStore.deleteQualitySpecialPerson(id)}
       question={["是否删除?", "确定"]}
       event="refreshSpecialList"
@@ -21,13 +20,13 @@ export default function SpecialPersonDetail({
       {(worker) => (
         <>
           <Special item={worker} />
-          <PanelDetailRow label="手机号" value={worker.mobile} />
-          <PanelDetailRow label="在场状态" value={presence(worker.isDuty)} />
-          <PanelDetailRow label="施工单位" value={worker.buildOrg?.companyName} />
-          <PanelDetailRow label="身份证号" value={worker.idNumber} />
-          <PanelDetailRow label="工作地点" value={worker.location} />
-          <PanelDetailRow label="进场时间" value={worker.inDate} />
-          <PanelDetailRow label="退场时间" value={worker.outDate} />
+          <PersonFact label="手机号" value={worker.mobile} />
+          <PersonFact label="在场状态" value={presence(worker.isDuty)} />
+          <PersonFact label="施工单位" value={worker.buildOrg?.companyName} />
+          <PersonFact label="身份证号" value={worker.idNumber} />
+          <PersonFact label="工作地点" value={worker.location} />
+          <PersonFact label="进场时间" value={worker.inDate} />
+          <PersonFact label="退场时间" value={worker.outDate} />
         </>
       )}
     </PersonDetail>

@@ -19,7 +19,7 @@ export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPer
   const projectId = params?.projectId || appStore.projectId;
   const [held, setHeld] = useState(0);
   const { reload, loading, failed } = useLoad(async () =>
-    setHeld(await certificateStore.getRemindDays(projectId)),
+    setHeld((await certificateStore.getReminder(projectId)).days),
   );
   const change = async (days: number) => {
     setHeld(days);
