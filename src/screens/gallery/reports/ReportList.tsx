@@ -38,7 +38,15 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
   const tabs = useRef<readonly FilterTab[]>([]);
 
   const apply = (chosen: readonly FilterTab[]) => {
-    tabs.current = chosen;
+    // Going from one template to all of them starts the team's list over.
+    const isWidened =
+      kind === "Team" &&
+      conditionsOf(tabs.current).workReportId &&
+      !conditionsOf(chosen).workReportId;
+    if (isWidened) bar.current?.confirmCustomValue("date", "");
+    tabs.current = isWidened
+      ? chosen.map((tab) => (tab.key === "date" ? { ...tab, value: "" } : tab))
+      : chosen;
     list.current?.onHeaderRefresh();
   };
   const chooseDepartment = () => {
