@@ -4,12 +4,16 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from "expo-location";
+import { Platform } from "react-native";
 import type { Point } from "@/core/utils/distance";
 import { toMapPoint } from "./mapPoint";
 
 export const isLocationOn = () => hasServicesEnabledAsync();
 
 export const askForLocation = async () => (await requestForegroundPermissionsAsync()).granted;
+
+/** A browser would answer with the first position that it ever found. */
+const options = { accuracy: Accuracy.High, ...(Platform.OS === "web" && { maximumAge: 0 }) };
 
 /** Where the device is, in the coordinates of the maps that the app shows. */
 export async function locate(timeOut: number): Promise<Point> {
@@ -18,7 +22,7 @@ export async function locate(timeOut: number): Promise<Point> {
     timer = setTimeout(() => reject(new Error("timed out")), timeOut);
   });
   try {
-    const fix = getCurrentPositionAsync({ accuracy: Accuracy.High });
+    const fix = getCurrentPositionAsync(options);
     const { coords } = await Promise.race([fix, late]);
     return toMapPoint(coords);
   } finally {
