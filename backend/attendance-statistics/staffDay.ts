@@ -1,4 +1,4 @@
-import { groupOf, today, workDayOf } from "../attendance/groupOf";
+import { groupOf, workDayOf } from "../attendance/groupOf";
 import { type DayCard, dayOf, momentOf } from "../clock/day";
 import type { Database } from "../core/database";
 
@@ -61,24 +61,8 @@ function hoursOf(db: Database, cards: DayCard[]) {
   return worked / HOUR;
 }
 
-const beginnings = new WeakMap<Database, string>();
-
-/** The day of the first punch there is: before it nobody was absent. */
-function beginningOf(db: Database) {
-  const known = beginnings.get(db);
-  if (known) return known;
-  const dates = db
-    .of("attendanceDays")
-    .all()
-    .map(({ date }) => date);
-  const first = dates.sort()[0] ?? today();
-  beginnings.set(db, first);
-  return first;
-}
-
 export function readDay(db: Database, staffId: string, date: string): StaffDay {
-  const { isDayOff, ...day } = dayOf(db, staffId, date);
-  const cards = date < beginningOf(db) ? [] : day.cards;
+  const { isDayOff, cards, excuses } = dayOf(db, staffId, date);
   const isPresent = cards.some(({ isCarded }) => isCarded);
   const missed = cards.filter(({ statuses }) => statuses.includes("MissCard"));
   const hasFailed = !isPresent && cards.length > 0 && missed.length === cards.length;
@@ -94,6 +78,6 @@ export function readDay(db: Database, staffId: string, date: string): StaffDay {
     missed: hasFailed ? [] : missed,
     outWork: cards.filter(({ statuses }) => statuses.includes("Out")),
     hours: hoursOf(db, cards),
-    excuses: (cards[0]?.sheetNames ?? []).filter((name) => name !== "补卡"),
+    excuses: cards.length > 0 ? excuses : [],
   };
 }

@@ -13,12 +13,14 @@ function staffsOn(db: Database, projectId: string): StaffRow[] {
 /** Who of a project's people came to work on a day ("yyyy-MM-dd"), and where the others were. */
 export function arrivalsOf(db: Database, projectId: string, date: string) {
   const days = staffsOn(db, projectId).map((staff) => ({ staff, ...dayOf(db, staff.id, date) }));
-  const cardsWith = (list: "statuses" | "sheetNames", word: string) =>
-    days.filter(({ cards }) => cards.some((card) => card[list].includes(word)));
-  const missCardMembers = cardsWith("statuses", "MissCard");
-  const outWorkMembers = cardsWith("statuses", "Out");
-  const leaveMembers = cardsWith("sheetNames", "请假");
-  const tripMembers = cardsWith("sheetNames", "出差");
+  const cardsWith = (status: string) =>
+    days.filter(({ cards }) => cards.some(({ statuses }) => statuses.includes(status)));
+  const awayFor = (excuse: string) =>
+    days.filter(({ cards, excuses }) => cards.length > 0 && excuses.includes(excuse));
+  const missCardMembers = cardsWith("MissCard");
+  const outWorkMembers = cardsWith("Out");
+  const leaveMembers = awayFor("请假");
+  const tripMembers = awayFor("出差");
   return {
     cardNum: days.filter(({ cards }) => cards.some(({ isCarded }) => isCarded)).length,
     dueNum: days.filter(({ cards }) => cards.some(({ requireTime }) => requireTime)).length,

@@ -1,7 +1,7 @@
 import { startBackend } from "../server";
 import { post } from "../testing";
 import { arrivalsOf } from "./arrivals";
-import { dayOf } from "./day";
+import { dayOf, rowOf } from "./day";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
 const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
@@ -102,6 +102,66 @@ test("what was missed can be made up for, and then no longer counts", async () =
 
   clock.mockReturnValue(at("08:00", "2026-12-31"));
   expect(await check()).toEqual({ type: "OverReplyDay", num: 7 });
+});
+
+/** The supervisor was granted leave on the 21st. */
+function grantLeave(from: string, to: string) {
+  const { db } = backend;
+  const leave = db.of("flowApps").find(({ appType }) => appType === "Leave");
+  const [sample] = db.of("flowSheets").all();
+  if (!leave || !sample) throw new Error("no approvals");
+  const sheetData = [
+    { title: "开始时间", value: from, inputType: "Date" },
+    { title: "结束时间", value: to, inputType: "Date" },
+  ];
+  const staffId = staffOf(SUPERVISOR);
+  const answer = { id: "leave", flowAppId: leave.id, status: "Approved" as const };
+  db.of("flowSheets").insert({ ...sample, ...answer, sheetData, staffId });
+}
+
+// Work is from 08:30 to 17:30.
+test.each<[string, string, string[][]]>([
+  ["2026-12-21 10:00", "2026-12-21 11:00", [["MissCard"], ["MissCard"]]],
+  ["2026-12-21 08:30", "2026-12-21 11:00", [["请假"], ["MissCard"]]],
+  ["2026-12-21+1", "2026-12-21+1", [["MissCard"], ["请假"]]],
+  ["2026-12-21", "2026-12-21", [["请假"], ["请假"]]],
+])("leave from %s to %s excuses from what was due meanwhile", (from, to, expected) => {
+  grantLeave(from, to);
+  const { db } = backend;
+  const id = `${staffOf(SUPERVISOR)}-2026-12-21`;
+  const stored = db.of("attendanceDays").get(id);
+  if (!stored) throw new Error("no punches");
+  const cards = stored.cards.map((card) => ({ ...card, punchTime: "", statuses: [] }));
+  db.of("attendanceDays").update(id, { cards });
+  const day = dayOf(db, staffOf(SUPERVISOR), "2026-12-21");
+  expect(day.cards.map(({ statuses, sheetNames }) => [...statuses, ...sheetNames])).toEqual(
+    expected,
+  );
+  db.of("attendanceDays").update(id, { cards: stored.cards });
+  db.of("flowSheets").delete("leave");
+});
+
+test("whoever is back from leave in time isn't late", () => {
+  grantLeave("2026-12-21 08:30", "2026-12-21 11:00");
+  const { db } = backend;
+  const staffId = staffOf(SUPERVISOR);
+  const row = structuredClone(rowOf(db, staffId, "2026-12-21"));
+  const startAt = (punchTime: string) => {
+    const cards = [{ ...row.cards[0], punchTime, statuses: ["SeriousLate", "Out"] }];
+    db.of("attendanceDays").update(row.id, { cards: cards as typeof row.cards });
+    return dayOf(db, staffId, "2026-12-21").cards[0]?.statuses;
+  };
+  expect(startAt("2026-12-21 10:55:00")).toEqual(["Out"]);
+  expect(startAt("2026-12-21 11:25:00")).toEqual(["Late", "Out"]);
+});
+
+test("nobody missed a punch before there were any", async () => {
+  const month = (await ask(
+    OWNER,
+    `{ getCompanyAttendanceMonthCard(staffId: "${staffOf(OWNER)}", month: "2026-05") { details { status } } }`,
+  )) as { details: { status: string }[] };
+  expect(month.details).toHaveLength(31);
+  expect(month.details).not.toContainEqual({ status: "Abnormal" });
 });
 
 test("others' punches are for those who look after attendance", async () => {

@@ -1,9 +1,9 @@
-import { groupOf, workDayOf } from "../attendance/groupOf";
+import { groupOf, today, workDayOf } from "../attendance/groupOf";
 import type { AttendanceGroupRow, GroupWorkDay } from "../attendance/records";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import type { AttendanceDayRow, PunchCard } from "./records";
-import { absencesOn, repliesOf } from "./sheets";
+import { type Absence, absencesOn, repliesOf } from "./sheets";
 
 const MINUTE = 60_000;
 
@@ -44,6 +44,21 @@ export function plannedCards(date: string, { shiftTimes, flexMinutes }: GroupWor
   });
 }
 
+const beginnings = new WeakMap<Database, string>();
+
+/** The day of the first punch there is: nobody missed one before it. */
+function beginningOf(db: Database): string {
+  const known = beginnings.get(db);
+  if (known) return known;
+  const dates = db
+    .of("attendanceDays")
+    .all()
+    .map(({ date }) => date);
+  const [first] = dates.sort();
+  if (first) beginnings.set(db, first);
+  return first ?? today();
+}
+
 /** The stored day, or what the group's rules make of it. */
 export function rowOf(db: Database, staffId: string, date: string): AttendanceDayRow {
   const id = dayId(staffId, date);
@@ -51,14 +66,21 @@ export function rowOf(db: Database, staffId: string, date: string): AttendanceDa
   if (stored) return stored;
   const group = groupOf(db, staffId, date);
   const workDay = group && workDayOf(group, date);
-  const cards = workDay ? plannedCards(date, workDay) : [];
+  const joined = db.of("staffs").get(staffId)?.entryDate ?? "";
+  const isBefore = date < joined || date < beginningOf(db);
+  const cards = workDay && !isBefore ? plannedCards(date, workDay) : [];
   return { isDayOff: group !== undefined && !workDay, id, staffId, date, cards };
 }
 
-/** How late or early a punch is. */
-export function judge(date: string, card: PunchCard, time: number, group?: AttendanceGroupRow) {
+/** How late or early a punch is; one that isn't due at a fixed time is neither. */
+export function judge(
+  date: string,
+  card: PunchCard,
+  time: number,
+  group?: AttendanceGroupRow,
+  required = momentOf(date, card.requireTime),
+) {
   if (!card.requireTime) return [];
-  const required = momentOf(date, card.requireTime);
   if (!card.startFlag) return time < required ? ["Earlier"] : [];
   const minutes = (time - required) / MINUTE;
   if (minutes <= card.flexMinutes) return [];
@@ -67,37 +89,51 @@ export function judge(date: string, card: PunchCard, time: number, group?: Atten
   return ["Late"];
 }
 
+/** Whoever is away when a shift begins is due when they are back, and may go when they leave. */
+function excused(
+  db: Database,
+  { staffId, date }: AttendanceDayRow,
+  card: PunchCard,
+  { from, to }: Absence,
+) {
+  const others = card.statuses.filter((status) => status === "Out");
+  if (!card.punchTime) return others;
+  const time = new Date(card.punchTime.replace(" ", "T")).getTime();
+  const due = card.startFlag ? to : from;
+  return [...judge(date, card, time, groupOf(db, staffId, date), due), ...others];
+}
+
 /**
  * A staff member's day as everybody sees it: cards that nobody punched in time are missed, unless
- * the staff member was excused, and those made up for count as punched.
+ * the staff member was excused just then, and those made up for count as punched.
  */
 export function dayOf(db: Database, staffId: string, date: string, now = Date.now()) {
-  const { id, isDayOff, cards } = rowOf(db, staffId, date);
+  const row = rowOf(db, staffId, date);
   const absences = absencesOn(db, staffId, date);
   const replies = repliesOf(db, staffId);
-  return {
-    date,
-    staffId,
-    isDayOff,
-    cards: cards.map((card, at) => {
-      const cardId = `${id}-${at}`;
-      const reply = replies.get(cardId);
-      const isMadeUp = reply?.status === "Approved";
-      const isMissed = !card.punchTime && now >= card.closesAt && absences.length === 0;
-      const required = card.requireTime && localTime(momentOf(date, card.requireTime));
-      return {
-        ...card,
-        id: cardId,
-        staffId,
-        date,
-        isCarded: isMadeUp || card.punchTime !== "",
-        punchTime: card.punchTime || (isMadeUp ? required : ""),
-        statuses: isMadeUp ? [] : isMissed ? ["MissCard"] : card.statuses,
-        sheetNames: isMadeUp ? ["补卡", ...absences] : absences,
-        reply,
-      };
-    }),
-  };
+  const cards = row.cards.map((card, at) => {
+    const cardId = `${row.id}-${at}`;
+    const reply = replies.get(cardId);
+    const isMadeUp = reply?.status === "Approved";
+    const due = card.requireTime ? momentOf(date, card.requireTime) : undefined;
+    const absence = due && absences.find(({ from, to }) => from <= due && due <= to);
+    const isMissed = !card.punchTime && now >= card.closesAt;
+    const open = isMissed ? ["MissCard"] : card.statuses;
+    const statuses = absence ? excused(db, row, card, absence) : open;
+    return {
+      ...card,
+      id: cardId,
+      staffId,
+      date,
+      isCarded: isMadeUp || card.punchTime !== "",
+      punchTime: card.punchTime || (isMadeUp && due ? localTime(due) : ""),
+      statuses: isMadeUp ? [] : statuses,
+      sheetNames: [...(isMadeUp ? ["补卡"] : []), ...(absence ? [absence.name] : [])],
+      reply,
+    };
+  });
+  const excuses = [...new Set(absences.map(({ name }) => name))];
+  return { date, staffId, isDayOff: row.isDayOff, cards, excuses };
 }
 
 export type DayCard = ReturnType<typeof dayOf>["cards"][number];

@@ -17,13 +17,35 @@ const sheetsOf = (db: Database, staffId: string) =>
 const typeOf = (db: Database, { flowAppId }: FlowSheetRow) =>
   db.of("flowApps").get(flowAppId)?.appType ?? "";
 
-/** What excuses a staff member on a day, in the words that the day shows. */
-export function absencesOn(db: Database, staffId: string, date: string): string[] {
+/** A time that an approval excuses from work, in milliseconds. */
+export interface Absence {
+  /** In the words that the day shows. */
+  name: string;
+  from: number;
+  to: number;
+}
+
+const HOUR = 3_600_000;
+
+/** When a leave begins or ends: "yyyy-MM-dd hh:mm", a day, or the half of one ("+0", "+1"). */
+function momentIn(text: string, isEnd: boolean): number {
+  const [day = "", half] = text.slice(0, 16).split("+");
+  if (day.length > 10) return new Date(day.replace(" ", "T")).getTime();
+  const midnight = new Date(`${day}T00:00:00`).getTime();
+  if (half === (isEnd ? "0" : "1")) return midnight + 12 * HOUR;
+  // A whole day lasts as long as its shift: that of a night ends on the next.
+  return isEnd ? midnight + 48 * HOUR : midnight;
+}
+
+/** What excuses a staff member on a day, or on a part of it. */
+export function absencesOn(db: Database, staffId: string, date: string): Absence[] {
   return sheetsOf(db, staffId).flatMap((sheet) => {
     const name = absences[typeOf(db, sheet)];
-    const from = textOf(sheet, "开始时间").slice(0, 10);
-    const to = textOf(sheet, "结束时间").slice(0, 10) || from;
-    return name && sheet.status === "Approved" && from <= date && date <= to ? [name] : [];
+    const start = textOf(sheet, "开始时间");
+    const end = textOf(sheet, "结束时间") || start.slice(0, 10);
+    const isThen = start.slice(0, 10) <= date && date <= end.slice(0, 10);
+    if (!name || sheet.status !== "Approved" || !isThen) return [];
+    return [{ from: momentIn(start, false), to: momentIn(end, true), name }];
   });
 }
 
