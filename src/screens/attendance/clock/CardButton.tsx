@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
@@ -7,6 +7,7 @@ import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { buttonLook, type Colour } from "./buttonLook";
 import { RequiredTime } from "./CardLine";
+import { CardTags, tagsOf } from "./CardTags";
 import clockInStore from "./ClockInStore";
 import type { DayCards } from "./clockInGql";
 import { LocationTip } from "./LocationTip";
@@ -76,6 +77,11 @@ export const CardButton = observer((props: Props) => {
   return (
     <Timeline dotColor={colors.accent} isLast={lastCard}>
       {card && <RequiredTime card={card} />}
+      {card && tagsOf(card).length > 0 && (
+        <View style={styles.tags}>
+          <CardTags card={card} />
+        </View>
+      )}
       <Pressable
         accessibilityRole="button"
         aria-disabled={disabled}
@@ -105,6 +111,7 @@ export const CardButton = observer((props: Props) => {
 const SIZE = getPixel(140);
 
 const styles = StyleSheet.create({
+  tags: { flexDirection: "row", gap: getPixel(6) },
   button: {
     width: SIZE,
     height: SIZE,

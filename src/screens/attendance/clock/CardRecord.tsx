@@ -6,14 +6,11 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { cropImage } from "@/core/utils/files";
-import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { CardLine, RequiredTime } from "./CardLine";
-import { CardStatusTag } from "./CardStatusTag";
+import { CardTags, tagsOf } from "./CardTags";
 import type { AttendanceCard } from "./clockInGql";
 import { applyRepair } from "./makeUpCard";
-import { punchColours } from "./punchColours";
-import { PunchStatus } from "./punchEnums";
 import { Timeline } from "./Timeline";
 
 /** What the calendar knows beside the punch tab: the punch that a later one replaced. */
@@ -34,8 +31,6 @@ interface Props {
   updateCard?: (card: CardRecordData) => void;
 }
 
-const tagColours: Record<string, string> = { Out: punchColours.out, 正常: punchColours.normal };
-
 const FACE_REASON =
   "打卡时使用的不是本人的考勤常用手机，或当天有其他账号使用过这部手机，需要人脸识别来确认是本人打卡。";
 
@@ -44,14 +39,6 @@ const replyStates: Record<string, string> = {
   Approved: "已通过",
   Rejected: "已拒绝",
 };
-
-const isText = (text: string | null) => text !== null;
-
-function tagsOf({ isCarded, statuses, sheetNames }: CardRecordData): string[] {
-  const known = (statuses ?? []).filter(isText);
-  const normal = isCarded && known.length === 0 ? ["正常"] : [];
-  return [...normal, ...known, ...(sheetNames ?? []).filter(isText)];
-}
 
 /** Only today's last punch can be made again, and one for the start of work only from outside. */
 export function canUpdate({ isCarded, punchTime, startFlag, statuses }: CardRecordData) {
@@ -74,12 +61,11 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
   const photo = pics?.[0];
   const isOwn = puncher?.user?.id === appStore.userId;
   const mayAsk = (statuses ?? []).length > 0 && isOwn && !isReplyCard;
-  const tags = tagsOf(card);
   const punch = id ? formatDate(punchTime, "hh:mm") : "";
 
   return (
     <Timeline isLast={lastCard}>
-      {(punch !== "" || tags.length > 0) && (
+      {(punch !== "" || tagsOf(card).length > 0) && (
         <View style={styles.head}>
           {punch ? (
             <CustomText style={styles.punch}>
@@ -87,13 +73,7 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
               <CustomText style={styles.time}>{punch}</CustomText>
             </CustomText>
           ) : null}
-          {tags.map((tag) => (
-            <CardStatusTag
-              key={tag}
-              color={tagColours[tag] ?? punchColours.abnormal}
-              label={getListLabel(tag, PunchStatus) || tag}
-            />
-          ))}
+          <CardTags card={card} />
         </View>
       )}
       <RequiredTime card={card} />

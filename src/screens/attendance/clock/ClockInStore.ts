@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
+import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { formatDate, serverDate, toDate } from "@/core/utils/dates";
 import {
@@ -14,6 +15,7 @@ import {
   type MyStaff,
   type NormalForm,
 } from "./clockInGql";
+import { nextCard } from "./nextCard";
 
 const SECOND = 1000;
 
@@ -54,6 +56,7 @@ export class Store extends BaseStore {
       currentTimeRepleace: computed,
       isToday: computed,
       isWorkDay: computed,
+      nextCard: computed,
       setCardRemark: action,
       pushPic: action,
       countDown: action,
@@ -71,6 +74,12 @@ export class Store extends BaseStore {
   get isWorkDay() {
     const { isHaveGroup, isDayOff } = this.attendanceCardsByDate;
     return isHaveGroup === true && !isDayOff;
+  }
+
+  /** The one whose turn it is on a working day. */
+  get nextCard() {
+    if (!this.isWorkDay) return undefined;
+    return nextCard(itemsOf(this.attendanceCardsByDate.cards), this.countDownTime);
   }
 
   getMyStaff() {

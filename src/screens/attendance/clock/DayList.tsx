@@ -17,7 +17,7 @@ interface Props {
 
 /** The day's punches, and the button for the next one where its turn comes. */
 export const DayList = observer(({ flow, place }: Props) => {
-  const { attendanceCardsByDate, isWorkDay, isToday } = clockInStore;
+  const { attendanceCardsByDate, isWorkDay, isToday, nextCard } = clockInStore;
   const { workAppItem } = attendanceAppStore;
   const cards = itemsOf(attendanceCardsByDate.cards);
 
@@ -58,11 +58,9 @@ export const DayList = observer(({ flow, place }: Props) => {
   }
 
   const lastPunched = cards.findLast(({ isCarded }) => isCarded);
-  // Only one punch has its turn: those after it wait as plain rows.
-  const next = cards.find(({ isCarded, statuses }) => !isCarded && !statuses?.length);
   return cards.map((card, at): ReactNode => {
     const isLast = at === cards.length - 1;
-    if (card === next) return button(card.startFlag === true, isLast, card);
+    if (card === nextCard) return button(card.startFlag === true, isLast, card);
     return (
       <CardRecord
         key={card.id}

@@ -140,7 +140,8 @@ export class PunchFlow {
   /** Sends the punch unless it is too early for this card. */
   beforCard(card: PunchTarget) {
     const { attendanceCardsByDate, currentTime, countDownTime } = clockInStore;
-    const from = opensAt(attendanceCardsByDate.group, card, currentTime);
+    // After midnight, the end of a night shift still belongs to the day on which it began.
+    const from = opensAt(attendanceCardsByDate.group, card, card.date ?? currentTime);
     if (from !== undefined && from > countDownTime) {
       updateCardLog("disabled:");
       showToast("当前时间段暂不能打卡");
@@ -244,7 +245,11 @@ export class PunchFlow {
       const reason = this.antiAgentType && faceNeeded[this.antiAgentType];
       showToast(`${reason}\n请先录入人脸数据`, { duration: MESSAGE_TIME * 2 });
       this.navigation.navigate("EnterFace", {
-        cb: (photo) => this.compareFirstFace(staff?.id ?? appStore.staffId, photo),
+        cb: (photo) => {
+          this.navigation.navigate("Clock");
+          // That screen clears its own overlay first.
+          setTimeout(() => this.compareFirstFace(staff?.id ?? appStore.staffId, photo));
+        },
       });
     } catch (failure) {
       dealSysError(failure);
@@ -261,7 +266,6 @@ export class PunchFlow {
   }
 
   private async compareFirstFace(staffId: string, photo: string) {
-    this.navigation.navigate("Clock");
     LoadingUtil.showLoading("对比中");
     try {
       const { compareFace } = await faceConfigStore.compareFace(staffId, photo);

@@ -47,11 +47,12 @@ export class PunchPlace {
     this.round += 1;
     const { round } = this;
     clockInStore.setState({ getLocationSuccess: null });
-    const { isHaveGroup, group } = clockInStore.attendanceCardsByDate;
+    const { currentDateTime, isHaveGroup, group } = clockInStore.attendanceCardsByDate;
+    const { attendanceGroup } = clockInStore.myStaff;
+    // The day may not have been read yet.
+    const places = !currentDateTime || isHaveGroup ? (group ?? attendanceGroup) : null;
     try {
-      const place = await takePosition(
-        isHaveGroup ? (group ?? clockInStore.myStaff.attendanceGroup) : null,
-      );
+      const place = await takePosition(places);
       if (round !== this.round) return;
       this.found();
       attendanceAppStore.setState({ locationInfo: place.position });

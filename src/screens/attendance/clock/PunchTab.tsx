@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { LocalLoading } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
@@ -10,13 +10,20 @@ import { DayList } from "./DayList";
 import { RemarkDialog, SuccessDialog } from "./PunchDialogs";
 import { PunchFlow } from "./PunchFlow";
 import { PunchHeader } from "./PunchHeader";
-import { reloadDay, usePunchDay } from "./usePunchDay";
+import { usePunchDay } from "./usePunchDay";
 
 /** The user's punches of a day, today's at first, and the button for the next one. */
 export const PunchTab = observer(() => {
   const navigation = useNavigation();
-  const { place, initAttendanceCard } = usePunchDay();
+  const { place, initAttendanceCard, retry } = usePunchDay();
   const [flow] = useState(() => new PunchFlow(navigation, initAttendanceCard));
+  // Whoever leaves over the question for a remark doesn't punch.
+  useEffect(
+    () => () => {
+      if (flow.remarkVisible) flow.hideRemarkModal();
+    },
+    [flow],
+  );
   const { myStaff, currentTime } = clockInStore;
   const failed = clockInStore.isFailed() || (!myStaff.id && clockInStore.isFailed("myStaff"));
   const isLoaded = clockInStore.isLoaded([myStaff.id, currentTime.slice(0, 10)]);
@@ -24,7 +31,7 @@ export const PunchTab = observer(() => {
   return (
     <View style={styles.page}>
       <PunchHeader />
-      <LocalLoading loading={!isLoaded && !failed} failed={failed} reload={reloadDay}>
+      <LocalLoading loading={!isLoaded && !failed} failed={failed} reload={retry}>
         <ScrollView style={styles.page} contentContainerStyle={styles.list}>
           <DayList flow={flow} place={place} />
         </ScrollView>

@@ -10,6 +10,7 @@ import type { DayCards } from "./clockInGql";
 import faceConfigStore from "./FaceConfigStore";
 import { formatWorkDayGroup } from "./groupRules";
 import { initialValueOf } from "./makeUpCard";
+import { nextCard } from "./nextCard";
 import { PunchFlow } from "./PunchFlow";
 import { placeAmong } from "./position";
 
@@ -66,6 +67,17 @@ describe("the button", () => {
   ])("%s", (_, change, label, disabled) => {
     expect(buttonLook({ ...state, ...change })).toMatchObject({ label, disabled });
   });
+});
+
+test("a card that leave excuses from can be punched until the next is due, and holds up nothing", () => {
+  const excused = { ...start, isCarded: false, statuses: [], sheetNames: ["请假"] };
+  const due = { ...end, isCarded: false, statuses: [], sheetNames: [] };
+  expect(nextCard([excused, due], at("17:29"))).toBe(excused);
+  expect(nextCard([excused, due], at("17:30"))).toBe(due);
+  expect(nextCard([{ ...excused, sheetNames: [] }, due], at("17:30"))?.id).toBe(start.id);
+  const awayAllDay = [excused, { ...excused, ...end }];
+  expect(nextCard(awayAllDay, at("23:59"))?.id).toBe(end.id);
+  expect(nextCard(awayAllDay, at("23:59") + 60_000)).toBeUndefined();
 });
 
 describe("a punch", () => {

@@ -68,7 +68,12 @@ export function usePunchDay() {
     };
   }, [init, place]);
 
-  return { place, initAttendanceCard };
+  /** Without the day nobody knew where its group may punch. */
+  const retry = async () => {
+    await reloadDay();
+    await place.getUserLocation();
+  };
+  return { place, initAttendanceCard, retry };
 }
 
 /** The day on screen again. */
