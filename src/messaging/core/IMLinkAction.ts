@@ -16,6 +16,7 @@ import type {
   TeamOptions,
 } from "@/platform/messaging/types";
 import { onNetworkChange } from "@/platform/network";
+import { sendFile } from "@/platform/sendFile";
 import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
 import { connectOptions } from "./connectOptions";
@@ -45,6 +46,7 @@ export class IMLinkAction extends BaseIMAction {
       ...connectOptions(),
       account: imAccount,
       token: imToken,
+      upload: sendFile,
       ...this.callbacks(withHistory),
     });
     const endNetwork = onNetworkChange(() => ImConfig.nim?.reconnect());

@@ -1,5 +1,5 @@
 import { uuid } from "@/core/utils/uuid";
-import { sendFile } from "@/platform/sendFile";
+import type { sendFile } from "@/platform/sendFile";
 import type { Callbacks, Done, IMError, IMFile, IMMessage, Requests, Scene } from "./types";
 
 export interface ClientOptions extends Partial<Callbacks> {
@@ -8,6 +8,8 @@ export interface ClientOptions extends Partial<Callbacks> {
   appKey: string;
   account: string;
   token: string;
+  /** How this device posts a file; who only writes needs none. */
+  upload?: typeof sendFile;
   /** What the phone's push channels need. */
   androidPushConfig?: Record<string, string>;
   iosPushConfig?: { tokenName: string };
@@ -116,8 +118,9 @@ export class MessagingClient {
 
   /** Uploads a picture or file, so that `sendFile` can send it. */
   async previewFile({ filePath, name }: { filePath: string; name: string }): Promise<IMFile> {
-    const { account, token, url } = this.options;
-    const { status, body } = await sendFile(`${url}/files`, filePath, { account, token, name });
+    const { account, token, url, upload } = this.options;
+    if (!upload) throw { message: "上传失败" } satisfies IMError;
+    const { status, body } = await upload(`${url}/files`, filePath, { account, token, name });
     if (status >= 300) throw { message: "上传失败", code: status } satisfies IMError;
     return JSON.parse(body);
   }
