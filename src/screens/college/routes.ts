@@ -13,6 +13,8 @@ declare module "@/core/navigation/navigation" {
       id: string;
       /** Opened by the player: there is no way into it again. */
       from?: "detail";
+      /** Runs once the user has joined the course. */
+      onJoin?: () => void;
     };
     CourseDetail: {
       id: string;

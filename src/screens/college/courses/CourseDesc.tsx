@@ -15,13 +15,14 @@ const send = singleRequest();
 
 /** What a course is about, and the way into it. */
 export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDesc">) {
-  const { id, from } = params;
+  const { id, from, onJoin } = params;
   const { data: course, reload, ...state } = useLoad(() => courseStore.getCourse(id));
   const isJoined = Boolean(course?.selfCourseTaskId);
 
   const toStudy = async () => {
     if (!isJoined) {
       if (!(await send(() => courseStore.collegeSelfCourseCreate([id])))) return;
+      onJoin?.();
       reload();
     }
     const cb = () => {

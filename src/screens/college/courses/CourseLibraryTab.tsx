@@ -15,16 +15,20 @@ import type { LibraryCourse } from "./courseGql";
 
 function CourseCard({ course }: { course: LibraryCourse }) {
   const navigation = useNavigation();
-  const { name, coverUrl, isRecommend, catalog, selfCourseTaskId } = course;
+  const { name, coverUrl, isRecommend, catalog } = course;
+  const [hasJoined, setJoined] = useState(false);
+  const isOwn = hasJoined || Boolean(course.selfCourseTaskId);
+  const open = () =>
+    navigation.navigate("CourseDesc", { id: course.id ?? "", onJoin: () => setJoined(true) });
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${name}${selfCourseTaskId ? "，已加入学习" : ""}`}
+      accessibilityLabel={`${name}${isOwn ? "，已加入学习" : ""}`}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={() => navigation.navigate("CourseDesc", { id: course.id ?? "" })}
+      onPress={open}
     >
       <CourseCover uri={coverUrl} size={400} style={styles.cover} />
-      {selfCourseTaskId && (
+      {isOwn && (
         <Image
           source={require("@/assets/brl/images/college/recommend.png")}
           style={styles.corner}
