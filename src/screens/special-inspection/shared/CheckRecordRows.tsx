@@ -45,8 +45,8 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
 
   return (
     <>
-      <PanelFormRow label="任务名称" value={form.taskName} />
-      <PanelFormRow label="检查项目" value={form.projectName} />
+      <PanelFormRow label="任务名称" value={form.taskName} valueMultiple />
+      <PanelFormRow label="检查项目" value={form.projectName} valueMultiple />
       <PanelFormRow label={props.factLabel} value={form.taskFact} />
       <PanelDivider />
       <SectionTitle label="检查内容" text={`${judged}/${all}`} onPress={openTree} />
