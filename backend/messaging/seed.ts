@@ -51,6 +51,16 @@ export function seedChats(hub: MessagingHub, db: Database) {
       type: "custom",
       content: JSON.stringify({ msg: JSON.stringify(notice) }),
     });
+  const inspection = db.of("companyInspectTasks").find(({ status }) => status === "Ongoing");
+  if (inspection) {
+    remind(300, {
+      type: "CompanyInspectCreate",
+      msgName: "工程检查评分",
+      title: "您有新的工程检查任务",
+      content: inspection.baseInfo.name,
+      keyId: inspection.id,
+    });
+  }
   const missed = missedNotice(db, supervisor.slice(1));
   if (missed) remind(240, missed);
   const problem = db
