@@ -98,9 +98,10 @@ function checkProblems({ problems }: Sent) {
   }
 }
 
-/** The project hears of what a finished summary has found. */
+/** The project hears of what a finished summary has found; the checkers' own records follow it. */
 function issueProblems(db: Database, summary: CompanyRecordRow) {
-  const { projectId } = summary;
+  const { projectId, taskId } = summary;
+  const found = recordsOf(db, taskId, projectId).flatMap(({ problems }) => problems);
   const manager = db.of("members").find((row) => row.projectId === projectId && row.manager);
   const person = manager ?? db.of("members").find((row) => row.projectId === projectId);
   for (const problem of summary.problems) {
@@ -116,7 +117,7 @@ function issueProblems(db: Database, summary: CompanyRecordRow) {
       isDraft: false,
       projectId,
     });
-    problem.problemId = issued.id;
+    for (const other of found) if (isSame(other, problem)) other.problemId = issued.id;
   }
 }
 

@@ -137,5 +137,9 @@ test("whoever submits second settles the summary, and is open until then", () =>
   // The company has "a" look after its inspections now.
   db.of("applicationSettings").insert({ id: "c/0/C_2100", manageStaffIds: ["a"] } as never);
   as("a")("specialInspectTaskEndCheck", { id: "k" });
-  expect(db.of("problems").all()).toMatchObject([{ sourceType: "CompanyInspect", projectId: "p" }]);
+  const issued = db.of("problems").all();
+  expect(issued).toMatchObject([{ sourceType: "CompanyInspect", projectId: "p" }]);
+  for (const { problems } of db.of("companyInspectRecords").all()) {
+    expect(problems).toMatchObject([{ problemId: issued[0]?.id }]);
+  }
 });
