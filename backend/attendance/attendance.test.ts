@@ -66,6 +66,30 @@ test("whoever is chosen by name leaves the group of their department, until it i
   expect(groupOf(backend.db, id)?.name).toBe(before);
 });
 
+test("a project's group takes in its people but those left out, whom it names", async () => {
+  const { id } = staffOf(SUPERVISOR);
+  const before = groupOf(backend.db, id)?.name;
+  const project = { staffIds: [], groupObject: "Project", projectId: "1" };
+  const group = { ...form("工地组"), ...project };
+  const { attendanceGroupCreate } = await ask(MANAGER, createGql, { group });
+  const groupId = attendanceGroupCreate.id;
+  const read = async () => {
+    const fields = "memberNum excludeStaffs { id name }";
+    const query = `{ getCompanyAttendanceGroup(groupId: "${groupId}") { ${fields} } }`;
+    return (await ask(MANAGER, query, {})).getCompanyAttendanceGroup;
+  };
+  expect(groupOf(backend.db, id)?.name).toBe("工地组");
+  const { memberNum } = await read();
+
+  await ask(MANAGER, editGql, { group: { id: groupId, excludeStaffIds: [id] } });
+  expect(groupOf(backend.db, id)?.name).toBe(before);
+  expect(await read()).toEqual({
+    memberNum: memberNum - 1,
+    excludeStaffs: [{ id, name: "李晓东" }],
+  });
+  await ask(MANAGER, `mutation { attendanceGroupDelete(groupId: "${groupId}") }`, {});
+});
+
 test("a change that is to wait leaves the day as it began, for those who move as well", async () => {
   const { id } = staffOf(SUPERVISOR);
   const before = groupOf(backend.db, id)?.name;

@@ -9,11 +9,11 @@ const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Frida
 
 export const today = () => localTime(Date.now()).slice(0, 10);
 
-/** The staff member's own record among the people of a project. */
-const memberIn = (db: Database, projectId: string, staff: StaffRow) =>
+const worksOn = (db: Database, projectId: string, staff: StaffRow) =>
   db
     .of("members")
-    .find(
+    .all()
+    .some(
       (member) =>
         member.projectId === projectId &&
         member.isActive &&
@@ -22,11 +22,8 @@ const memberIn = (db: Database, projectId: string, staff: StaffRow) =>
 
 /** The less, the stronger: chosen by name, then by project, then by the nearest department. */
 function claimOn(db: Database, group: AttendanceGroupRow, staff: StaffRow) {
-  if (group.groupObject === "Project") {
-    const member = memberIn(db, group.projectId, staff);
-    return member && !group.excludeStaffIds.includes(member.id) ? 1 : null;
-  }
   if (group.excludeStaffIds.includes(staff.id)) return null;
+  if (group.groupObject === "Project") return worksOn(db, group.projectId, staff) ? 1 : null;
   if (group.staffIds.includes(staff.id)) return 0;
   const distance = departmentLine(db, staff.departmentId).findIndex((id) =>
     group.departmentIds.includes(id),

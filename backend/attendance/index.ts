@@ -112,10 +112,8 @@ export default defineArea({
       managers: ({ managerIds }: AttendanceGroupRow, _, { db }) => staffsOf(db, managerIds),
       project: ({ projectId }: AttendanceGroupRow, _, { db }) =>
         db.of("projects").get(projectId) ?? null,
-      excludeStaffs: ({ groupObject, excludeStaffIds }: AttendanceGroupRow, _, { db }) =>
-        groupObject === "Project"
-          ? excludeStaffIds.map((id) => db.of("members").get(id)).filter(Boolean)
-          : staffsOf(db, excludeStaffIds),
+      excludeStaffs: ({ excludeStaffIds }: AttendanceGroupRow, _, { db }) =>
+        staffsOf(db, excludeStaffIds),
     },
     Affiliation: affiliationFields,
     DayShift: { company: (shift: DayShiftRow, _, context) => company(shift, _, context) },

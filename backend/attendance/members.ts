@@ -7,16 +7,8 @@ import type { AttendanceGroupRow } from "./records";
 const activeStaffs = (db: Database, companyId?: string) =>
   db.of("staffs").filter((staff) => staff.companyId === companyId && staff.isActive);
 
-export function memberNum(db: Database, group: AttendanceGroupRow) {
-  if (group.groupObject === "Company") {
-    const isIn = ({ id }: StaffRow) => groupOf(db, id, SOON)?.id === group.id;
-    return activeStaffs(db, group.companyId).filter(isIn).length;
-  }
-  return db
-    .of("members")
-    .filter((member) => member.projectId === group.projectId && member.isActive)
-    .filter((member) => !group.excludeStaffIds.includes(member.id)).length;
-}
+export const memberNum = (db: Database, { id, companyId }: AttendanceGroupRow) =>
+  activeStaffs(db, companyId).filter((staff) => groupOf(db, staff.id, SOON)?.id === id).length;
 
 /** The group that covers a department, itself or from above. */
 export function groupOfDepartment(db: Database, companyId: string, departmentId: string) {

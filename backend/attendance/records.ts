@@ -34,7 +34,6 @@ export interface GroupState {
   managerCanEdit: boolean;
   departmentIds: string[];
   staffIds: string[];
-  /** Of a project's group, the ids of its members. */
   excludeStaffIds: string[];
   managerIds: string[];
   projectId: string;

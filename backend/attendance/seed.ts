@@ -122,11 +122,16 @@ export function seedAttendance(db: Database) {
       });
     }
     // One where none of the accounts works, or else without them.
-    const accountsIn = (projectId: string) =>
-      db
+    const accountsIn = (projectId: string) => {
+      const userIds = db
         .of("members")
         .filter((member) => member.projectId === projectId && member.userId !== "")
+        .map(({ userId }) => userId);
+      return db
+        .of("staffs")
+        .filter((staff) => staff.companyId === companyId && userIds.includes(staff.userId))
         .map(({ id }) => id);
+    };
     const nightly = projects.find(({ id }) => accountsIn(id).length === 0) ?? projects[0];
     if (nightly) {
       add({

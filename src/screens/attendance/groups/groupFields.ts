@@ -21,9 +21,10 @@ export interface GroupFields {
   id?: string;
   name: string;
   groupObject: "Company" | "Project";
+  /** The back end decides it for a new group. */
+  managerCanEdit?: boolean | null;
   departments: readonly Named[];
   staffs: readonly Named[];
-  /** Of a project's group, members of that project. */
   excludeStaffs: readonly Named[];
   managers: readonly Named[];
   project: Named | null;
@@ -101,6 +102,7 @@ export function toGroupFields(group: AttendanceGroup): GroupFields {
     id: group.id ?? "",
     name: group.name ?? "",
     groupObject: group.groupObject === "Project" ? "Project" : "Company",
+    managerCanEdit: group.managerCanEdit,
     departments: namedOf(group.departments),
     staffs: namedOf(group.staffs),
     excludeStaffs: namedOf(group.excludeStaffs),
