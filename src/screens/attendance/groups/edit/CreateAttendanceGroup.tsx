@@ -61,6 +61,7 @@ export default observer(function CreateAttendanceGroup({
         timeFirstLoad
         loading={group.state === "loading"}
         failed={group.state === "failed"}
+        reason={group.reason}
         reload={group.open}
       >
         <FormScroll>

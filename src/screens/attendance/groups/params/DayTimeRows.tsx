@@ -24,7 +24,7 @@ const PeriodNumber = ({ day, change }: Props) => (
         <Pressable
           key={periods.length}
           accessibilityRole="radio"
-          accessibilityState={{ checked: isChosen }}
+          aria-checked={isChosen}
           style={[styles.number, isChosen && styles.chosen]}
           onPress={() => change({ ...day, shiftTimes: periods, isOpenSet: false })}
         >
