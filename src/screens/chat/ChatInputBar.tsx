@@ -173,6 +173,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
             label="键盘"
             size={getPixel(26)}
             color={colors.textSecond}
+            style={styles.icon}
             onPress={() => field.current?.focus()}
           />
         ) : (
@@ -181,6 +182,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
             label="表情"
             size={getPixel(26)}
             color={colors.textSecond}
+            style={styles.icon}
             onPress={() => open("emoji")}
           />
         )}
@@ -190,6 +192,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
             label="更多"
             size={getPixel(26)}
             color={colors.textSecond}
+            style={styles.icon}
             onPress={() => open("media")}
           />
         ) : (
@@ -206,6 +209,8 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
   );
 }
 
+const LINE = getPixel(37);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
@@ -220,7 +225,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: getPixel(37),
+    minHeight: LINE,
     maxHeight: getPixel(110),
     paddingHorizontal: getPixel(10),
     paddingVertical: getPixel(8),
@@ -229,8 +234,10 @@ const styles = StyleSheet.create({
     color: colors.title,
     backgroundColor: colors.white,
   },
+  // In line with the field's last line, however many it has.
+  icon: { height: LINE, justifyContent: "center" },
   send: {
-    height: getPixel(34),
+    height: LINE,
     paddingHorizontal: getPixel(14),
     borderRadius: getPixel(5),
     alignItems: "center",

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { useNavigation } from "@/core/navigation/context";
 import { ImConfig } from "@/messaging/core/ImConfig";
 import P2PStore from "@/messaging/core/P2PStore";
 import SessionStore from "@/messaging/core/SessionStore";
@@ -13,16 +14,25 @@ interface Options {
 
 /** While a conversation is on screen its messages are read and kept. */
 export function useOpenSession({ sessionId, scene, limit }: Options) {
+  const navigation = useNavigation();
   useEffect(() => {
-    P2PStore.setChatroomReady(true);
-    P2PStore.getLocalHistory(sessionId);
-    void P2PStore.getHistoryMsgs(sessionId, limit, scene);
-    ImConfig.nim?.setCurrSession(sessionId);
-    SessionStore.emptyLocalUnread(sessionId);
+    const open = () => {
+      P2PStore.setChatroomReady(true);
+      P2PStore.getLocalHistory(sessionId);
+      void P2PStore.getHistoryMsgs(sessionId, limit, scene);
+      ImConfig.nim?.setCurrSession(sessionId);
+      SessionStore.emptyLocalUnread(sessionId);
+    };
+    open();
+    // What a notice leads to may lead to another conversation, which closes before this one.
+    const stopFocus = navigation.addListener("focus", () => {
+      if (!P2PStore.isChatroomReady || P2PStore.sessionId !== sessionId) open();
+    });
     return () => {
+      stopFocus();
       ImConfig.nim?.setCurrSession(null);
       P2PStore.setChatroomReady(false);
       P2PStore.saveEmptyMsg(sessionId);
     };
-  }, [sessionId, scene, limit]);
+  }, [navigation, sessionId, scene, limit]);
 }

@@ -213,7 +213,7 @@ function ClockCard({ notice }: { notice: Notice }) {
   return (
     <Frame heading={notice.msgName} onPress={() => navigation.navigate("Clock")}>
       <Image source={picture} style={styles.clock} />
-      <CustomText style={styles.more}>立即打卡</CustomText>
+      <CustomText style={styles.clockText}>立即打卡</CustomText>
     </Frame>
   );
 }
@@ -322,6 +322,12 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   clock: { width: "100%", height: getPixel(82), resizeMode: "cover" },
+  clockText: {
+    paddingTop: getPixel(12),
+    fontSize: getPixel(14),
+    textAlign: "center",
+    color: colors.accent,
+  },
   file: { flexDirection: "row", gap: getPixel(12), padding: getPixel(14), paddingBottom: 0 },
   fileIcon: { width: getPixel(38), height: getPixel(38), resizeMode: "contain" },
   fileName: { fontSize: getPixel(15), color: colors.title },
