@@ -1,11 +1,18 @@
 import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
+import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
-import { given, ownMember } from "./members";
+import { given, mayRead, ownMember } from "./members";
 import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
+
+function readMeeting(id: string, context: Context) {
+  const meeting = context.db.of("meetings").get(id);
+  if (meeting) mayRead(meeting.projectId, context);
+  return meeting;
+}
 
 function ownMeeting(id: string, context: Context) {
   const meeting = context.db.of("meetings").get(id);
@@ -24,9 +31,10 @@ interface Query {
   pageable?: object;
 }
 
-function listMeetings({ meetingQuery }: { meetingQuery?: Query }, { db }: Context) {
+function listMeetings({ meetingQuery }: { meetingQuery?: Query }, context: Context) {
   const { projectId, title, startDate, endDate, logPersonId, meetingType } = meetingQuery ?? {};
-  const found = db.of("meetings").filter((meeting) => {
+  mayRead(projectId, context);
+  const found = context.db.of("meetings").filter((meeting) => {
     const day = meeting.time?.slice(0, 10) ?? "";
     return (
       !meeting.isDelete &&
@@ -47,30 +55,59 @@ function countMatters({ matter }: MeetingRow) {
   return `${all.filter(({ status }) => status === "Ended").length}/${all.length}`;
 }
 
+/** The minutes as people without an account read them. */
+function minutesPage(meeting: MeetingRow, db: Database) {
+  const recorder = db.of("members").get(meeting.logPersonId)?.name;
+  const units = (meeting.joinPerson ?? []).map((unit) => `${unit.orgName}（${unit.userNames}）`);
+  const matters = (meeting.matter ?? []).map(
+    ({ matter, userName }, at) => `${at + 1}、${matter}（负责人: ${userName}）`,
+  );
+  const lines = [
+    `会议类型: ${meeting.type ?? ""}`,
+    `会议时间: ${meeting.time ?? ""}`,
+    meeting.location && `会议地点: ${meeting.location}`,
+    meeting.hostPerson && `主持人: ${meeting.hostPerson}`,
+    `记录人: ${recorder ?? ""}`,
+    units.length > 0 && `参会人: ${units.join("、")}`,
+  ];
+  const paragraphs = (texts: readonly (string | false | null | undefined)[]) =>
+    texts.map((text) => (text ? `<p>${escapeHtml(text)}</p>` : "")).join("");
+  const part = (title: string, texts: string[]) =>
+    texts.length > 0 ? `<h2>${title}</h2>${paragraphs(texts)}` : "";
+  return [
+    `<h2>${escapeHtml(meeting.title ?? "")}</h2>`,
+    paragraphs(lines),
+    part("会议内容", (meeting.content ?? "").split("\n")),
+    part("跟踪事项", matters),
+  ].join("");
+}
+
 export const meetingPart: AreaPart = {
   http: ({ db }) => ({
     "/share/meeting": (_, response, url) => {
       const key = url.pathname.split("/").at(-1);
       const meeting = db.of("meetings").find((row) => row.shareKey === key);
-      const lines =
-        meeting && !meeting.isDelete ? [meeting.title, meeting.time, meeting.content] : [];
-      const body = lines.map((line) => `<p>${escapeHtml(line ?? "")}</p>`).join("");
-      sendPage(response, "会议纪要", body || "<p>该记录已被删除</p>");
+      const isThere = meeting && !meeting.isDelete;
+      sendPage(response, "会议纪要", isThere ? minutesPage(meeting, db) : "<p>该记录已被删除</p>");
     },
   }),
 
   query: {
     getProjectMeetingLogList: listMeetings,
-    getProjectMeetingTypes: ({ projectId, name }, { db }) => {
-      const names = db
+    getProjectMeetingTypes: ({ projectId, name }, context) => {
+      mayRead(projectId, context);
+      const names = context.db
         .of("meetings")
         .filter((meeting) => meeting.projectId === projectId && !meeting.isDelete)
         .map(({ type }) => type ?? "");
       return [...new Set(names)].filter((type) => type !== "" && type.includes(name ?? ""));
     },
-    getProjectMeetingLog: ({ id }, { db }) => db.of("meetings").get(id) ?? null,
-    shareMeeting: ({ id }, context) =>
-      `${context.origin}/share/meeting/${ownMeeting(id, context).shareKey}`,
+    getProjectMeetingLog: ({ id }, context) => readMeeting(id, context) ?? null,
+    shareMeeting: ({ id }, context) => {
+      const meeting = readMeeting(id, context);
+      if (!meeting || meeting.isDelete) throw notFound("会议纪要");
+      return `${context.origin}/share/meeting/${meeting.shareKey}`;
+    },
   },
 
   mutation: {

@@ -12,6 +12,16 @@ export function ownMember(projectId: string | null | undefined, { db, userId }: 
   return member;
 }
 
+/** The project's members and its company's staff read what belongs to everybody there. */
+export function mayRead(projectId: string | null | undefined, context: Context) {
+  const { db, userId } = context;
+  const companyId = db.of("projects").get(projectId)?.companyId;
+  const isStaff = db
+    .of("staffs")
+    .find((row) => row.companyId === companyId && row.userId === userId && row.isActive);
+  if (!isStaff) ownMember(projectId, context);
+}
+
 const TASKS = "P_0300";
 
 /** The project's manager, and members whose post looks after its tasks. */

@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
-import { given, ownMember } from "./members";
+import { given, mayRead, ownMember } from "./members";
 import type { PlanItem, PlanRow } from "./records";
 
 function ownPlan(id: string, context: Context) {
@@ -22,16 +22,20 @@ function statusOf({ startDate, endDate }: Pick<PlanItem, "startDate" | "endDate"
 
 export const planPart: AreaPart = {
   query: {
-    getProjectBuildPlans: ({ query }, { db }) =>
-      pageOf(
-        db
-          .of("buildPlans")
-          .filter((plan) => plan.projectId === query?.projectId)
-          .filter((plan) => !query.type || plan.type === query.type)
-          .filter((plan) => !query.buildOrgId || plan.buildOrgId === query.buildOrgId),
-        query?.pageable,
-      ),
-    getProjectBuildPlan: ({ id }, { db }) => db.of("buildPlans").get(id) ?? null,
+    getProjectBuildPlans: ({ query }, context) => {
+      mayRead(query?.projectId, context);
+      const plans = context.db
+        .of("buildPlans")
+        .filter((plan) => plan.projectId === query.projectId)
+        .filter((plan) => !query.type || plan.type === query.type)
+        .filter((plan) => !query.buildOrgId || plan.buildOrgId === query.buildOrgId);
+      return pageOf(plans, query.pageable);
+    },
+    getProjectBuildPlan: ({ id }, context) => {
+      const plan = context.db.of("buildPlans").get(id);
+      if (plan) mayRead(plan.projectId, context);
+      return plan ?? null;
+    },
   },
 
   mutation: {

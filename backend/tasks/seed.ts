@@ -33,8 +33,16 @@ function seedTasks(db: Database, projectId: string) {
     const published = Date.now() - back * DAY - 2 * HOUR;
     const status = states[(17 - back) % states.length] ?? "NotStart";
     const executorId = status === "NotStart" && back % 2 ? "" : pick([manager, second]).id;
-    const isDone = status === "Finish";
     const publishTime = localTime(published);
+    const finishTime = status === "Finish" ? localTime(published + DAY) : "";
+    const result = finishTime && "已完成，资料已归档。";
+    const logs = [
+      { action: "Create", time: publishTime, operatorId: manager.id, remark: "发布任务", pics: [] },
+    ];
+    if (finishTime) {
+      const done = { action: "Finish", time: finishTime, remark: result, pics: [] };
+      logs.push({ ...done, operatorId: executorId });
+    }
     db.of("tasks").insert({
       projectId,
       title,
@@ -50,17 +58,9 @@ function seedTasks(db: Database, projectId: string) {
       start: publishTime,
       end: localTime(published + (2 + upTo(6)) * DAY),
       publishTime,
-      finishTime: isDone ? localTime(published + DAY) : "",
-      result: isDone ? "已完成，资料已归档。" : "",
-      logs: [
-        {
-          action: "Create",
-          time: publishTime,
-          operatorId: manager.id,
-          remark: "发布任务",
-          pics: [],
-        },
-      ],
+      finishTime,
+      result,
+      logs,
     });
   }
   const order = { projectId, publisherId: manager.id, isParticipantVisible: false };

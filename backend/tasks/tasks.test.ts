@@ -14,14 +14,15 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => jest.mocked(notify).mockClear());
 
-async function change(operation: string, userId = "1") {
+async function ask(query: string, userId = "1") {
   const token = backend.sessions.begin(userId).access_token;
   const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const query = `mutation { ${operation} { id } }`;
   const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
   const { errors } = JSON.parse(text);
   if (errors) throw new Error(errors[0].message);
 }
+const change = (operation: string, userId?: string) =>
+  ask(`mutation { ${operation} { id } }`, userId);
 
 const memberOf = (userId: string) => {
   const found = backend.db
@@ -52,4 +53,28 @@ test("minutes reach the supervisors who attended", async () => {
     logPersonId: "${memberOf("1").id}",
     joinPerson: [{ orgName: "监理", userNames: "外来人员,${memberOf("2").name}" }] })`);
   expect(told()).toEqual([["2", expect.objectContaining({ type: "MeetingCreate" })]]);
+});
+
+test.each([
+  ["tasks", "getProjectTask"],
+  ["taskTriggers", "getProjectTaskTrigger"],
+  ["meetings", "getProjectMeetingLog"],
+  ["buildPlans", "getProjectBuildPlan"],
+] as const)("strangers to a project read none of its %s", async (kind, query) => {
+  const row = backend.db.of(kind).find(({ projectId }) => projectId === "1");
+  const read = `{ ${query}(id: "${row?.id}") { id } }`;
+  await ask(read, "2");
+  await expect(ask(read, "3")).rejects.toThrow();
+});
+
+test("a task that only its people see is shown to them and to who looks after the tasks", async () => {
+  const own = { projectId: "1", isParticipantVisible: true, participantIds: [] };
+  const task = backend.db.of("tasks").find(({ projectId }) => projectId === "1");
+  Object.assign(task ?? {}, { ...own, publisherId: memberOf("1").id, executorId: "" });
+  const read = `{ getProjectTask(id: "${task?.id}") { id } }`;
+  Object.assign(backend.db.of("positions").get(memberOf("2").positionId) ?? {}, { appCodes: [] });
+  await ask(read, "1");
+  await expect(ask(read, "2")).rejects.toThrow();
+  Object.assign(task ?? {}, { participantIds: [memberOf("2").id] });
+  await ask(read, "2");
 });

@@ -3,6 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import type { MemberRow } from "../people/records";
 import { given, managesTasks, mustManage, ownMember } from "./members";
 import { tellOfTask } from "./notices";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
@@ -45,10 +46,20 @@ const takesPart = (task: TaskRow, memberId: string) =>
 
 const peopleOf = (task: TaskRow) => [task.executorId, ...(task.participantIds ?? [])];
 
+/** Some tasks are only for those who take part, and who looks after all of them. */
+const isShownTo = (task: TaskRow, me: MemberRow, context: Context) =>
+  !task.isParticipantVisible || takesPart(task, me.id) || managesTasks(me, context);
+
 function taskOf(id: string, context: Context) {
   const task = context.db.of("tasks").get(id);
   if (!task) throw notFound("任务");
-  return { task, me: ownMember(task.projectId, context) };
+  const me = ownMember(task.projectId, context);
+  if (!isShownTo(task, me, context)) throw notAllowed();
+  return { task, me };
+}
+
+function mustHaveTitle({ title }: { title?: string | null }) {
+  if (!title?.trim()) throw new Refusal("TITLE_MISSING", "任务主题信息不能为空");
 }
 
 function mustBe(allowed: boolean) {
@@ -78,13 +89,12 @@ interface Query {
 
 function listTasks(query: Query, context: Context) {
   const me = ownMember(query.projectId, context);
-  const seesAll = managesTasks(me, context);
   const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
   const found = context.db.of("tasks").filter((task) => {
     const day = task.publishTime.slice(0, 10);
     return (
       task.projectId === query.projectId &&
-      (!task.isParticipantVisible || seesAll || takesPart(task, me.id)) &&
+      isShownTo(task, me, context) &&
       (!publisherId || task.publisherId === publisherId) &&
       (!executorId || task.executorId === executorId) &&
       (!mineId || takesPart(task, mineId)) &&
@@ -103,7 +113,8 @@ export const membersOf = (db: Database, ids: readonly (string | null)[] | null |
 export const taskPart: AreaPart = {
   query: {
     getProjectTaskList: listTasks,
-    getProjectTask: ({ id }, { db }) => db.of("tasks").get(id) ?? null,
+    getProjectTask: ({ id }, context) =>
+      context.db.of("tasks").get(id) ? taskOf(id, context).task : null,
     getProjectTaskTypes: ({ isGeneral }) =>
       [...types]
         .filter(([typeFlag]) => !isGeneral || general.includes(typeFlag))
@@ -113,6 +124,7 @@ export const taskPart: AreaPart = {
   mutation: {
     projectTaskCreate: ({ projectTask }, context) => {
       const me = mustManage(projectTask.projectId, context);
+      mustHaveTitle(projectTask);
       const task = context.db.of("tasks").insert({
         ...given(projectTask),
         projectId: me.projectId,
@@ -128,6 +140,7 @@ export const taskPart: AreaPart = {
       const { task, me } = taskOf(projectTask.id, context);
       mustManage(task.projectId, context);
       mustBe(task.status === "NotStart");
+      mustHaveTitle(projectTask);
       Object.assign(task, given(projectTask), { projectId: task.projectId });
       return write(task, me.id, { action: "Edit", remark: "修改任务" });
     },
@@ -135,6 +148,7 @@ export const taskPart: AreaPart = {
       const { task, me } = taskOf(projectTask.id, context);
       mustManage(task.projectId, context);
       mustBe(!isOpen(task));
+      mustHaveTitle(projectTask);
       const opened = { projectId: task.projectId, status: "NotStart", finishTime: "", result: "" };
       Object.assign(task, given(projectTask), opened);
       tellOfTask(context.db, task, peopleOf(task), me.id);

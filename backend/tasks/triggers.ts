@@ -1,6 +1,6 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
-import { given, mustManage } from "./members";
+import { given, mustManage, ownMember } from "./members";
 import type { TriggerRow } from "./records";
 import { membersOf, taskTypeOf } from "./tasks";
 
@@ -20,12 +20,18 @@ function turn(trigger: TriggerRow, from: string, to: string) {
 
 export const triggerPart: AreaPart = {
   query: {
-    getProjectTaskTriggerList: ({ projectId }, { db }) =>
-      db
+    getProjectTaskTriggerList: ({ projectId }, context) => {
+      ownMember(projectId, context);
+      return context.db
         .of("taskTriggers")
         .filter((trigger) => trigger.projectId === projectId)
-        .reverse(),
-    getProjectTaskTrigger: ({ id }, { db }) => db.of("taskTriggers").get(id) ?? null,
+        .reverse();
+    },
+    getProjectTaskTrigger: ({ id }, context) => {
+      const trigger = context.db.of("taskTriggers").get(id);
+      if (trigger) ownMember(trigger.projectId, context);
+      return trigger ?? null;
+    },
   },
 
   mutation: {
