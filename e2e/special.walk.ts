@@ -1,3 +1,4 @@
+import { notify } from "../backend/messaging/notify";
 import type { App } from "./app";
 import { addPhoto, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
@@ -94,6 +95,29 @@ const walks: Record<string, Walk> = {
     await press("李晓东 >");
     await press("汇总结果");
     await see("未下发");
+  },
+
+  "a notice leads to the inspections of its own project": async (app) => {
+    const { page, press, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await see("首页");
+    const { db } = backend;
+    const userId = db.of("users").find(({ mobile }) => mobile === "13800000001")?.id ?? "";
+    // The user only takes part there, and manages the current project.
+    const projectId = db
+      .of("members")
+      .find((member) => member.userId === userId && !member.manager)?.projectId;
+    const notice = { type: "ProjectSpecialInspectCreate", title: "另一个项目的检查", projectId };
+    notify(db, userId, notice);
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("工作通知");
+    await press(notice.title);
+    await press("主体结构实体质量检查");
+    await see("检查时间");
+    await back(app);
+    await see("安全文明施工月度检查");
+    if (await shown(app, "添加").count()) throw new Error("Somebody else's project can be set up");
   },
 };
 
