@@ -17,7 +17,7 @@ const stamps = {
   "approval/approved": ["已同意", green],
   "approval/rejected": ["已拒绝", red],
   "tasks/not_start": ["未开始", orange],
-  "tasks/perform": ["进行中", blue],
+  "tasks/perform": ["执行中", blue],
   "tasks/finish": ["已完成", green],
   "tasks/cancel": ["已取消", "#9AA7B3"],
 };
