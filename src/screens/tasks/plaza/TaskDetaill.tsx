@@ -30,7 +30,12 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
   const isOwn = taskStore.isLoaded(id);
   const task = isOwn ? taskStore.taskDetail : null;
 
-  const load = useCallback(() => taskStore.getProjectTask(id).catch(dealSysError), [id]);
+  const [reason, setReason] = useState<string>();
+  const load = useCallback(
+    () =>
+      taskStore.getProjectTask(id).catch((failure) => setReason(dealSysError(failure)?.message)),
+    [id],
+  );
   useEffect(() => {
     load();
     // Another task may have been opened above this one.
@@ -116,6 +121,7 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
         timeFirstLoad
         loading={!isOwn}
         failed={taskStore.isFailed()}
+        reason={reason}
         reload={load}
       >
         {task?.id ? (
