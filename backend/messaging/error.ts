@@ -7,3 +7,5 @@ export class MessagingError extends Error {
     super(message);
   }
 }
+
+export const notAllowed = () => new MessagingError(802, "没有权限");

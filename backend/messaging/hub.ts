@@ -11,7 +11,7 @@ import type {
   TeamNotice,
 } from "../../src/platform/messaging/types";
 import type { Database } from "../core/database";
-import { MessagingError } from "./error";
+import { MessagingError, notAllowed } from "./error";
 import { Teams } from "./teams";
 
 const RECALL_TIME = 120_000;
@@ -170,7 +170,7 @@ export class MessagingHub {
     },
 
     addTeamMembers: (account, { teamId, accounts }) => {
-      this.teams.asMember(teamId, account);
+      this.teams.asManager(teamId, account);
       const known = accounts.filter((other) => this.user(other));
       this.teams.join(teamId, known);
       this.announce(teamId, account, { type: "addTeamMembers", accounts: known });
@@ -180,11 +180,11 @@ export class MessagingHub {
     },
 
     removeTeamMembers: (account, { teamId, accounts }) => {
-      const { type } = this.teams.asMember(teamId, account);
       const leaves = accounts.length === 1 && accounts[0] === account;
-      const isProtected = accounts.includes(this.teams.get(teamId).owner);
-      if (!leaves && (type === "normal" || isProtected)) {
-        throw new MessagingError(802, "没有权限");
+      if (leaves) this.teams.asMember(teamId, account);
+      else {
+        this.teams.asManager(teamId, account);
+        if (accounts.includes(this.teams.get(teamId).owner)) throw notAllowed();
       }
       const notice = leaves ? { type: "leaveTeam" } : { type: "removeTeamMembers", accounts };
       this.announce(teamId, account, notice);
@@ -198,7 +198,7 @@ export class MessagingHub {
     },
 
     updateTeam: (account, { teamId, name, intro, announcement }) => {
-      this.teams.asMember(teamId, account);
+      this.teams.asManager(teamId, account);
       const changes = JSON.parse(JSON.stringify({ name, intro, announcement }));
       const team = Object.assign(this.teams.get(teamId), changes);
       this.announce(teamId, account, { type: "updateTeam", team: { teamId, ...changes } });
@@ -263,7 +263,9 @@ export class MessagingHub {
         msgReceiptTime: before?.msgReceiptTime,
       };
       state.sessions.set(session.id, session);
-      if (account !== msg.from) this.report(account, "onmsg", view);
+      // What the service says in a team, its cause doesn't have yet.
+      const isNews = account !== msg.from || msg.type === "notification";
+      if (isNews) this.report(account, "onmsg", view);
       this.report(account, "onupdatesession", session);
     }
     return this.viewOf(stored, msg.from);

@@ -135,6 +135,12 @@ test("only members read and change a team; one who was away hears what they miss
     refused,
   );
 
+  await expect(ben.ask("updateTeam", { teamId, name: "我的" })).rejects.toMatchObject({
+    code: 802,
+  });
+  await anna.ask("updateTeam", { teamId, name: "二组" });
+  expect(anna.received.at(-1)?.attach).toMatchObject({ type: "updateTeam" });
+
   await ben.ask("logout", {});
   anna.client.sendText({ scene: "team", to: teamId, text: "下午两点开会" });
   await anna.ask("ping", {});

@@ -1,5 +1,5 @@
 import type { Team, TeamMember } from "../../src/platform/messaging/types";
-import { MessagingError } from "./error";
+import { MessagingError, notAllowed } from "./error";
 
 /** The teams and who is in each. */
 export class Teams {
@@ -36,6 +36,13 @@ export class Teams {
     this.get(teamId);
     const member = this.membersOf(teamId).find((other) => other.account === account);
     if (!member) throw new MessagingError(804, "您已不在该群聊中");
+    return member;
+  }
+
+  /** What only the owner and the managers may do. */
+  asManager(teamId: string, account: string): TeamMember {
+    const member = this.asMember(teamId, account);
+    if (member.type === "normal") throw notAllowed();
     return member;
   }
 
