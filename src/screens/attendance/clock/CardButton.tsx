@@ -76,12 +76,12 @@ export const CardButton = observer((props: Props) => {
   };
   return (
     <Timeline dotColor={colors.accent} isLast={lastCard}>
-      {card && <RequiredTime card={card} />}
       {card && tagsOf(card).length > 0 && (
         <View style={styles.tags}>
           <CardTags card={card} />
         </View>
       )}
+      {card && <RequiredTime card={card} />}
       <Pressable
         accessibilityRole="button"
         aria-disabled={disabled}

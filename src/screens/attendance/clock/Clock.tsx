@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -20,8 +19,6 @@ export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: later the tabs name the screen
   useEffect(() => {
     navigation.setParams({ title: titles[screenName] });
-    // Without it the cards say that there is no way to make up for them.
-    attendanceAppStore.getWorkFlowApps().catch(() => {});
   }, []);
 
   const press = (_: number, tab: typeof current) => {

@@ -17,8 +17,6 @@ import {
 } from "./clockInGql";
 import { nextCard } from "./nextCard";
 
-const SECOND = 1000;
-
 /** The user's punches of a day, and the one that is being made. */
 export class Store extends BaseStore {
   myStaff: Partial<MyStaff> = {};
@@ -29,6 +27,8 @@ export class Store extends BaseStore {
   currentTime = "";
   /** The back end's clock, in milliseconds; `countDown` moves it on. */
   countDownTime = 0;
+  /** How far the phone's own clock is behind it. */
+  clockOffset = 0;
   /** Nothing while a position is being taken. */
   getLocationSuccess: boolean | null = null;
   /** False when the phone keeps its position from the app. */
@@ -109,13 +109,15 @@ export class Store extends BaseStore {
         }),
       show: ({ getStaffAttendanceCardsByDate: day }) => {
         const countDownTime = toDate(day?.currentDateTime ?? "").getTime();
-        return { attendanceCardsByDate: day ?? {}, countDownTime };
+        const clockOffset = countDownTime - Date.now();
+        return { attendanceCardsByDate: day ?? {}, countDownTime, clockOffset };
       },
     });
   }
 
+  /** Counts the time too in which the phone slept, or the screen was closed. */
   countDown() {
-    this.countDownTime += SECOND;
+    if (this.countDownTime) this.countDownTime = Date.now() + this.clockOffset;
   }
 
   async attendanceCardNormalCreate(card: NormalForm) {

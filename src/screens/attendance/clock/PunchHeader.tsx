@@ -21,6 +21,7 @@ export const PunchHeader = observer(() => {
   const { currentTime, attendanceCardsByDate: day, myStaff } = clockInStore;
   // The day on screen may not have been read yet.
   const group = day.currentDateTime ? day.group : myStaff.attendanceGroup;
+  const noGroup = day.currentDateTime || myStaff.id ? "未加入考勤组" : "";
 
   const viewAttendanceGroup = () => {
     if (group?.id) navigation.push("ViewAttendanceGroup", { groupId: group.id });
@@ -34,7 +35,7 @@ export const PunchHeader = observer(() => {
           {currentUser.staffName}
         </CustomText>
         <CustomText selectable={false} numberOfLines={1} style={styles.group}>
-          {group ? `考勤组：${group.name ?? ""}` : "未加入考勤组"}
+          {group ? `考勤组：${group.name ?? ""}` : noGroup}
         </CustomText>
       </Pressable>
       <Pressable

@@ -1,6 +1,7 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
 import type { Navigation } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
@@ -38,6 +39,7 @@ export async function applyRepair(
   workAppItem: Partial<WorkFlowApp>,
   companyId = appStore.companyId,
 ) {
+  LoadingUtil.showLoading();
   try {
     const recordId = card.id ?? "";
     const { checkIsCanCardReply } = await attendanceAppStore.checkIsCanCardReply(recordId);
@@ -58,5 +60,7 @@ export async function applyRepair(
     });
   } catch (failure) {
     dealSysError(failure);
+  } finally {
+    LoadingUtil.hideLoading();
   }
 }

@@ -33,12 +33,18 @@ export function updateSelectTime(day: string) {
   else openDay(day);
 }
 
+/** What the day can be shown without: whose it is, and how its cards are made up for. */
+function readUser() {
+  attendanceAppStore.pullUser().catch(() => {});
+  attendanceAppStore.getWorkFlowApps().catch(() => {});
+}
+
 /** Keeps the punch tab's day, clock and position up to date while it is open. */
 export function usePunchDay() {
   const [place] = useState(() => new PunchPlace());
 
   const init = useCallback(async () => {
-    attendanceAppStore.pullUser().catch(() => {});
+    readUser();
     getDeviceIdentity()
       .then(({ id, name }) => clockInStore.setState({ deviceId: id, deviceName: name }))
       .catch(() => {});
@@ -48,6 +54,7 @@ export function usePunchDay() {
   }, [place]);
 
   useEffect(() => {
+    clockInStore.countDown();
     const clock = setInterval(() => clockInStore.countDown(), SECOND);
     const approvals = addListener("refreshAditApply", reloadDay);
     const app = AppState.addEventListener("change", (state) => {
@@ -68,8 +75,9 @@ export function usePunchDay() {
     };
   }, [init, place]);
 
-  /** Without the day nobody knew where its group may punch. */
+  /** What failed with the day, and what depends on it. */
   const retry = async () => {
+    readUser();
     await reloadDay();
     await place.getUserLocation();
   };
