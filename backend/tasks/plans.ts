@@ -66,6 +66,12 @@ export const planPart: AreaPart = {
       unitEngineer: ({ unitEngineerId }: { unitEngineerId?: string }, _, { db }) =>
         db.of("breakdown").get(unitEngineerId) ?? null,
     },
-    BuildTaskItem: { status: statusOf },
+    BuildTaskItem: {
+      status: statusOf,
+      objective: ({ ratio, personQuantity }: PlanItem) =>
+        [ratio && `完成计划量的${ratio}%`, personQuantity && `投入${personQuantity}人`]
+          .filter(Boolean)
+          .join("，"),
+    },
   },
 };

@@ -41,6 +41,8 @@ export interface TriggerRow extends Assignment {
   cycleType?: Text;
   triggerTime?: { week?: Text; day?: number | null; time?: Text } | null;
   status: string;
+  /** Up to when it has published what it was due for. */
+  seenTime: string;
 }
 
 export interface MeetingRow {
@@ -86,7 +88,6 @@ export interface PlanItem {
   endDate?: Text;
   ratio?: number | null;
   personQuantity?: number | null;
-  objective?: string;
   remark?: string;
 }
 

@@ -63,7 +63,8 @@ function seedTasks(db: Database, projectId: string) {
       logs,
     });
   }
-  const order = { projectId, publisherId: manager.id, isParticipantVisible: false };
+  const seenTime = localTime(Date.now());
+  const order = { projectId, publisherId: manager.id, isParticipantVisible: false, seenTime };
   db.of("taskTriggers").insert({
     ...order,
     title: "每周安全巡查",
@@ -147,7 +148,6 @@ function seedPlans(db: Database, projectId: string) {
             name: pick(works),
             ratio: 80,
             personQuantity: 24,
-            objective: "完成计划量的80%",
           },
         ],
       })),

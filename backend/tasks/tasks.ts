@@ -2,11 +2,12 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import type { MemberRow } from "../people/records";
 import { given, managesTasks, mustManage, ownMember } from "./members";
 import { tellOfTask } from "./notices";
+import { peopleOf, publish, write } from "./publish";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
+import { publishDue } from "./recurring";
 import { relationOf } from "./relation";
 
 /** Those with a record of their own come after the general one. */
@@ -44,8 +45,6 @@ const takesPart = (task: TaskRow, memberId: string) =>
   task.executorId === memberId ||
   (task.participantIds ?? []).includes(memberId);
 
-const peopleOf = (task: TaskRow) => [task.executorId, ...(task.participantIds ?? [])];
-
 /** Some tasks are only for those who take part, and who looks after all of them. */
 const isShownTo = (task: TaskRow, me: MemberRow, context: Context) =>
   !task.isParticipantVisible || takesPart(task, me.id) || managesTasks(me, context);
@@ -66,15 +65,6 @@ function mustBe(allowed: boolean) {
   if (!allowed) throw new Refusal("TASK_STATUS", "任务状态已改变，请刷新后再试");
 }
 
-function write(
-  task: TaskRow,
-  operatorId: string,
-  entry: Pick<TaskLog, "action"> & Partial<TaskLog>,
-) {
-  task.logs.push({ time: localTime(Date.now()), operatorId, remark: "", pics: [], ...entry });
-  return task;
-}
-
 interface Query {
   projectId: string;
   publisherId?: string;
@@ -89,6 +79,7 @@ interface Query {
 
 function listTasks(query: Query, context: Context) {
   const me = ownMember(query.projectId, context);
+  publishDue(context.db);
   const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
   const found = context.db.of("tasks").filter((task) => {
     const day = task.publishTime.slice(0, 10);
@@ -125,16 +116,7 @@ export const taskPart: AreaPart = {
     projectTaskCreate: ({ projectTask }, context) => {
       const me = mustManage(projectTask.projectId, context);
       mustHaveTitle(projectTask);
-      const task = context.db.of("tasks").insert({
-        ...given(projectTask),
-        projectId: me.projectId,
-        publisherId: me.id,
-        publishTime: localTime(Date.now()),
-        status: "NotStart",
-        logs: [],
-      });
-      tellOfTask(context.db, task, peopleOf(task), me.id);
-      return write(task, me.id, { action: "Create", remark: "发布任务" });
+      return publish(context.db, { ...given(projectTask), projectId: me.projectId }, me.id);
     },
     projectTaskEdit: ({ projectTask }, context) => {
       const { task, me } = taskOf(projectTask.id, context);

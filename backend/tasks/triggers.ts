@@ -1,5 +1,6 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
 import { given, mustManage, ownMember } from "./members";
 import type { TriggerRow } from "./records";
 import { membersOf, taskTypeOf } from "./tasks";
@@ -14,8 +15,7 @@ function ownTrigger(id: string, context: Context) {
 function turn(trigger: TriggerRow, from: string, to: string) {
   if (trigger.status !== from)
     throw new Refusal("TRIGGER_STATUS", "触发器状态已改变，请刷新后再试");
-  trigger.status = to;
-  return trigger;
+  return Object.assign(trigger, { status: to, seenTime: localTime(Date.now()) });
 }
 
 export const triggerPart: AreaPart = {
@@ -37,11 +37,14 @@ export const triggerPart: AreaPart = {
   mutation: {
     projectTaskTriggerCreate: ({ taskTrigger }, context) => {
       const { id: publisherId } = mustManage(taskTrigger.projectId, context);
-      const fields = { ...given(taskTrigger), publisherId, status: "Running" };
+      const seenTime = localTime(Date.now());
+      const fields = { ...given(taskTrigger), publisherId, status: "Running", seenTime };
       return context.db.of("taskTriggers").insert(fields as Omit<TriggerRow, "id">);
     },
     projectTaskTriggerEdit: ({ taskTrigger }, context) =>
-      Object.assign(ownTrigger(taskTrigger.id, context), given(taskTrigger)),
+      Object.assign(ownTrigger(taskTrigger.id, context), given(taskTrigger), {
+        seenTime: localTime(Date.now()),
+      }),
     projectTaskTriggerPause: ({ id }, context) =>
       turn(ownTrigger(id, context), "Running", "Paused"),
     projectTaskTriggerRestore: ({ id }, context) =>
