@@ -19,6 +19,8 @@ export interface BackendOptions {
   accessSeconds?: number;
 }
 
+const MINUTE = 60_000;
+
 const allowedOrigin =
   /^http:\/\/(localhost|\[::1\]|(127|10)(\.\d+){3}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|192\.168(\.\d+){2})(:\d+)?$/;
 
@@ -92,12 +94,17 @@ export async function startBackend({
   });
   const url = `http://${host === "0.0.0.0" ? "127.0.0.1" : host}:${(server.address() as AddressInfo).port}`;
 
+  const clock = setInterval(() => {
+    for (const area of areas) area.everyMinute?.(db);
+  }, MINUTE).unref();
+
   return {
     url,
     db,
     sessions,
     server,
     close: () => {
+      clearInterval(clock);
       for (const client of upgrades.clients) client.terminate();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));

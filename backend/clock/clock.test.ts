@@ -1,7 +1,9 @@
 import { startBackend } from "../server";
 import { post } from "../testing";
 import { arrivalsOf } from "./arrivals";
+import { cardConfigOf } from "./cardConfig";
 import { dayOf, rowOf } from "./day";
+import { cardsToRemindOf } from "./reminders";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
 const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
@@ -162,6 +164,22 @@ test("nobody missed a punch before there were any", async () => {
   )) as { details: { status: string }[] };
   expect(month.details).toHaveLength(31);
   expect(month.details).not.toContainEqual({ status: "Abnormal" });
+});
+
+test("the reminder of a punch comes when it was asked for, and to nobody who has punched", () => {
+  const { db } = backend;
+  const staffId = staffOf("5");
+  const config = { startNotice: true, startMinute: 15, endNotice: true, endMinute: 0 };
+  Object.assign(cardConfigOf(db, staffId), config);
+  const remindedAt = (time: string) =>
+    cardsToRemindOf(db, staffId, at(time, "2026-12-24")).map(({ startFlag }) => startFlag);
+  expect(remindedAt("08:14:59")).toEqual([]);
+  expect(remindedAt("08:15:20")).toEqual([true]);
+  expect(remindedAt("17:30:40")).toEqual([false]);
+  const row = structuredClone(rowOf(db, staffId, "2026-12-24"));
+  for (const card of row.cards) card.punchTime = "2026-12-24 08:00:00";
+  db.of("attendanceDays").insert(row);
+  expect(remindedAt("08:15:20")).toEqual([]);
 });
 
 test("others' punches are for those who look after attendance", async () => {

@@ -15,6 +15,7 @@ import { checkReply } from "./makeUp";
 import { monthOf } from "./month";
 import { punch } from "./punch";
 import type { StaffCardConfigRow } from "./records";
+import { remindOfPunches } from "./reminders";
 import { seedClock } from "./seed";
 
 const absolute = (uri: string, { origin }: Context) => store.addressOf(uri, origin);
@@ -22,6 +23,7 @@ const absolute = (uri: string, { origin }: Context) => store.addressOf(uri, orig
 export default defineArea({
   after: ["people", "approval", "attendance"],
   seed: seedClock,
+  everyMinute: remindOfPunches,
 
   query: {
     getStaffAttendanceCardsByDate: ({ staffId, dateTime }, context) => {

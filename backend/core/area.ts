@@ -33,6 +33,8 @@ type Handler = (
 export interface AreaPart {
   /** Fills in the records that the demonstration starts with. */
   seed?: (db: Database) => void;
+  /** What happens by itself, as time passes. */
+  everyMinute?: (db: Database) => void;
   /** Areas seed after those that they build on. */
   after?: string[];
   query?: Record<string, Operation>;
