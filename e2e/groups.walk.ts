@@ -55,6 +55,34 @@ const walks: Record<string, Walk> = {
     await see("考勤组：本部考勤组");
   },
 
+  "a project's group leaves somebody out": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("考勤");
+    await press("设置");
+    await shown(app, "添加").click();
+    await write(app, "考勤组名称", "工地组");
+    await press("项目成员");
+    await press("参与考勤项目");
+    await page.getByText("张江人工智能岛二期工程").filter({ visible: true }).click();
+    await press("无需考勤的人员");
+    await press("李晓东");
+    await press("确定");
+    await press("新增考勤地点");
+    await page
+      .getByText(/^上海市/)
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+    await press("确定");
+    await pressButton(app, "保存规则信息");
+    await press("是");
+    await press("工地组");
+    await see("编辑考勤组");
+    await see("李晓东等1人");
+  },
+
   "who manages a group without the company changes only what was left to them": async (app) => {
     const { page, press, see } = app;
     await app.open();

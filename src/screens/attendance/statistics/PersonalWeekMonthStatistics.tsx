@@ -15,8 +15,9 @@ export const PersonalWeekMonthStatistics = ({ staffId }: { staffId: string }) =>
     {(stat) => (
       <>
         <StaffLine staffId={staffId} staff={stat?.staff} />
-        {staffFigures(stat).map((figure) => (
-          <StatisticsFigureRow key={figure.label} {...figure} />
+        {staffFigures(stat).map((figure, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of leave may have one name
+          <StatisticsFigureRow key={at} {...figure} />
         ))}
       </>
     )}

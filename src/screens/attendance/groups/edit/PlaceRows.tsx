@@ -1,7 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { FontIcon, IconButton } from "@/components/basic";
 import { PanelSelect, PanelTitle } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -39,7 +41,10 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
     <>
       <PanelTitle text="考勤地点" />
       <PanelSelect required title="新增考勤地点" onPress={goSearchMap}>
-        <FontIcon name="tianjia-3" size={getPixel(18)} color={colors.accent} />
+        <View style={styles.add}>
+          <FontIcon name="tianjia-3" size={getPixel(18)} color={colors.accent} />
+          <RowArrow />
+        </View>
       </PanelSelect>
       {coordinates.map((place, at) => (
         <PlaceLine
@@ -62,3 +67,5 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
     </>
   );
 });
+
+const styles = StyleSheet.create({ add: { flexDirection: "row", alignItems: "center" } });

@@ -25,6 +25,8 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
       <SafeAreaHeader>
         <Search
           autoFocus
+          returnKeyType="done"
+          returnKeyLabel="确定"
           value={text}
           onChangeText={search}
           onClear={() => search("")}
