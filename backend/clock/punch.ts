@@ -116,7 +116,8 @@ export function punch(form: PunchForm, context: Context, isFaceCard = false) {
     };
     db.of("attendanceDays").insert(row);
     const config = cardConfigOf(db, staff.id);
-    if (!config.deviceId && form.deviceId) {
+    // Whoever had to show their face punched with somebody else's.
+    if (!config.deviceId && form.deviceId && !isFaceCard) {
       Object.assign(config, { deviceId: form.deviceId, deviceName: form.deviceName ?? "" });
     }
   }

@@ -39,20 +39,21 @@ export const DayList = observer(({ flow, place }: Props) => {
   );
 
   if (!isWorkDay) {
-    if (cards.length === 0 && !isToday) return <EmptyView text="暂无打卡记录" />;
+    const punched = cards.filter(({ isCarded }) => isCarded);
+    if (punched.length === 0 && !isToday) return <EmptyView text="暂无打卡记录" />;
     return (
       <>
-        {cards.map((card, at) => (
+        {punched.map((card, at) => (
           <CardRecord
             key={card.id}
             type="card"
             card={card}
-            lastCard={!isToday && at === cards.length - 1}
+            lastCard={!isToday && at === punched.length - 1}
             workAppItem={workAppItem}
             updateCard={flow.pressUpdateCard}
           />
         ))}
-        {isToday && button(!cards.at(-1)?.startFlag, true)}
+        {isToday && button(!punched.at(-1)?.startFlag, true)}
       </>
     );
   }

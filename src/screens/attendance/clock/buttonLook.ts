@@ -47,7 +47,8 @@ function punchLabel(state: ButtonState): [label: string, colour: Colour] {
 
 function lookOf(state: ButtonState): Look {
   const { inRange, hasGroup, allowOutWork, getLocationSuccess: found } = state;
-  if (hasGroup && !allowOutWork && !inRange) {
+  // Until the position is there, nobody can say that it is the wrong one.
+  if (hasGroup && !allowOutWork && !inRange && found !== null) {
     return { label: "无法打卡", colour: "grey", tip: "warn", disabled: true };
   }
   if (state.getLocationPermissions === false) {

@@ -52,6 +52,12 @@ describe("the button", () => {
     ["field work", { inRange: false }, "外勤上班", false],
     ["field work that isn't allowed", { inRange: false, allowOutWork: false }, "无法打卡", true],
     [
+      "the same before the position is known",
+      { inRange: false, allowOutWork: false, getLocationSuccess: null },
+      "定位中",
+      false,
+    ],
+    [
       "no permission",
       { getLocationPermissions: false, countDownTime: at("12:00") },
       "无定位权限",
