@@ -1,3 +1,4 @@
+import { notify } from "../backend/messaging/notify";
 import { pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
@@ -66,6 +67,34 @@ const walks: Record<string, Walk> = {
     const duties = backend.db.of("chiefDuties").all();
     if (duties.length !== 1 || duties[0]?.isDuty !== false)
       throw new Error("Not one check, changed");
+  },
+
+  "a notice leads to another project's certificates, whose holder stays with its builders": async (
+    app,
+  ) => {
+    const { press, see, backend } = app;
+    const { db } = backend;
+    const mobile = "13800000005";
+    await app.open();
+    await app.signIn({ mobile });
+    const userId = db.of("users").find((user) => user.mobile === mobile)?.id ?? "";
+    const projectId = db.of("members").filter((member) => member.userId === userId)[1]?.projectId;
+    const chief = db.of("buildChiefs").find((row) => row.projectId === projectId);
+    if (!chief) throw new Error("There is no second project with a manager");
+    notify(db, userId, { type: "SpecialPerson", title: "证书即将过期", keyId: projectId });
+    await press("消息");
+    await press("工作通知");
+    await press("证书查询");
+    await press(`${chief.name} 一级建造师注册证书`);
+    await press("更多");
+    await press("编辑");
+    await press("施工单位");
+    await press("中远市政工程有限公司");
+    await pressButton(app, "提交");
+    await see("施工项目经理 · 中远市政工程有限公司");
+    if (db.of("projectOrgs").get(chief.buildOrgId)?.projectId !== projectId) {
+      throw new Error("The manager went to a builder of the current project");
+    }
   },
 };
 
