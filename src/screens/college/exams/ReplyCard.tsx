@@ -7,7 +7,7 @@ const GREY = "#A7BACC";
 /** Which questions of the exam are answered; each leads back to its own. */
 export default function ReplyCard({ navigation, params }: ScreenProps<"ReplyCard">) {
   const squares = params.questions.map(({ number, questionType, result }): CardSquare => {
-    const isAnswered = result !== "";
+    const isAnswered = result.trim() !== "";
     return {
       number,
       type: questionType,
