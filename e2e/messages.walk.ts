@@ -23,12 +23,14 @@ const walks: Record<string, Walk> = {
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await app.see("好的，辛苦！");
+    const badge = page.getByRole("tab", { name: "消息" }).getByText(/^\d+$/).first();
+    const before = Number(await badge.innerText());
 
     const friend = await colleague(app, "13800000005");
     const to = accountOf(app, "13800000002");
     friend.sendText({ scene: "p2p", to, text: "图纸我放在项目部了" });
     await app.see("图纸我放在项目部了");
-    await page.getByRole("tab", { name: "消息" }).getByText("6").first().waitFor();
+    await badge.filter({ hasText: String(before + 1) }).waitFor();
 
     const row = await page.getByText("图纸我放在项目部了").boundingBox();
     if (!row) throw new Error("The row isn't on screen");
