@@ -35,7 +35,9 @@ async function receive(request: IncomingMessage, response: ServerResponse) {
 function deliver(request: IncomingMessage, response: ServerResponse, url: URL) {
   const file = store.get(url.pathname);
   if (!file) throw new Refusal("NoSuchKey", "文件不存在", 404);
-  if (url.searchParams.get("x-oss-process")?.startsWith("video/")) {
+  const asks = url.searchParams;
+  // The second is how the messaging service is asked.
+  if (asks.get("x-oss-process")?.startsWith("video/") || asks.has("vframe")) {
     return void response.writeHead(200, { "content-type": "image/png" }).end(readFileSync(still));
   }
   const { content, type } = file;

@@ -52,6 +52,10 @@ export const ImageContent = ({ msg, onPress, onLongPress }: ImageProps) => (
   </Pressable>
 );
 
+/** A moment of a video, once it is stored. */
+const frameOf = (url = "") =>
+  /^https?:/.test(url) ? `${url}${url.includes("?") ? "&" : "?"}vframe` : undefined;
+
 export const VideoContent = ({ msg, onLongPress }: ContentProps) => (
   <Pressable
     accessibilityRole="button"
@@ -60,7 +64,7 @@ export const VideoContent = ({ msg, onLongPress }: ContentProps) => (
     onPress={() => openChatFile(msg)}
     onLongPress={onLongPress}
   >
-    <Image source={{ uri: `${msg.file?.url}&vframe` }} style={StyleSheet.absoluteFill} />
+    <Image source={{ uri: frameOf(msg.file?.url) }} style={StyleSheet.absoluteFill} />
     <Image source={require("@/assets/images/video_play.png")} style={styles.play} />
     <CustomText style={styles.duration}>{formatVideoTime(msg.file?.duration)}</CustomText>
   </Pressable>
