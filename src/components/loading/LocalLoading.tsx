@@ -30,7 +30,10 @@ export function LocalLoading({ loading, failed = false, reason, reload, ...props
 
   const startTimer = useCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setTimedOut(true), LOAD_TIME);
+    timer.current = setTimeout(() => {
+      // A list that is there already stays while it loads again.
+      if (latest.current.loading !== false) setTimedOut(true);
+    }, LOAD_TIME);
   }, []);
 
   // The time runs for the first load; a later one starts it only after "重新加载".

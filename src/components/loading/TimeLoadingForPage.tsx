@@ -33,8 +33,8 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef({ loading, reload });
-  latest.current = { loading, reload };
+  const latest = useRef({ loading, failed, reload });
+  latest.current = { loading, failed, reload };
 
   const stopTimer = useCallback(() => {
     clearTimeout(timer.current);
@@ -43,7 +43,8 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
   const startTimer = useCallback(() => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined;
-      setTimedOut(true);
+      // A screen that holds something already goes on showing it while it loads again.
+      if (latest.current.loading) setTimedOut(true);
     }, LOAD_TIME);
   }, []);
 
@@ -65,6 +66,13 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
     [startTimer],
   );
   useImperativeHandle(ref, () => ({ reload: () => void loadAgain() }), [loadAgain]);
+
+  /** What came too late is shown as it is: the user may begin on it, and a new answer would undo that. */
+  const retry = () => {
+    if (latest.current.loading || latest.current.failed) return void loadAgain();
+    setTimedOut(false);
+    setDisconnect(false);
+  };
 
   const loadingBefore = useRef<boolean>(undefined);
   useEffect(() => {
@@ -96,7 +104,7 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
   if (timeout || disconnect || failed) {
     return (
       <View style={styles.retry}>
-        <RetryView text={failed ? reason : undefined} onPress={() => loadAgain()} />
+        <RetryView text={failed ? reason : undefined} onPress={retry} />
       </View>
     );
   }

@@ -121,3 +121,37 @@ test("a refused load says why, and one without an answer blames the network", as
   await wait(0);
   expect(isShown("您的网络不太给力")).toBe(true);
 });
+
+describe("on a line slower than anybody's patience", () => {
+  /** Each load takes ten seconds. */
+  const read = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10_000));
+    return "内容";
+  });
+  const Page = () => {
+    const { data, ...load } = useLoad(read);
+    return (
+      <TimeLoadingForPage timeFirstLoad {...load}>
+        <CustomText>{data}</CustomText>
+      </TimeLoadingForPage>
+    );
+  };
+  beforeEach(() => read.mockClear());
+
+  test("who asks again sees the first answer", async () => {
+    render(<Page />);
+    await wait(8000);
+    fireEvent.press(screen.getByText("重新加载"));
+    await wait(2000);
+    expect([isShown("内容"), read.mock.calls.length]).toEqual([true, 2]);
+  });
+
+  test("what came too late is there at a press, without another load, and stays", async () => {
+    render(<Page />);
+    await wait(11_000);
+    fireEvent.press(screen.getByText("重新加载"));
+    expect(isShown("内容")).toBe(true);
+    await wait(20_000);
+    expect([isShown("内容"), read.mock.calls.length]).toEqual([true, 1]);
+  });
+});

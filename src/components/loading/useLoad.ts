@@ -13,6 +13,9 @@ interface State<T> {
 
 const nothingYet = { loading: true, failed: false };
 
+/** The tries to load one subject. */
+const newTries = () => ({ newest: 0, isAnswered: false });
+
 /**
  * What a screen reads for itself when it opens, in the terms of the loading views. Only the newest
  * load counts; while a later one runs, what is there stays. Another subject (a filter, a record)
@@ -22,17 +25,23 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
   const [state, setState] = useState<State<T>>(nothingYet);
   const latest = useRef(read);
   latest.current = read;
-  const round = useRef(0);
+  const tries = useRef(newTries());
 
   const reload = useCallback(async () => {
-    round.current += 1;
-    const mine = round.current;
+    const mine = tries.current;
+    mine.newest += 1;
+    const number = mine.newest;
+    const isNewest = () => mine === tries.current && mine.newest === number;
     setState((now) => ({ ...now, loading: now.data === undefined, failed: false }));
     try {
       const data = await latest.current();
-      if (mine === round.current) setState({ data, loading: false, failed: false });
+      // On a slow line an earlier try may bring the first answer: waiting for the newest alone, who
+      // keeps asking would never see one.
+      if (!isNewest() && (mine !== tries.current || mine.isAnswered)) return;
+      mine.isAnswered = true;
+      setState({ data, loading: false, failed: false });
     } catch (failure) {
-      if (mine !== round.current) return;
+      if (!isNewest()) return;
       const reason = dealSysError(failure)?.message;
       setState((now) => ({ ...now, loading: false, failed: now.data === undefined, reason }));
     }
@@ -43,7 +52,7 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
     setState(nothingYet);
     reload();
     return () => {
-      round.current += 1;
+      tries.current = newTries();
     };
   }, [reload, subject]);
   return { ...state, reload };

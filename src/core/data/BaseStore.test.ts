@@ -94,6 +94,29 @@ test("a failed load is a state of its own, and an old answer survives a failed r
   expect([store.isFailed(), store.sheet?.id]).toEqual([false, "1"]);
 });
 
+test("the first answer to several tries is shown, and the newest takes its place", async () => {
+  const store = new SheetStore();
+  const [first, second] = [later<Sheet>(), later<Sheet>()];
+  const slow = store.open("1", first.read);
+  const again = store.open("1", second.read);
+  first.resolve({ id: "1", problems: ["裂缝"] });
+  expect(await slow).toBe(true);
+  expect([store.sheet?.problems, store.loading]).toEqual([["裂缝"], false]);
+
+  second.reject(offline);
+  await expect(again).rejects.toEqual(offline);
+  expect([store.isFailed(), store.isLoaded("1")]).toEqual([false, true]);
+
+  const [old, newest] = [later<Sheet>(), later<Sheet>()];
+  const overtaken = store.open("1", old.read);
+  const last = store.open("1", newest.read);
+  old.resolve({ id: "1", problems: ["旧"] });
+  expect(await overtaken).toBe(false);
+  newest.resolve(sheet("1"));
+  await last;
+  expect(store.sheet?.problems).toEqual([]);
+});
+
 test("the failure of a load that another has overtaken is nobody's concern", async () => {
   const store = new SheetStore();
   const first = later<Sheet>();
@@ -112,6 +135,7 @@ test("a change of user empties every store, also of what is still on its way", a
   const loading = store.open("1", late.read);
 
   forgetLastUser();
+  store.open("1", later<Sheet>().read);
   late.resolve(sheet("1"));
 
   expect(await loading).toBe(false);

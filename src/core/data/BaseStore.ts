@@ -17,6 +17,8 @@ import { restClient } from "./restClient";
 import { commonApi } from "./upload";
 
 interface Load {
+  /** Later loads have higher ones. */
+  readonly number: number;
   readonly subject: string;
   /** The fields hold an answer for this subject, be it an earlier one. */
   readonly held: boolean;
@@ -61,6 +63,9 @@ export class BaseStore {
   loading: boolean;
   private readonly loads = observable.map<string, Load>({}, { deep: false });
   private readonly initial = new Map<string, unknown>();
+  private begun = 0;
+  /** Loads up to this one were for another user. */
+  private dropped = 0;
 
   constructor({ loading = true } = {}) {
     this.loading = loading;
@@ -98,27 +103,36 @@ export class BaseStore {
     const { fields, read, show, name = MAIN } = options;
     const subject = keyOf(options.subject);
     const before = this.loads.get(name);
+    this.begun += 1;
+    const number = this.begun;
     const held = before?.subject === subject && before.held;
-    const load: Load = { subject, held, error: null };
     runInAction(() => {
       if (!held) this.emptyFields(fields);
-      this.loads.set(name, load);
+      this.loads.set(name, { number, subject, held, error: null });
       if (name === MAIN) this.loading = true;
     });
-    const end = (result: Load, change?: () => void) =>
+    const end = (counts: (now: Load) => boolean, result: Partial<Load>, change?: () => void) =>
       runInAction(() => {
-        if (this.loads.get(name) !== load) return false;
+        const now = this.loads.get(name);
+        if (!now || !counts(now)) return false;
         change?.();
-        this.loads.set(name, result);
+        this.loads.set(name, { ...now, ...result });
         if (name === MAIN) this.loading = false;
         return true;
       });
+    const isNewest = (now: Load) => now.number === number;
     try {
       const answer = await read();
-      return end({ subject, held: true, error: null }, () => this.setState(show(answer)));
+      // On a slow line an earlier try may bring the first answer; the newest still takes its place.
+      const isFirst = (now: Load) => now.subject === subject && !now.held && number > this.dropped;
+      return end(
+        (now) => isNewest(now) || isFirst(now),
+        { held: true, error: null },
+        () => this.setState(show(answer)),
+      );
     } catch (failure) {
       const error = toSystemError(failure);
-      if (end({ subject, held, error })) throw error;
+      if (end(isNewest, { error })) throw error;
       return false;
     }
   }
@@ -137,6 +151,7 @@ export class BaseStore {
 
   /** Back to the start: nothing loaded, every field as it was at first. */
   empty() {
+    this.dropped = this.begun;
     this.loads.clear();
     this.emptyFields([...this.initial.keys()] as (keyof this)[]);
   }
