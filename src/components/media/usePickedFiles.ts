@@ -7,6 +7,8 @@ import type { UploadItem } from "./uploadItem";
 import { type StoredFile, uploadFailure, uploadState } from "./uploads";
 import { useUploads } from "./useUploads";
 
+const PATIENCE = 10_000;
+
 /**
  * The picked files of a row whose form takes only stored ones: each is handed over once it is
  * stored, and one that failed stays, to be sent again. Only for observers.
@@ -23,7 +25,12 @@ export function usePickedFiles(onStored: (file: StoredFile, item: UploadItem) =>
   useEffect(() => {
     if (!isRunning) return;
     LoadingUtil.showLoading("操作中");
-    return LoadingUtil.hideLoading;
+    // The row says how far a slow file is, and its form waits for it: the user may go on meanwhile.
+    const timer = setTimeout(LoadingUtil.hideLoading, PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      LoadingUtil.hideLoading();
+    };
   }, [isRunning]);
 
   const navigation = useNavigation();

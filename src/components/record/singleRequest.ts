@@ -10,11 +10,8 @@ export function singleRequest() {
   return async <T>(send: () => Promise<T>, text?: string): Promise<T | null> => {
     if (isRunning) return null;
     isRunning = true;
-    LoadingUtil.showLoading(text);
     try {
-      const answer = await send();
-      LoadingUtil.hideLoading();
-      return answer;
+      return await LoadingUtil.keepLoading(send, text);
     } catch (failure) {
       dealSysError(failure);
       return null;

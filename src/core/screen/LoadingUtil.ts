@@ -14,10 +14,13 @@ export const setLoadingOverlay = (mounted: LoadingOverlay | null) => {
   overlay = mounted;
 };
 
+/** How many requests keep the overlay. */
+let kept = 0;
+
 /** A save or an upload keeps the overlay until it has ended, so that nobody sends it twice. */
 function expire() {
   if (isWriting()) timer = setTimeout(expire, 500);
-  else LoadingUtil.hideLoading();
+  else overlay?.hideLoading();
 }
 
 export const LoadingUtil = {
@@ -29,7 +32,20 @@ export const LoadingUtil = {
   },
 
   hideLoading() {
+    if (kept > 0) return;
     clearTimeout(timer);
     overlay?.hideLoading();
+  },
+
+  /** Covers the screen while a request runs, whatever else ends or fails meanwhile. */
+  async keepLoading<T>(request: () => Promise<T>, text?: string): Promise<T> {
+    kept += 1;
+    LoadingUtil.showLoading(text);
+    try {
+      return await request();
+    } finally {
+      kept -= 1;
+      LoadingUtil.hideLoading();
+    }
   },
 };
