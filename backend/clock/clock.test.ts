@@ -1,8 +1,9 @@
+import { groupOf } from "../attendance/groupOf";
 import { startBackend } from "../server";
 import { post } from "../testing";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf } from "./cardConfig";
-import { dayOf, rowOf } from "./day";
+import { dayOf, rowOf, shiftDayOf } from "./day";
 import { cardsToRemindOf } from "./reminders";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
@@ -65,6 +66,16 @@ test("a punch is judged by the back end's clock and place, and a repeated reques
   expect(await punch(OWNER, { ...start, staffId: staffOf(SUPERVISOR) })).toBe("NO_PERMISSION");
 });
 
+test("on a free day a start that is sent twice is one start", async () => {
+  clock.mockReturnValue(at("10:00", "2026-12-26"));
+  const first = await punch(SUPERVISOR, { startFlag: true });
+  clock.mockReturnValue(at("10:01", "2026-12-26"));
+  expect(await punch(SUPERVISOR, { startFlag: true })).toEqual(first);
+  await punch(SUPERVISOR, { startFlag: false });
+  const { cards } = dayOf(backend.db, staffOf(SUPERVISOR), "2026-12-26");
+  expect(cards.map(({ startFlag }) => startFlag)).toEqual([true, false]);
+});
+
 test("a strange phone needs a face that was really compared", async () => {
   const card = { cardId: cardId(OWNER, 0), deviceId: `phone-${SUPERVISOR}` };
   expect(await punch(OWNER, card)).toBe("MobilePhoneOfOtherColleagues");
@@ -104,6 +115,20 @@ test("what was missed can be made up for, and then no longer counts", async () =
 
   clock.mockReturnValue(at("08:00", "2026-12-31"));
   expect(await check()).toEqual({ type: "OverReplyDay", num: 7 });
+});
+
+test("who works at night punches the end on the next morning, and the next start in the evening", () => {
+  const { db } = backend;
+  const night = db.of("attendanceGroups").find(({ name }) => name.includes("夜班"));
+  const staff = db.of("staffs").find(({ id }) => groupOf(db, id) === night);
+  const dayAt = (time: string) => {
+    clock.mockReturnValue(at(time));
+    return shiftDayOf(db, staff?.id ?? "", "2026-12-23");
+  };
+  expect(dayAt("06:05")).toBe("2026-12-22");
+  expect(dayAt("21:45")).toBe("2026-12-23");
+  clock.mockReturnValue(at("06:05"));
+  expect(shiftDayOf(db, staffOf(OWNER), "2026-12-23")).toBe("2026-12-23");
 });
 
 /** The supervisor was granted leave on the 21st. */

@@ -72,6 +72,18 @@ export function rowOf(db: Database, staffId: string, date: string): AttendanceDa
   return { isDayOff: group !== undefined && !workDay, id, staffId, date, cards };
 }
 
+const HOUR = 60 * MINUTE;
+const AFTER_A_NIGHT = 4 * HOUR;
+
+/** The day whose punches are asked for: a night that began yesterday goes on until well after its end. */
+export function shiftDayOf(db: Database, staffId: string, date: string): string {
+  if (date !== today()) return date;
+  const before = localTime(momentOf(date, "12:00") - 24 * HOUR).slice(0, 10);
+  const end = rowOf(db, staffId, before).cards.at(-1)?.requireTime ?? "";
+  const isOn = end.endsWith("+1") && Date.now() < momentOf(before, end) + AFTER_A_NIGHT;
+  return isOn ? before : date;
+}
+
 /** How late or early a punch is; one that isn't due at a fixed time is neither. */
 export function judge(
   date: string,

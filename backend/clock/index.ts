@@ -9,7 +9,7 @@ import { store } from "../files/store";
 import type { StaffRow } from "../people/records";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf, ownOrManaged } from "./cardConfig";
-import { cardOf, type DayCard, dayOf } from "./day";
+import { cardOf, type DayCard, dayOf, shiftDayOf } from "./day";
 import { compareFace } from "./faces";
 import { checkReply } from "./makeUp";
 import { monthOf } from "./month";
@@ -29,7 +29,7 @@ export default defineArea({
     getStaffAttendanceCardsByDate: ({ staffId, dateTime }, context) => {
       const { db } = context;
       const { id } = readableStaff(staffId, context);
-      const date = dateTime.slice(0, 10).replaceAll("/", "-");
+      const date = shiftDayOf(db, id, dateTime.slice(0, 10).replaceAll("/", "-"));
       const group = groupOf(db, id, date) ?? null;
       const currentDateTime = localTime(Date.now());
       return { ...dayOf(db, id, date), isHaveGroup: group !== null, group, currentDateTime };

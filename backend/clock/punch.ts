@@ -69,8 +69,11 @@ function findCard(row: AttendanceDayRow, { cardId, startFlag }: PunchForm): numb
   }
   // Without a card of its own, a punch on a working day would count for nothing.
   if (row.cards.some((card) => card.requireTime)) throw notFound("打卡记录");
+  // Starts and ends take turns: the same again is the last one, whose answer got lost.
+  const isStart = startFlag !== false;
+  if (row.cards.at(-1)?.startFlag === isStart) return row.cards.length - 1;
   const free = { requireTime: "", opensAt: 0, closesAt: Number.POSITIVE_INFINITY, flexMinutes: 0 };
-  const card: PunchCard = { startFlag: startFlag !== false, punchTime: "", statuses: [], ...free };
+  const card: PunchCard = { startFlag: isStart, punchTime: "", statuses: [], ...free };
   return row.cards.push(card) - 1;
 }
 
