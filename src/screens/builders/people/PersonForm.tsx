@@ -68,6 +68,7 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       [!form.name, "请输入姓名"],
       [!form.buildOrgId, "请选择施工单位"],
       ...(props.checks?.(form) ?? []),
+      [form.inDate && form.outDate && form.outDate < form.inDate, "退场时间不能早于进场时间"],
     ]);
     if (!isComplete || (await request(() => save(form))) === null) return;
     navigation.goBack();
