@@ -16,7 +16,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -43,15 +43,13 @@ export default function CreateCompanyStaff({
   const { staff, department, manageDeptIds } = params;
   const staffId = staff?.id;
   const [departmentName, setDepartmentName] = useState(department?.name ?? "");
-  const [form, setForm] = useState<StaffForm>({
+  const [form, setForm, open] = useGuardedForm<StaffForm>(navigation, {
     companyId: appStore.companyId,
     deptId: department?.id ?? "",
     name: "",
     mobile: "",
     isShowMobile: true,
   });
-  const [kept, setKept] = useState(form);
-  useLeaveCheck(navigation, form !== kept);
   const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
 
@@ -59,9 +57,7 @@ export default function CreateCompanyStaff({
     if (!staffId) return true;
     const { department: own, ...record } = await createStaff.getCompanyStaff(staffId);
     const promotionType = record.promotionType || "NotYetPromotion";
-    const read = { ...record, id: staffId, promotionType, deptId: own?.id ?? "" };
-    setForm(read);
-    setKept(read);
+    open({ ...record, id: staffId, promotionType, deptId: own?.id ?? "" });
     setDepartmentName(own?.name ?? "");
     return true;
   });

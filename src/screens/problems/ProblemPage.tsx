@@ -50,6 +50,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const projectId = params.projectId || problem.projectId || member.projectId;
   const [isChanged, setChanged] = useState(false);
   useLeaveCheck(navigation, isChanged);
+  const begun = useRef(isChanged);
+  begun.current = isChanged;
   /** What the user does; what the page reads or proposes by itself is no change. */
   const change = (next: (now: Problem) => Partial<Problem>) => {
     setProblem((now) => ({ ...now, ...next(now) }));
@@ -67,7 +69,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     if (!stored) return true;
     const record = await problemStore.getProjectProblemSheet(stored);
     if (!record) throw { code: "NOT_FOUND", message: "该问题已被删除" };
-    setProblem(storedProblem(record));
+    // On a slow line the record may arrive twice, and the user has begun on the first.
+    if (!begun.current) setProblem(storedProblem(record));
     return true;
   }, stored ?? "");
 

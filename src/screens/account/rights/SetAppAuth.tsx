@@ -45,7 +45,9 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
       <PanelSelect
         title="可见权限"
         value={setting.allVisibleFlag ? "全员可见" : "部分人员可见"}
-        onPress={() => navigation.push("SetAppVisible", { app: setting, onSave: open })}
+        onPress={() =>
+          navigation.push("SetAppVisible", { app: setting, onSave: (saved) => open(saved, true) })
+        }
       />
       {application?.manageType === "ManageAndWork" && (
         <PanelSelect

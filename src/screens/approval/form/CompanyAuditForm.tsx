@@ -21,7 +21,17 @@ export default observer(function CompanyAuditForm({
   navigation,
   params,
 }: ScreenProps<"CompanyAuditForm">) {
-  const { data: form, reload, ...state } = useLoad(() => AuditForm.open(params));
+  // On a slow line the form may arrive twice, and the user has begun on the first.
+  const opened = useRef<AuditForm | null>(null);
+  const {
+    data: form,
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const read = await AuditForm.open(params);
+    opened.current ??= read;
+    return opened.current;
+  });
   const request = useRef(singleRequest()).current;
   useEffect(() => () => form?.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
