@@ -69,6 +69,8 @@ const walks: Record<string, Walk> = {
     await press("确定");
     await press("保温板表面是否平整");
     await see("暂无参考法规");
+    for (let level = 0; level < 2; level += 1) await back();
+    await see("围护结构节能(2)");
     const point = backend.db.of("qualityPoints").find(({ name }) => name === "保温板表面是否平整");
     if (point?.pointId !== "建筑节能/围护结构节能") throw new Error("It is filed elsewhere");
   },

@@ -41,8 +41,6 @@ declare module "@/core/navigation/navigation" {
       type: PointKind;
       /** "0" for no particular one. */
       categoryId: string;
-      /** Runs after a change. */
-      refresh?: () => void;
     };
     InspectImport: { type: PointKind };
     InspectionCheckPoint: {
@@ -53,7 +51,6 @@ declare module "@/core/navigation/navigation" {
       /** What a new one begins with. */
       type?: PointKind;
       isMaster?: boolean;
-      refresh?: () => void;
     };
     StandardLib: undefined;
     QualityAnalysis: { projectId?: string } | undefined;

@@ -10,6 +10,7 @@ import { askToDelete, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
@@ -31,20 +32,16 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
     () => qualityPointStore.getProjectQualityInspectionList(projectId, type, listed),
     listed,
   );
-  const refresh = () => {
-    reload();
-    params.refresh?.();
-  };
   useHeaderAction(navigation, "导入", () => navigation.push("InspectImport", { type }));
 
   const remove = ({ id }: QualityPoint) =>
     askToDelete(async () => {
       const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
-      if ((await request(send)) !== null) refresh();
+      if ((await request(send)) !== null) emit("refreshList");
     });
   const add = (isMaster: boolean) => {
     if (categoryId) {
-      navigation.push("InspectionCheckPoint", { refresh, categoryId, type, isMaster });
+      navigation.push("InspectionCheckPoint", { categoryId, type, isMaster });
     } else showToast("请选择分部分项");
   };
   const sections = [
@@ -86,11 +83,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
                 />
               }
               onPress={() =>
-                navigation.push("InspectionCheckPoint", {
-                  id: point.id ?? "",
-                  categoryId,
-                  refresh,
-                })
+                navigation.push("InspectionCheckPoint", { id: point.id ?? "", categoryId })
               }
             />
           )}

@@ -4,7 +4,7 @@ import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
-import { askFirst } from "@/components/record";
+import { askFirst, passes } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -49,6 +49,7 @@ export default function InspectImport({ navigation, params }: ScreenProps<"Inspe
     showToast("导入时间较长，请稍后查看");
   };
   useHeaderAction(navigation, "确定", () => {
+    if (!passes([[ticked.length === 0, "请选择要导入的内容"]])) return;
     const replaces = data.some(({ id, isImported }) => isImported && ticked.includes(id));
     if (replaces) askFirst("将替换原有数据，是否继续？", send, "继续");
     else send();

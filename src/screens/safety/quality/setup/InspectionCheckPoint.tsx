@@ -10,6 +10,7 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { lawTitle } from "../lawTitle";
@@ -19,8 +20,7 @@ import { type PointForm, pointChecks, toChangedPoint, toPointForm } from "./poin
 type Props = ScreenProps<"InspectionCheckPoint">;
 
 /** A check point of the project's library, new or to be changed. */
-export default function InspectionCheckPoint(props: Props) {
-  const { navigation, params } = props;
+export default function InspectionCheckPoint({ navigation, params }: Props) {
   const { id, categoryId, type = "", isMaster = false } = params;
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑检查点" : "添加检查点" });
@@ -43,7 +43,11 @@ export default function InspectionCheckPoint(props: Props) {
   return (
     <TimeLoadingForPage timeFirstLoad {...state}>
       {data?.initial ? (
-        <PointPage {...props} initial={data.initial} projectId={data.projectId ?? ""} />
+        <PointPage
+          navigation={navigation}
+          initial={data.initial}
+          projectId={data.projectId ?? ""}
+        />
       ) : (
         <EmptyView text="该检查点已删除" />
       )}
@@ -58,10 +62,9 @@ const yesOrNo = [
 
 function PointPage({
   navigation,
-  params: { refresh },
   initial,
   projectId,
-}: Props & { initial: PointForm; projectId: string }) {
+}: Pick<Props, "navigation"> & { initial: PointForm; projectId: string }) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
   const change = (fields: Partial<PointForm>) => setForm((now) => ({ ...now, ...fields }));
@@ -76,7 +79,7 @@ function PointPage({
   const submit = async () => {
     if (!passes(pointChecks(form)) || (await request(save)) === null) return;
     showToast(form.id ? "编辑成功" : "创建成功");
-    refresh?.();
+    emit("refreshList");
     navigation.goBack();
   };
   return (

@@ -43,11 +43,7 @@ export default function Inspection({ navigation, params }: ScreenProps<"Inspecti
   const picker = { selectType, checkSelect: checkSelect && handBack };
 
   useHeaderAction(navigation, isOwn && appStore.getAuth("P_2800") ? "配置" : null, () =>
-    navigation.push("InspectDeploy", {
-      refresh: () => walk.reload(),
-      categoryId: walk.crumbs.at(-1)?.id ?? "0",
-      type,
-    }),
+    navigation.push("InspectDeploy", { categoryId: walk.crumbs.at(-1)?.id ?? "0", type }),
   );
   const open = (category: QualityCategory) => {
     const names = [...walk.crumbs.slice(1), category].map(({ name }) => name);

@@ -32,7 +32,7 @@ export default function InspectionList({ navigation, params }: ScreenProps<"Insp
   const mayConfigure = projectId === appStore.projectId && appStore.getAuth("P_2100");
   useHeaderAction(navigation, mode ? "确定" : mayConfigure ? "配置" : null, () => {
     if (mode) checkSelect?.(pickedPoints(points, marks), type);
-    else navigation.push("InspectDeploy", { refresh: reload, categoryId, type });
+    else navigation.push("InspectDeploy", { categoryId, type });
   });
   const search = () =>
     navigation.push("SearchInspection", {
