@@ -13,10 +13,13 @@ export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem
   const loadFilters = async () => {
     const { members, units, dangers } = await safetyStore.getProjectInfo();
     // Problems know their danger source by its name.
-    const names = dangers.map(({ label }) => ({ value: label, label }));
+    const names = new Set(dangers.map(({ label }) => label));
+    // The library may have lost the one that the statistics still count.
+    if (type === "danger" && name) names.add(name);
+    const dangerNames = [...names].map((label) => ({ value: label, label }));
     return [
       date,
-      single("隐患类型", "hiddenTypeName", names, type === "danger" ? name : ""),
+      single("隐患类型", "hiddenTypeName", dangerNames, type === "danger" ? name : ""),
       single("发现人", "discoverPerson", members),
       single("状态", "status", ProblemStatusMap, type === "Processing" ? type : ""),
       single("单位工程", "unit", units, type === "unit" ? id : ""),
