@@ -14,6 +14,7 @@ import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { type PagedAnswer, PagedList, type PagedState } from "./pagedList";
+import { useFill } from "./useFill";
 
 export interface RefreshListRef {
   /** Starts again from the first page. */
@@ -55,8 +56,10 @@ export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }:
     };
   }, [list]);
 
+  const fill = useFill(() => list.more());
   return (
     <FlatList
+      {...fill}
       style={styles.list}
       contentContainerStyle={shown.rows.length === 0 && styles.whole}
       data={shown.rows}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { useFill } from "@/components/list/useFill";
 import { EmptyView, RetryView } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
@@ -44,8 +45,10 @@ export function FaceGrid({ keyword, onChange }: Props) {
     navigation.navigate("EnterFace", { staffId, cb });
   };
 
+  const fill = useFill(more);
   return (
     <FlatList
+      {...fill}
       numColumns={4}
       data={rows}
       keyExtractor={({ id }, index) => id ?? String(index)}

@@ -1,6 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { ListEnd, NoRows } from "@/components/list/RefreshListViewWrap";
+import { useFill } from "@/components/list/useFill";
 import { FileThumbnail } from "@/components/media";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -20,8 +21,10 @@ interface Props {
 export function EntryGrid({ entries, onOpen }: Props) {
   const { list, shown, ticked, toggle } = entries;
   const { rows, state } = shown;
+  const fill = useFill(() => list.more());
   return (
     <FlatList
+      {...fill}
       style={styles.grid}
       contentContainerStyle={[styles.content, rows.length === 0 && styles.whole]}
       columnWrapperStyle={styles.row}
