@@ -103,6 +103,20 @@ test("a failed upload keeps the form from saving until it is sent again", async 
   expect(isUploading(form)).toBe(false);
 });
 
+test("who sends a form whose photo failed has the photo sent again", async () => {
+  render(<Form items={[pick("a"), pick("b")]} />);
+  await act(async () => {
+    upload("a").fail();
+    upload("b").end("B");
+  });
+  expect(screen.getByText("重新上传")).toBeTruthy();
+  act(() => void passes([[isUploading(form), "上传中，请稍后"]]));
+  expect(screen.getByText("上传中")).toBeTruthy();
+  await act(async () => upload("a").end("A"));
+  expect(summary()).toEqual(["a A online", "b B online"]);
+  expect(File.uploadFile).toHaveBeenCalledTimes(3);
+});
+
 test("a video is attached although its cover can't be had", async () => {
   render(<Form items={[pick("v.mp4", { fileType: "Video" })]} />);
   await act(async () => upload("v.mp4").end("V"));
@@ -149,8 +163,8 @@ test("a row that takes only stored files gets each of several once, and a failed
   });
   const names = () => pushFile.mock.lastCall[0].map((file: UploadItem) => file.uri);
   expect(names()).toEqual(["A", "C"]);
-  expect(passes()).toBe(false);
-  fireEvent.press(screen.getByText("重新上传"));
+  expect(screen.getByText("重新上传")).toBeTruthy();
+  act(() => expect(passes()).toBe(false));
   await act(async () => upload("b.jpg").end("B"));
   expect(names()).toEqual(["A", "C", "B"]);
   expect(passes()).toBe(true);

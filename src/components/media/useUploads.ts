@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
+import { addListener } from "@/core/utils/events";
 import type { UploadItem } from "./uploadItem";
-import { type StoredFile, startUpload, storedFile } from "./uploads";
+import { type StoredFile, startUpload, storedFile, uploadState } from "./uploads";
 
 type Report = (index: number, file: StoredFile, item: UploadItem) => void;
 
@@ -22,6 +23,17 @@ export function useUploads(items: readonly UploadItem[], report: Report) {
       startUpload(item, position);
     });
   });
+
+  const latest = useRef(items);
+  latest.current = items;
+  useEffect(() => {
+    const again = addListener("uploadAgain", () =>
+      latest.current.forEach((item, position) => {
+        if (uploadState(item) === "error") startUpload(item, position);
+      }),
+    );
+    return () => again.remove();
+  }, []);
 
   // One at a time: a form that builds its next list from the one it drew last would lose the first
   // of two. The next one follows when the form has drawn its new list.

@@ -3,21 +3,26 @@ import { hasUnsentFiles } from "@/components/media/unsentFiles";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope, type RecordProject } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
+import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { singleRequest } from "./singleRequest";
 
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
 
+const UPLOADING = "上传中，请稍后";
+
 /**
  * Shows what the first check that fails has to say; true when all pass. A file that was picked on
- * this page and isn't stored fails them too.
+ * this page and isn't stored fails them too; one whose upload failed is sent again.
  */
 export function passes(checks: readonly Check[] = []): boolean {
-  const upload: Check = [hasUnsentFiles(), "上传中，请稍后"];
+  const upload: Check = [hasUnsentFiles(), UPLOADING];
   const failed = [...checks, upload].find(([isMissing]) => isMissing);
-  if (failed) showToast(failed[1]);
-  return !failed;
+  if (!failed) return true;
+  if (failed[1] === UPLOADING) emit("uploadAgain");
+  showToast(failed[1]);
+  return false;
 }
 
 /**
