@@ -7,6 +7,7 @@ export { KeyboardScrollView } from "./KeyboardScrollView";
 export { PopMenu, type PopMenuRef } from "./PopMenu";
 export { SafeAreaHeader } from "./SafeAreaHeader";
 export { Search } from "./Search";
+export { SheetOption } from "./SheetOption";
 export { Tabs } from "./Tabs";
 export { TitleLine, TitleRow } from "./titles";
 export { useHeaderAction } from "./useHeaderAction";

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, FontIcon, type GlyphName } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { AddBtn, CustomText, FontIcon } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef, SheetOption } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList } from "@/components/list";
 import { BuildPlanStatusMap } from "@/components/maps";
@@ -23,15 +23,6 @@ async function loadFilters(projectId: string): Promise<FilterTab[]> {
     { name: "施工单位", key: "company", type: "single", data, value: kept?.buildOrgId ?? "" },
   ];
 }
-
-const kindOf = (icon: GlyphName, text: string) => (
-  <View style={styles.kind}>
-    <FontIcon name={icon} size={getPixel(22)} color={colors.accent} />
-    <CustomText selectable={false} style={styles.title}>
-      {text}
-    </CustomText>
-  </View>
-);
 
 /** The builders' plans in a project, the latest period first. */
 export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan">) {
@@ -70,7 +61,11 @@ export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan
       <ActionSheet
         ref={sheet}
         title="请选择"
-        options={[kindOf("zhou", "周计划"), kindOf("yue", "月计划"), "取消"]}
+        options={[
+          <SheetOption key="Week" icon="zhou" text="周计划" />,
+          <SheetOption key="Month" icon="yue" text="月计划" />,
+          "取消",
+        ]}
         cancelIndex={2}
         onPress={(index) => {
           if (index < 2) add(index === 0 ? "Week" : "Month");
@@ -124,7 +119,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(8) },
-  kind: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   // A long name gives way, so that the period can be read.
   name: { flexDirection: "row" },
   builder: { flexShrink: 1 },
