@@ -17,6 +17,8 @@ type InspectParams =
       /** What a new one begins with, and the project that it belongs to. */
       start?: InspectFields;
       scope?: ProjectScope;
+      /** What the sample of a new one is taken of, as far as it is known. */
+      targetType?: "Material" | "Piece";
       /** Takes the inspection of goods, which is stored with them. */
       handBack?: (inspect: InspectFields) => void;
       /** Runs after each save or submit. */

@@ -17,6 +17,7 @@ import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { projectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { PhotoGrid } from "../PhotoGrid";
@@ -24,7 +25,7 @@ import { usePeople } from "../usePeople";
 import { InspectForm } from "./InspectForm";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
-import { type InspectFields, uploadCheck } from "./inspectFields";
+import { type InspectFields, newInspect, uploadCheck } from "./inspectFields";
 import { SampleRows } from "./SampleRows";
 
 type Props = ScreenProps<"ExamineWitnessCreate" | "ExamineParallelCreate">;
@@ -172,8 +173,11 @@ const InspectPart = observer(({ record, handBack }: PartProps) => {
 
 /** An inspection by itself, or one that belongs to goods and goes back to their form. */
 const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) => {
-  const { id, start, scope, handBack, cb } = params;
-  const [record] = useState(() => new InspectForm(kind, id, start, scope));
+  const { id, scope, targetType, handBack, cb } = params;
+  const [record] = useState(() => {
+    const sample = targetType && { ...newInspect(kind, projectScope()), targetType };
+    return new InspectForm(kind, id, params.start ?? sample, scope);
+  });
   if (handBack) return <InspectPart record={record} handBack={handBack} />;
   const tell = () => {
     cb?.(record.form.id);
