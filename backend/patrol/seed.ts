@@ -12,6 +12,15 @@ const places = ["一层 1-8轴", "三层 A-F轴", "五层核心筒", "屋面", "
 const jobs = ["钢筋绑扎", "模板安装", "混凝土浇筑", "砌体施工", "外墙抹灰", "脚手架搭设"];
 const findings = ["临边防护栏杆缺失", "配电箱未上锁", "作业人员未系安全带", "材料堆放混乱"];
 
+/** Who and what was at work there. */
+const progressOf = (seed: number) => ({
+  isProgressCheck: true,
+  manageMan: 1 + (seed % 3),
+  builderMan: 8 + (seed % 9),
+  conMaterial: [{ name: "塔吊", count: 1 }],
+  completion: "按计划进行",
+});
+
 /** A year of patrols: one on most working days of each project, and today's. */
 export function seedPatrols(db: Database) {
   seedDangerousPatrols(db);
@@ -53,6 +62,7 @@ export function seedPatrols(db: Database) {
           {
             ...place,
             operation: pick(jobs),
+            ...(back % 2 === 0 && progressOf(back)),
             isSafetyCheck: true,
             safetyCheckPoint: [
               {
