@@ -85,6 +85,15 @@ const walks: Record<string, Walk> = {
     if (documents().length !== before) throw new Error("the document is still there");
   },
 
+  "a regular meeting's minutes begin with their type": async (app) => {
+    await openCalendar(app);
+    await app.press("会议纪要");
+    await shown(app, "添加").last().click();
+    await app.press("监理例会");
+    await app.see("新建会议纪要");
+    await shown(app, "会议类型").last().getByText("监理例会").waitFor();
+  },
+
   "a matter is noted down": async (app) => {
     await openCalendar(app);
     await app.press("重要记事");

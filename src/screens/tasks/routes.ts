@@ -24,8 +24,14 @@ declare module "@/core/navigation/navigation" {
     TriggerDetail: { id: string };
     Meeting: { board?: MeetingBoard } | undefined;
     AllMeetingRecords: { board?: MeetingBoard } | undefined;
-    /** The minutes to change; none for new ones. */
-    AddMeetingRecord: { sheetId?: string; meetingType?: string } | undefined;
+    AddMeetingRecord:
+      | {
+          /** The minutes to change; none for new ones. */
+          sheetId?: string;
+          /** What new ones begin with, unless the draft knows better. */
+          meetingType?: string;
+        }
+      | undefined;
     AddMeetingMatter: {
       projectId: string;
       currentItem?: MeetingMatter;

@@ -1,7 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { Tabs } from "@/components/chrome";
+import { ActionSheet, type ActionSheetRef, SheetOption, Tabs } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { NormalItem, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -26,6 +26,8 @@ export default function ProjectCalendarMore({
   const [day] = useState(calendar.query);
   const [status, setStatus] = useState<string | null>(null);
   const { read, open, add } = dayLists[pageType];
+  const sheet = useRef<ActionSheetRef>(null);
+  const forms = typeof add === "function" ? [] : add;
 
   const load = async () => {
     try {
@@ -60,7 +62,20 @@ export default function ProjectCalendarMore({
           </>
         )}
       />
-      <AddBtn onPress={() => add(navigation)} />
+      <AddBtn
+        onPress={() => (typeof add === "function" ? add(navigation) : sheet.current?.show())}
+      />
+      <ActionSheet
+        ref={sheet}
+        options={[
+          ...forms.map(({ text, icon, color }) => (
+            <SheetOption key={text} text={text} icon={icon} color={color} />
+          )),
+          "取消",
+        ]}
+        cancelIndex={forms.length}
+        onPress={(index) => forms[index]?.open(navigation)}
+      />
     </View>
   );
 }

@@ -1,16 +1,17 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 import {
   PanelDetailProblems,
   PanelDetailRow,
   PanelFormRow,
   PanelImageList,
 } from "@/components/detail";
-import { PanelCaption, PanelDivider, PanelSelect } from "@/components/form";
+import { PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
 import patrolDayStore, { type PatrolDaySheet } from "./PatrolDayDetailStore";
 
 const UNKNOWN = "未填写";
@@ -29,6 +30,22 @@ const qualityRows = [
   { label: "质检人员是否到位", flag: "isQualityManPass", yes: "到位", no: "不到位" },
   { label: "特种作业人员是否存在问题", flag: "isSpecialManPass", yes: "无问题", no: "存在问题" },
 ] as const;
+
+const sections = {
+  site: require("@/assets/brl/images/calendar/patrol_site.png"),
+  progress: require("@/assets/brl/images/calendar/patrol_progress.png"),
+  safety: require("@/assets/brl/images/calendar/patrol_safe.png"),
+  quality: require("@/assets/brl/images/calendar/patrol_quality.png"),
+};
+
+const Section = ({ picture }: { picture: number }) => (
+  <>
+    <PanelDivider />
+    <View style={styles.section}>
+      <Image source={picture} style={styles.tag} />
+    </View>
+  </>
+);
 
 /** What a patrol found at one work face, to be read. */
 export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolDay">) {
@@ -73,7 +90,7 @@ const Place = ({ sheet }: { sheet: PatrolDaySheet }) => {
       <PanelDetailRow label="单位工程" value={sheet.unitEngineer?.name} />
       <PanelDetailRow label="具体位置" value={sheet.location} />
       <PanelDetailRow label="施工作业" value={sheet.job} />
-      <PanelDivider />
+      <Section picture={sections.site} />
       <PanelDetailRow label="现场描述" value={sheet.desc || UNKNOWN} />
       {photos.length > 0 && <PanelImageList files={photos} />}
     </>
@@ -85,8 +102,7 @@ const Progress = ({ check }: { check: PatrolDaySheet["progressCheck"] }) => {
   const devices = itemsOf(check.devices).map(({ name, quantity }) => `${name}${quantity}台`);
   return (
     <>
-      <PanelDivider />
-      <PanelCaption title="进度检查" />
+      <Section picture={sections.progress} />
       <PanelFormRow label="管理人员数量" value={people(check.manageMan)} />
       <PanelFormRow label="施工人员数量" value={people(check.builderMan)} />
       <PanelFormRow label="设备信息" valueMultiple value={devices.join("，") || UNKNOWN} />
@@ -113,8 +129,7 @@ const Safety = ({ check }: { check: PatrolDaySheet["securityCheck"] }) => {
     });
   return (
     <>
-      <PanelDivider />
-      <PanelCaption title="安全检查" />
+      <Section picture={sections.safety} />
       <PanelFormRow label="危险源名称" valueMultiple value={names || UNKNOWN} />
       {dangers.length > 0 ? (
         <PanelSelect
@@ -134,8 +149,7 @@ const Quality = ({ check }: { check: PatrolDaySheet["qualityCheck"] }) => {
   if (!check?.isNeedCheck) return null;
   return (
     <>
-      <PanelDivider />
-      <PanelCaption title="质量检查" />
+      <Section picture={sections.quality} />
       {qualityRows.map(({ label, flag, yes, no }) => {
         const isPass = check[flag];
         if (isPass === null) return null;
@@ -152,4 +166,8 @@ const Quality = ({ check }: { check: PatrolDaySheet["qualityCheck"] }) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  section: { paddingVertical: getPixel(10), backgroundColor: colors.white },
+  tag: { width: getPixel(96), height: getPixel(26) },
+});

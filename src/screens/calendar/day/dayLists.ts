@@ -1,3 +1,4 @@
+import type { GlyphName } from "@/components/basic";
 import { MachineStatusMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
@@ -25,11 +26,19 @@ export interface DayRecord {
   statusColor?: string;
 }
 
+/** One of several forms that a new record may be begun with. */
+export interface NewRecord {
+  text: string;
+  icon: GlyphName;
+  color: string;
+  open: (navigation: Navigation) => void;
+}
+
 interface DayList {
   /** A machine's status limits the list of machines. */
   read: (day: ProjectDay, status: string | null) => Promise<DayRecord[]>;
   open: (navigation: Navigation, id: string) => void;
-  add: (navigation: Navigation) => void;
+  add: ((navigation: Navigation) => void) | readonly NewRecord[];
 }
 
 const statusColors: Record<string, string> = {
@@ -50,7 +59,10 @@ const machineRow = (machine: DayMachine): DayRecord => ({
 const problemRow = (problem: DayProblem): DayRecord => ({
   id: problem.id ?? "",
   title: problem.desc ?? "",
-  note: getListLabel(problem.type, ProblemTypeMap),
+  // Its day is the one that was picked.
+  note: [problem.discoveryTime?.slice(11, 16), getListLabel(problem.type, ProblemTypeMap)]
+    .filter(Boolean)
+    .join(" "),
   aside: [problem.unitEngineer?.name, problem.location].filter(Boolean).join(" "),
   status: getListLabel(problem.status, ProblemStatusListMap),
   statusColor: getListColor(problem.status, ProblemStatusListMap),
@@ -62,7 +74,7 @@ const acceptanceTitle = ({ unitEngineer, divisionEngineer, location }: DayAccept
 
 const openPatrol: DayList["open"] = (navigation, sheetId) =>
   navigation.push("ProjectPatrolDay", { sheetId });
-const addPatrol: DayList["add"] = (navigation) => navigation.navigate("PatrolSheet");
+const addPatrol = (navigation: Navigation) => navigation.navigate("PatrolSheet");
 
 /** Patrols seen for one thing that they looked at, by unit project. */
 const patrolList = (look: (patrol: PatrolDay) => string): DayList => ({
@@ -98,17 +110,31 @@ const goodsList = (acceptType: string, title: string): DayList => ({
 
 const inspectionList = (
   type: "Witness" | "Parallel",
+  label: string,
   form: "ExamineWitnessCreate" | "ExamineParallelCreate",
 ): DayList => ({
   read: async (day) =>
     (await records.getProjectInspectSheets(day, type)).map((sheet) => ({
       id: sheet.id ?? "",
       title: `${sheet.inspectObject?.name ?? ""} 检验`,
-      note: sheet.sampleTime ?? "",
+      note: sheet.sampleTime?.slice(0, 16),
       aside: `验收人: ${sheet.witnessUser?.name ?? ""}`,
     })),
   open: (navigation, id) => navigation.push("ExamineDetail", { id, type }),
-  add: (navigation) => navigation.navigate(form),
+  add: [
+    {
+      text: `材料${label}`,
+      icon: "s_jianyancailiao",
+      color: "#4191FF",
+      open: (navigation) => navigation.navigate(form, { targetType: "Material" }),
+    },
+    {
+      text: `试件${label}`,
+      icon: "s_jianyanzhijian",
+      color: "#4191FF",
+      open: (navigation) => navigation.navigate(form, { targetType: "Piece" }),
+    },
+  ],
 });
 
 const documentList = (isReceive: boolean): DayList => ({
@@ -128,6 +154,13 @@ const documentList = (isReceive: boolean): DayList => ({
       : navigation.navigate("AddProjectPostDoc", { title: "创建发文" }),
 });
 
+const meeting = (text: string, icon: GlyphName, color: string): NewRecord => ({
+  text,
+  icon,
+  color,
+  open: (navigation) => navigation.push("AddMeetingRecord", { meetingType: text }),
+});
+
 /** How each kind of record is listed, opened and added. */
 export const dayLists: Record<DayKind, DayList> = {
   builder: patrolList(crewText),
@@ -137,7 +170,7 @@ export const dayLists: Record<DayKind, DayList> = {
       (await records.getProjectPatrolDayList(day)).map((patrol) => ({
         id: patrol.id ?? "",
         title: placeText(patrol),
-        note: patrol.patrolDate ?? "",
+        note: patrol.patrolDate?.slice(0, 16),
         aside: dangerText(patrol),
       })),
     open: openPatrol,
@@ -146,8 +179,8 @@ export const dayLists: Record<DayKind, DayList> = {
   siteAccept: goodsList("Material", "材料进场"),
   equipment: goodsList("Equipment", "安装设备进场"),
   component: goodsList("Component", "构配件进场"),
-  witness: inspectionList("Witness", "ExamineWitnessCreate"),
-  parallel: inspectionList("Parallel", "ExamineParallelCreate"),
+  witness: inspectionList("Witness", "见证检验", "ExamineWitnessCreate"),
+  parallel: inspectionList("Parallel", "平行检验", "ExamineParallelCreate"),
   lotAccept: {
     read: async (day) =>
       (await records.getProjectLotAcceptSheets(day)).map((sheet) => ({
@@ -180,7 +213,16 @@ export const dayLists: Record<DayKind, DayList> = {
         status: meeting.type ?? "",
       })),
     open: (navigation, sheetId) => navigation.push("MeetingRecordDetail", { sheetId }),
-    add: (navigation) => navigation.push("AddMeetingRecord"),
+    add: [
+      meeting("内部会议", "neibuhuiyi", "#17C194"),
+      meeting("监理例会", "lihui", "#4191FF"),
+      {
+        text: "其他类型",
+        icon: "qita",
+        color: "#FB9B37",
+        open: (navigation) => navigation.push("AddMeetingRecord"),
+      },
+    ],
   },
   postDoc: documentList(false),
   receiveDoc: documentList(true),

@@ -37,11 +37,11 @@ import {
 /** Writes the minutes of a meeting, or changes them. */
 export default function AddMeetingRecord({
   navigation,
-  params: { sheetId },
+  params: { sheetId, meetingType },
 }: ScreenProps<"AddMeetingRecord">) {
   const { data, reload, ...state } = useLoad(async () => {
     const { projectId } = appStore;
-    if (!sheetId) return { projectId, initial: fromDraft(appStore.storageMeeting) };
+    if (!sheetId) return { projectId, initial: fromDraft(appStore.storageMeeting, meetingType) };
     const meeting = await meetingStore.getProjectMeetingLog(sheetId);
     if (!meeting || meeting.isDelete) return null;
     return { projectId: meeting.project?.id ?? projectId, initial: fromRecord(meeting) };

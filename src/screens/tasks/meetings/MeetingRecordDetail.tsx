@@ -53,8 +53,7 @@ export default function MeetingRecordDetail({
       emit("refreshMoreRecords");
       navigation.goBack();
     };
-    const edit = () =>
-      navigation.replace("AddMeetingRecord", { sheetId, meetingType: meeting.type ?? "" });
+    const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
     const own: [string, () => void][] = [
       ["编辑", edit],
       ["删除", () => askToDelete(remove)],

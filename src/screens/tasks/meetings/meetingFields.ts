@@ -54,9 +54,9 @@ const newMeeting = (): MeetingFields => ({
 });
 
 /** New minutes go on where the last ones were left. */
-export function fromDraft({ form, logPersonName }: MeetingDraft): MeetingEdit {
+export function fromDraft({ form, logPersonName }: MeetingDraft, type = ""): MeetingEdit {
   const kept = deepClone(toJS(form)) as Partial<MeetingFields>;
-  return { form: { ...newMeeting(), ...kept }, logPersonName };
+  return { form: { ...newMeeting(), ...kept, type: kept.type || type }, logPersonName };
 }
 
 type LoadedMatter = NonNullable<NonNullable<MeetingLog["matter"]>[number]>;
