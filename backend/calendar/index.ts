@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { notAllowed, notFound } from "../core/errors";
+import { notFound } from "../core/errors";
+import { mustBelong } from "../people/mustBelong";
 import { weatherOf } from "../people/weather";
 import { findPatrolDay, patrolDaysOf } from "./patrolDay";
 import { type DocumentRow, type MatterRow, seedCalendar } from "./records";
@@ -87,13 +88,6 @@ function summaryOf(context: Context, projectId: string, date: string) {
   };
 }
 
-function mustBelong(projectId: string, { db, userId }: Context) {
-  const isMember = db
-    .of("members")
-    .find((member) => member.projectId === projectId && member.userId === userId);
-  if (!isMember) throw notAllowed();
-}
-
 function documentOf(id: string, context: Context) {
   const document = context.db.of("superviseDocuments").get(id);
   if (!document) throw notFound("文件");
@@ -126,16 +120,29 @@ export default defineArea({
   seed: seedCalendar,
 
   query: {
-    getProjectCalendar: ({ projectId, date }, context) => summaryOf(context, projectId, date),
-    getProjectPatrolDay: ({ id }, { db }) => findPatrolDay(db, id),
-    getProjectPatrolDayList: ({ query }, context) =>
-      pageOf(patrolsOf(context, query ?? {}), query?.pageable),
+    getProjectCalendar: ({ projectId, date }, context) => {
+      mustBelong(projectId, context);
+      return summaryOf(context, projectId, date);
+    },
+    getProjectPatrolDay: ({ id }, context) => {
+      const patrol = findPatrolDay(context.db, id);
+      if (patrol) mustBelong(patrol.project?.id ?? "", context);
+      return patrol;
+    },
+    getProjectPatrolDayList: ({ query }, context) => {
+      mustBelong(query?.projectId ?? "", context);
+      return pageOf(patrolsOf(context, query), query.pageable);
+    },
     getProjectDocument: ({ id }, context) => documentOf(id, context),
-    getProjectDocuments: ({ query }, context) =>
-      pageOf(documentsOf(context, query ?? {}), query?.pageable),
+    getProjectDocuments: ({ query }, context) => {
+      mustBelong(query?.projectId ?? "", context);
+      return pageOf(documentsOf(context, query), query.pageable);
+    },
     getProjectImportMatter: ({ id }, context) => matterOf(id, context),
-    getProjectImportMatters: ({ projectId, date, pageable }, context) =>
-      pageOf(mattersOf(context, projectId, date), pageable),
+    getProjectImportMatters: ({ projectId, date, pageable }, context) => {
+      mustBelong(projectId, context);
+      return pageOf(mattersOf(context, projectId, date), pageable);
+    },
   },
 
   mutation: {
