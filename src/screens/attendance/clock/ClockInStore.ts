@@ -59,6 +59,7 @@ export class Store extends BaseStore {
       nextCard: computed,
       setCardRemark: action,
       pushPic: action,
+      dropPic: action,
       countDown: action,
       dropExtras: action,
     });
@@ -162,6 +163,9 @@ export class Store extends BaseStore {
   }
   pushPic(address: string) {
     this.pics = [...this.pics, address];
+  }
+  dropPic(address: string) {
+    this.pics = this.pics.filter((pic) => pic !== address);
   }
   /** The next punch begins without a remark and photos. */
   dropExtras() {

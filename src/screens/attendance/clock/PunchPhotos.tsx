@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon } from "@/components/basic";
 import { ImagePicker } from "@/components/media";
 import { commonApi } from "@/core/data/upload";
 import type { PickResult } from "@/core/device/ExpoApi";
@@ -21,8 +21,6 @@ export const PunchPhotos = observer(() => {
 
   const add = async (photo: PickResult) => {
     if (photo.cancelled) return;
-    setTooMuch(pics.length >= MOST);
-    if (pics.length >= MOST) return;
     LoadingUtil.showLoading("上传中");
     try {
       clockInStore.pushPic((await commonApi.File.uploadFile(photo)).url);
@@ -32,18 +30,46 @@ export const PunchPhotos = observer(() => {
       LoadingUtil.hideLoading();
     }
   };
+  const drop = (uri: string) => {
+    clockInStore.dropPic(uri);
+    setTooMuch(false);
+  };
+  const mark = (
+    <Image
+      source={require("@/assets/brl/images/work/attendance/add_image.png")}
+      style={styles.picture}
+    />
+  );
   return (
     <View>
       <View style={styles.row}>
         {pics.map((uri) => (
-          <Image key={uri} source={{ uri: cropImage({ u: uri }) }} style={styles.picture} />
+          <View key={uri}>
+            <Image source={{ uri: cropImage({ u: uri }) }} style={styles.picture} />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="删除照片"
+              hitSlop={getPixel(8)}
+              style={styles.delete}
+              onPress={() => drop(uri)}
+            >
+              <FontIcon name="delete_close" size={getPixel(18)} color={colors.red} />
+            </Pressable>
+          </View>
         ))}
-        <ImagePicker type="photo" directly="camera" onSuccess={add}>
-          <Image
-            source={require("@/assets/brl/images/work/attendance/add_image.png")}
-            style={styles.picture}
-          />
-        </ImagePicker>
+        {pics.length < MOST ? (
+          <ImagePicker type="photo" directly="camera" onSuccess={add}>
+            {mark}
+          </ImagePicker>
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="选择图片"
+            onPress={() => setTooMuch(true)}
+          >
+            {mark}
+          </Pressable>
+        )}
       </View>
       {isTooMuch && <CustomText style={styles.tip}>最多上传两张图片</CustomText>}
     </View>
@@ -53,7 +79,8 @@ export const PunchPhotos = observer(() => {
 const SIZE = getPixel(56);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: getPixel(8) },
+  row: { flexDirection: "row", gap: getPixel(14), paddingTop: getPixel(8) },
   picture: { width: SIZE, height: SIZE, borderRadius: getPixel(4) },
+  delete: { position: "absolute", top: getPixel(-8), right: getPixel(-8) },
   tip: { marginTop: getPixel(6), fontSize: getPixel(12), color: colors.red },
 });
