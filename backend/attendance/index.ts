@@ -6,6 +6,7 @@ import { notFound, Refusal } from "../core/errors";
 import { departmentOf } from "../people/departmentOf";
 import type { StaffRow } from "../people/records";
 import { groupOf, SOON } from "./groupOf";
+import { inOrder } from "./inOrder";
 import { affiliationFields, groupOfDepartment, memberNum } from "./members";
 import type { AttendanceGroupRow, DayShiftRow } from "./records";
 import { managesAttendance, mustKeepShifts, mustManageAttendance, ownStaff } from "./rights";
@@ -78,14 +79,15 @@ export default defineArea({
       mustKeepShifts(shift.companyId, context);
       checkShift(shift);
       const fields = { isOpenSet: false, flexMinutes: 0, ...shift, isSystem: false };
-      return context.db.of("dayShifts").insert(fields);
+      const shiftTimes = inOrder(shift.shiftTimes);
+      return context.db.of("dayShifts").insert({ ...fields, shiftTimes });
     },
     dayShiftEdit: ({ shift }, context) => {
       const row = context.db.of("dayShifts").get(shift.id);
       if (!row) throw notFound("班次");
       mustKeepShifts(row.companyId, context);
       checkShift(shift);
-      return Object.assign(row, shift);
+      return Object.assign(row, shift, { shiftTimes: inOrder(shift.shiftTimes) });
     },
     companyAttendanceConfigModify: ({ companyId, phoneNum }, context) => {
       mustManageAttendance(companyId, context);

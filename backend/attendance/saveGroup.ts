@@ -1,6 +1,7 @@
 import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { today } from "./groupOf";
+import { inOrder } from "./inOrder";
 import type { AttendanceGroupRow, GroupState, GroupWorkDay } from "./records";
 import { mustEditGroup, mustManageAttendance } from "./rights";
 
@@ -14,6 +15,9 @@ const given = <T extends object>(form: T) =>
   Object.fromEntries(
     Object.entries(form).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<T>;
+
+const sorted = (days: GroupWorkDay[]) =>
+  days.map((day) => ({ ...day, shiftTimes: inOrder(day.shiftTimes) }));
 
 const nobody = { departmentIds: [], staffIds: [], projectId: "" };
 
@@ -84,7 +88,10 @@ export function createGroup(
 ) {
   mustManageAttendance(form.companyId, context);
   const { days = [], isEffectImmediate, ...fields } = form;
-  const row = { ...newGroup, ...given(fields), weekDays: days } as Omit<AttendanceGroupRow, "id">;
+  const row = { ...newGroup, ...given(fields), weekDays: sorted(days) } as Omit<
+    AttendanceGroupRow,
+    "id"
+  >;
   check(row, null, context);
   const group = context.db.of("attendanceGroups").insert(row);
   const isImmediate = isEffectImmediate !== false;
@@ -99,7 +106,7 @@ export function editGroup(form: GroupForm & { id: string }, context: Context) {
   if (!group) throw notFound("考勤组");
   mustEditGroup(group, context);
   const { days = group.weekDays, isEffectImmediate, managerCanEdit, ...fields } = form;
-  const changed = { ...group, ...given(fields), weekDays: days };
+  const changed = { ...group, ...given(fields), weekDays: sorted(days) };
   check(changed, group.id, context);
 
   const isImmediate = isEffectImmediate !== false;
