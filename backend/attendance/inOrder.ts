@@ -21,7 +21,7 @@ const before = (clock: string, moment: number) =>
 
 /**
  * Puts each time of a shift on its day. Whoever sends them compares no more than a start with its
- * end, and takes midnight for the day's beginning: a shift at night would end before it starts.
+ * end: the break of a shift at night, and the window of its end, would lie before it.
  */
 export function inOrder(shiftTimes: readonly ShiftTime[]): ShiftTime[] {
   let last = 0;
