@@ -34,8 +34,8 @@ const deviations = (cards: DayCard[], statuses: string[]): Deviation[] =>
   cards
     .filter((card) => card.statuses.some((status) => statuses.includes(status)))
     .map((card) => {
-      const off = timeOf(card.punchTime) - momentOf(card.date, card.requireTime);
-      return { card, minutes: Math.floor(Math.abs(off) / MINUTE) };
+      const time = timeOf(card.punchTime);
+      return { card, minutes: Math.floor(Math.abs(time - (card.dueAt ?? time)) / MINUTE) };
     });
 
 /** How long the break of a shift lies within a span, in milliseconds. */

@@ -67,19 +67,22 @@ test("leave that was granted excuses from a day, and is counted; days to come co
   const [sheet] = db.of("flowSheets").all();
   const leave = db.of("flowApps").find(({ appType }) => appType === "Leave");
   if (!sheet || !leave) throw new Error("no leave");
-  const values = { 请假类型: "annual", 开始时间: "2026-12-22", 时长: "1", unitType: "Day" };
-  const sheetData = Object.entries(values).map(([title, value]) => ({
-    inputType: "",
-    title,
-    value,
-  }));
-  const ask = { ...sheet, flowAppId: leave.id, staffId: staff.id, sheetData };
+  const dataOf = (values: Record<string, string>) =>
+    Object.entries(values).map(([title, value]) => ({ inputType: "", title, value }));
+  const day = { 请假类型: "annual", 开始时间: "2026-12-22", 时长: "1", unitType: "Day" };
+  const ask = { ...sheet, flowAppId: leave.id, staffId: staff.id, sheetData: dataOf(day) };
   const { id } = db.of("flowSheets").insert({ ...ask, id: undefined, status: "Approving" });
   const figures = () => summaryOf(readPeriod(db, staff, "2026-12-22", "2026-12-22"));
   expect(figures()).toMatchObject({ absentDays: 1, leaveHours: 0 });
   db.of("flowSheets").update(id, { status: "Approved" });
   expect(figures()).toMatchObject({ absentDays: 0, leaveHours: 8 });
   expect(readPeriod(db, staff, "2026-12-24", "2026-12-31").days).toEqual([]);
+
+  const morning = { 开始时间: "2026-12-22 08:30", 结束时间: "2026-12-22 10:00" };
+  db.of("flowSheets").update(id, { sheetData: dataOf({ ...day, ...morning }) });
+  work(staff.id, "2026-12-22", ["10:20", "17:30"]);
+  expect(figures()).toMatchObject({ lateNum: 1, lateMinutes: 20 });
+  db.of("flowSheets").delete(id);
 });
 
 const period = { companyId: "1", startDate: "2026-12-01", endDate: "2026-12-31" };

@@ -132,11 +132,14 @@ export function dayOf(db: Database, staffId: string, date: string, now = Date.no
     const isMissed = !card.punchTime && now >= card.closesAt;
     const open = isMissed ? ["MissCard"] : card.statuses;
     const statuses = absence ? excused(db, row, card, absence) : open;
+    const dueWhenAway = absence && (card.startFlag ? absence.to : absence.from);
     return {
       ...card,
       id: cardId,
       staffId,
       date,
+      /** In milliseconds; nothing where no time is set. */
+      dueAt: dueWhenAway || due,
       isCarded: isMadeUp || card.punchTime !== "",
       punchTime: card.punchTime || (isMadeUp && due ? localTime(due) : ""),
       statuses: isMadeUp ? [] : statuses,
