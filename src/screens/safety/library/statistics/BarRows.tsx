@@ -15,10 +15,16 @@ export function BarRows({ rows }: { rows: readonly BarRow[] }) {
   if (rows.length === 0) return <CustomText style={styles.none}>暂无数据</CustomText>;
   return (
     <View style={styles.rows}>
-      {rows.map(({ name, count, onPress }) => {
+      {rows.map(({ name, count, onPress }, index) => {
         const width: DimensionValue = `${(count / most) * 100}%`;
         return (
-          <Pressable key={name} accessibilityRole="button" style={styles.row} onPress={onPress}>
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: two unit projects may bear one name
+            key={index}
+            accessibilityRole="button"
+            style={styles.row}
+            onPress={onPress}
+          >
             <CustomText numberOfLines={1} selectable={false} style={styles.name}>
               {name}
             </CustomText>

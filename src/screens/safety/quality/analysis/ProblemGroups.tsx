@@ -31,7 +31,7 @@ export function ProblemGroups({ projectId, grouping }: Props) {
       <LocalLoading {...state} reload={reload} empty={data.length === 0}>
         <FlatList
           data={problemBars(grouping, data)}
-          keyExtractor={({ name }) => name}
+          keyExtractor={(_, index) => String(index)}
           contentContainerStyle={styles.bars}
           renderItem={({ item }) => <BarRow bar={item} isRate={grouping === "Progress"} />}
         />
