@@ -69,7 +69,7 @@ function problemOf({ results }: CheckRecordRow, time: string, inspectType: strin
       desc: `${failed.content}：不符合要求`,
       discoveryTime: time.slice(0, 16),
       hiddenDangerLevel: "General",
-      hiddenTypeId: type === "Security" ? "高处坠落" : "",
+      hiddenTypeId: type === "Security" ? "高处作业" : "",
       qualityType: type === "Quality" ? "Crafts" : undefined,
       pics: [sitePhoto()],
     },
