@@ -60,7 +60,9 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
   const isCalendar = type === "calendar";
   const photo = pics?.[0];
   const isOwn = puncher?.user?.id === appStore.userId;
-  const mayAsk = (statuses ?? []).length > 0 && isOwn && !isReplyCard;
+  // A free punch had no time at which it was due.
+  const isWrong = (statuses ?? []).length > 0 && Boolean(card.requireTime);
+  const mayAsk = isWrong && isOwn && !isReplyCard;
   const punch = id ? formatDate(punchTime, "hh:mm") : "";
 
   return (
