@@ -13,7 +13,9 @@ const textOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean
 
 const inspect = (db: Database, id: string): Relation | undefined => {
   const sheet = db.of("inspects").get(id);
-  return sheet && { desc: textOf("检验", sheet.inspectObject.name), isCommit: sheet.isCommit };
+  if (!sheet) return undefined;
+  const kind = sheet.inspectType === "Witness" ? "见证检验" : "平行检验";
+  return { desc: textOf(kind, sheet.inspectObject.name), isCommit: sheet.isCommit };
 };
 
 /** The record that each type of task asks for. */
