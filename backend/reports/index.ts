@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { staffRights } from "../account/applicationSettings";
+import { departmentLine } from "../attendance/departmentLine";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
@@ -54,7 +55,8 @@ function listReports(context: Context, query: Query) {
         (!query.staffId || report.staffId === query.staffId) &&
         (!query.reportStaff || isFor(report, query.reportStaff)) &&
         (!query.workReportId || report.workReportId === query.workReportId) &&
-        (!query.departmentId || report.departmentId === query.departmentId) &&
+        (!query.departmentId ||
+          departmentLine(context.db, report.departmentId).includes(query.departmentId)) &&
         (typeof query.isCommit !== "boolean" || report.isCommit === query.isCommit) &&
         (!query.startDate || day >= query.startDate) &&
         (!query.endDate || day <= query.endDate)

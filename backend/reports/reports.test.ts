@@ -14,10 +14,9 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-async function ask(userId: string, operation: string) {
+async function ask(userId: string, query: string) {
   const token = backend.sessions.begin(userId).access_token;
   const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const query = `mutation { ${operation} { id } }`;
   const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
   return JSON.parse(text).data;
 }
@@ -27,13 +26,32 @@ test("who a report is for hears of it once it is submitted, and only once", asyn
   const people = JSON.stringify(JSON.stringify([{ id: owner?.id, name: owner?.name }]));
   const { workReportCreate: report } = await ask(
     "2",
-    `workReportCreate(workReport: { companyId: "1", workReportId: "1", isCommit: false,
-      sheetData: [{ title: "汇报对象", inputType: "ReportStaff", value: ${people} }] })`,
+    `mutation { workReportCreate(workReport: { companyId: "1", workReportId: "1", isCommit: false,
+      sheetData: [{ title: "汇报对象", inputType: "ReportStaff", value: ${people} }] }) { id } }`,
   );
   expect(notify).not.toHaveBeenCalled();
-  await ask("2", `workReportCommit(id: "${report.id}")`);
-  await ask("2", `workReportEdit(workReport: { id: "${report.id}", isCommit: true })`);
+  await ask("2", `mutation { workReportCommit(id: "${report.id}") { id } }`);
+  await ask(
+    "2",
+    `mutation { workReportEdit(workReport: { id: "${report.id}", isCommit: true }) { id } }`,
+  );
   expect(jest.mocked(notify).mock.calls.map(([, userId, notice]) => [userId, notice])).toEqual([
     ["1", expect.objectContaining({ type: "WorkReport", keyId: report.id })],
   ]);
+});
+
+test("a department's reports are those of the departments below it, too", async () => {
+  const countIn = async (departmentId: string) => {
+    const query = `{ companyId: "1", isCommit: true, departmentId: "${departmentId}" }`;
+    const { getWorkReports } = await ask(
+      "1",
+      `{ getWorkReports(reportQuery: ${query}) { page { totalElements } } }`,
+    );
+    return getWorkReports.page.totalElements;
+  };
+  const all = backend.db.of("workReports").filter((row) => row.companyId === "1" && row.isCommit);
+  const written = backend.db.of("departments").get(all[0]?.departmentId ?? "");
+  expect(await countIn("0")).toBe(all.length);
+  expect(await countIn(written?.id ?? "")).toBeGreaterThan(0);
+  expect(await countIn("nowhere")).toBe(0);
 });
