@@ -147,7 +147,7 @@ const AnswerRow = ({ answer }: { answer: Answer }) => {
           {inputType === "Picture" ? (
             <PanelImageList files={files} />
           ) : (
-            <PanelFileList files={files} />
+            <PanelFileList hideLabel files={files} />
           )}
         </>
       );
