@@ -46,7 +46,7 @@ export function Tabs({ tab, value = 0, onPress, needDivider, ...props }: Props) 
         // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
         key={index}
         accessibilityRole="tab"
-        accessibilityState={{ selected: isSelected }}
+        aria-selected={isSelected}
         style={[styles.tab, fits ? styles.equal : styles.apart, tabItemStyle]}
         onPress={() => press(index)}
       >
