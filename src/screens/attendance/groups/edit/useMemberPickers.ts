@@ -105,17 +105,14 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
     const projects = await request(() => attendanceGroupStore.getOrgProjects());
     if (projects?.length === 0) showToast("请添加项目");
     if (!projects?.length) return;
-    const { project: held, excludeStaffs } = group.form;
     navigation.navigate("CommonPage", {
       title: "选择项目",
       type: "selectSingleType",
       label: "name",
       idField: "id",
-      value: held?.id,
+      value: group.form.project?.id,
       datasource: projects,
-      // The people of one project mean nothing in another.
-      onPress: (project: Named) =>
-        group.set({ project, excludeStaffs: project.id === held?.id ? excludeStaffs : [] }),
+      onPress: (project: Named) => group.set({ project }),
     });
   };
 
