@@ -21,6 +21,7 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
 
   useEffect(() => {
     const save = () => {
+      if (attr === "name" && !text.trim()) return showToast("群名称不能为空");
       navigation.goBack();
       if (attr === "nickInTeam") {
         const isMute = SessionStore.teamOf(teamId)?.muteTeam ?? false;
