@@ -4,7 +4,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
-import { given, mayRead, ownMember } from "./members";
+import { given, mayRead, mustFill, ownMember } from "./members";
 import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
 
@@ -113,6 +113,7 @@ export const meetingPart: AreaPart = {
   mutation: {
     projectMeetingCreate: ({ form }, context) => {
       const me = ownMember(form.projectId, context);
+      mustFill(form.title, "请输入会议主题");
       const fields = { ...given(form), isDelete: false, shareKey: randomUUID() };
       const meeting = context.db.of("meetings").insert(fields as unknown as MeetingRow);
       tellOfMinutes(context.db, meeting, me.id);

@@ -1,6 +1,6 @@
 import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
-import { notAllowed } from "../core/errors";
+import { notAllowed, Refusal } from "../core/errors";
 import type { MemberRow } from "../people/records";
 
 /** The member that the user is in a project; nobody else may write there. */
@@ -34,6 +34,10 @@ export function mustManage(projectId: string | null | undefined, context: Contex
   const member = ownMember(projectId, context);
   if (!managesTasks(member, context)) throw notAllowed();
   return member;
+}
+
+export function mustFill(value: string | null | undefined, message: string) {
+  if (!value?.trim()) throw new Refusal("FIELD_MISSING", message);
 }
 
 /** What a form leaves out, or sends as nothing, stays as it is. */

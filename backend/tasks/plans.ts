@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
-import { given, mayRead, ownMember } from "./members";
+import { given, mayRead, mustFill, ownMember } from "./members";
 import type { PlanItem, PlanRow } from "./records";
 
 function ownPlan(id: string, context: Context) {
@@ -41,6 +41,7 @@ export const planPart: AreaPart = {
   mutation: {
     projectBuildPlanCreate: ({ form }, context) => {
       const { id: buildPersonId } = ownMember(form.projectId, context);
+      mustFill(form.buildOrgId, "请选择施工单位");
       const createTime = localTime(Date.now());
       const plan = { ...given(form), buildPersonId, createTime };
       return context.db.of("buildPlans").insert(plan as unknown as PlanRow);

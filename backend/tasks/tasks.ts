@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import type { MemberRow } from "../people/records";
-import { given, managesTasks, mustManage, ownMember } from "./members";
+import { given, managesTasks, mustFill, mustManage, ownMember } from "./members";
 import { tellOfTask } from "./notices";
 import { peopleOf, publish, write } from "./publish";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
@@ -55,10 +55,6 @@ function taskOf(id: string, context: Context) {
   const me = ownMember(task.projectId, context);
   if (!isShownTo(task, me, context)) throw notAllowed();
   return { task, me };
-}
-
-function mustHaveTitle({ title }: { title?: string | null }) {
-  if (!title?.trim()) throw new Refusal("TITLE_MISSING", "任务主题信息不能为空");
 }
 
 function mustBe(allowed: boolean) {
@@ -115,14 +111,14 @@ export const taskPart: AreaPart = {
   mutation: {
     projectTaskCreate: ({ projectTask }, context) => {
       const me = mustManage(projectTask.projectId, context);
-      mustHaveTitle(projectTask);
+      mustFill(projectTask.title, "任务主题信息不能为空");
       return publish(context.db, { ...given(projectTask), projectId: me.projectId }, me.id);
     },
     projectTaskEdit: ({ projectTask }, context) => {
       const { task, me } = taskOf(projectTask.id, context);
       mustManage(task.projectId, context);
       mustBe(task.status === "NotStart");
-      mustHaveTitle(projectTask);
+      mustFill(projectTask.title, "任务主题信息不能为空");
       Object.assign(task, given(projectTask), { projectId: task.projectId });
       return write(task, me.id, { action: "Edit", remark: "修改任务" });
     },
@@ -130,7 +126,7 @@ export const taskPart: AreaPart = {
       const { task, me } = taskOf(projectTask.id, context);
       mustManage(task.projectId, context);
       mustBe(!isOpen(task));
-      mustHaveTitle(projectTask);
+      mustFill(projectTask.title, "任务主题信息不能为空");
       const opened = { projectId: task.projectId, status: "NotStart", finishTime: "", result: "" };
       Object.assign(task, given(projectTask), opened);
       tellOfTask(context.db, task, peopleOf(task), me.id);

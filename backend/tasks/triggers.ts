@@ -1,7 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { given, mustManage, ownMember } from "./members";
+import { given, mustFill, mustManage, ownMember } from "./members";
 import type { TriggerRow } from "./records";
 import { membersOf, taskTypeOf } from "./tasks";
 
@@ -37,6 +37,8 @@ export const triggerPart: AreaPart = {
   mutation: {
     projectTaskTriggerCreate: ({ taskTrigger }, context) => {
       const { id: publisherId } = mustManage(taskTrigger.projectId, context);
+      mustFill(taskTrigger.title, "请填写任务名称");
+      mustFill(taskTrigger.cycleType, "请选择周期类型");
       const seenTime = localTime(Date.now());
       const fields = { ...given(taskTrigger), publisherId, status: "Running", seenTime };
       return context.db.of("taskTriggers").insert(fields as Omit<TriggerRow, "id">);
