@@ -1,10 +1,12 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { IconButton } from "@/components/basic";
 import { SafeAreaHeader, Search } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
 import { GroupItem } from "./GroupItem";
 import { loadGroups } from "./loadGroups";
 
@@ -23,16 +25,26 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
   return (
     <View style={styles.page}>
       <SafeAreaHeader>
-        <Search
-          autoFocus
-          returnKeyType="done"
-          returnKeyLabel="确定"
-          value={text}
-          onChangeText={search}
-          onClear={() => search("")}
-          afterText="取消"
-          afterEvent={() => navigation.goBack()}
-        />
+        <View style={styles.bar}>
+          <IconButton
+            name="fanhui"
+            label="返回"
+            size={getPixel(22)}
+            color={colors.icon}
+            onPress={() => navigation.goBack()}
+          />
+          <Search
+            autoFocus
+            returnKeyType="done"
+            returnKeyLabel="确定"
+            containerStyle={styles.search}
+            value={text}
+            onChangeText={search}
+            onClear={() => search("")}
+            afterText="取消"
+            afterEvent={() => navigation.goBack()}
+          />
+        </View>
       </SafeAreaHeader>
       {text === "" ? (
         <EmptyView containerStyle={styles.none} />
@@ -50,5 +62,7 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  bar: { flexDirection: "row", alignItems: "center", paddingLeft: getPixel(10) },
+  search: { flex: 1, paddingLeft: getPixel(8) },
   none: { backgroundColor: "transparent" },
 });
