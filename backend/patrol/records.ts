@@ -48,8 +48,6 @@ export interface PatrolRow {
   createTime: string;
   /** Opens the shared page without an account. */
   shareKey: string;
-  /** What it was created from; "" for the demonstration's own. */
-  sentAs: string;
 }
 
 declare module "../core/database" {

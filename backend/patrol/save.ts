@@ -64,12 +64,8 @@ const toSecond = (time: string) => (time.length === 16 ? `${time}:00` : time);
 
 type Kind = Pick<PatrolRow, "isCommit" | "isDangerous" | "isSingle" | "workFace">;
 
-/** A new sheet that comes twice, since the first answer was lost, is one sheet. */
-const arrivedBefore = (db: Database, sentAs: string) =>
-  db.of("patrols").find((patrol) => patrol.sentAs === sentAs);
-
 function save(form: SheetForm, kind: Kind, context: Context) {
-  const { db, userId } = context;
+  const { db } = context;
   if (!form.startDate || !form.endDate || form.startDate > form.endDate) {
     throw new Refusal("INVALID_TIME", "请检查巡视时间");
   }
@@ -85,8 +81,7 @@ function save(form: SheetForm, kind: Kind, context: Context) {
     desc: form.desc ?? "",
     photos: form.photos ?? [],
   };
-  const sentAs = JSON.stringify([userId, form]);
-  const known = form.id ? ownSheet(form.id, context) : arrivedBefore(db, sentAs);
+  const known = form.id ? ownSheet(form.id, context) : null;
   if (known?.isCommit && !kind.isCommit) throw new Refusal("ALREADY_COMMITTED", "巡视记录已提交");
   const member = known ? null : memberOf(form.projectId, context);
   const patrol = known
@@ -96,7 +91,6 @@ function save(form: SheetForm, kind: Kind, context: Context) {
         projectId: member?.projectId ?? "",
         patrolManId: member?.id ?? "",
         createTime: localTime(Date.now()),
-        sentAs,
         shareKey: randomUUID(),
       });
   const source = {

@@ -80,7 +80,6 @@ export function seedPatrols(db: Database) {
         ],
         createTime: localTime(start),
         shareKey: randomUUID(),
-        sentAs: "",
         projectId,
       });
       if (!failed) continue;

@@ -51,7 +51,6 @@ export function seedDangerousPatrols(db: Database) {
         ],
         createTime: localTime(start),
         shareKey: randomUUID(),
-        sentAs: "",
         projectId,
       });
     }

@@ -53,18 +53,22 @@ test("what the form fills in itself is no change; what the user typed meanwhile 
   expect(form.isChanged).toBe(false);
 });
 
-test("nothing is sent before the record is there, nor after it failed to load", async () => {
+test("nothing is sent before the record is there; one that failed to load is read again first", async () => {
   const send = jest.fn(async () => "7");
   Object.assign(answer, { send });
   const early = new NoteForm();
+  early.open();
   expect(await early.submit(false)).toBeNull();
   const read = answer.read;
-  answer.read = () => Promise.reject({ code: "NOT_FOUND", message: "已删除" });
+  answer.read = () => Promise.reject(new TypeError("Failed to fetch"));
   const lost = await openForm();
-  answer.read = read;
-  expect([lost.state, await lost.submit(false)]).toEqual(["failed", null]);
-  expect(messages).toEqual(["已删除"]);
+  lost.set({ text: "脚手架" });
+  expect(await lost.submit(false)).toBeNull();
+  expect(messages).toEqual(["加载中，请稍后", "网络开小差了", "网络开小差了"]);
   expect(send).not.toHaveBeenCalled();
+  answer.read = read;
+  expect(await lost.submit(false)).toBe("7");
+  expect(send).toHaveBeenCalledWith({ text: "脚手架", place: "一层" });
 });
 
 test("a second press sends nothing; a second save changes the same record", async () => {

@@ -5,6 +5,7 @@ import { projectScope, type RecordProject } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
+import { sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
 
 /** Whether something is missing, and what the user is told then. */
@@ -39,8 +40,13 @@ export abstract class RecordForm<F extends { id?: string }> {
   reason?: string;
   /** The project that the record lives in, whichever the user works in now. */
   scope = projectScope();
+  /** The last try to send or delete it failed; it may have got through all the same. */
+  isUnsure = false;
   private opening = 0;
   private readonly request = singleRequest();
+  private readonly sendNew = sendOnce<{ form: F; isCommit: boolean }>(({ sent }) =>
+    this.findSent(sent.form, sent.isCommit),
+  );
 
   constructor(form: F) {
     this.form = form;
@@ -71,6 +77,14 @@ export abstract class RecordForm<F extends { id?: string }> {
   protected abstract send(form: F, isCommit: boolean): Promise<string>;
 
   protected abstract delete(id: string): Promise<unknown>;
+
+  /**
+   * The id of the stored record that a new one has become, if any: asked for when its answer was
+   * lost. Only the user's own counts, and only when nothing else can say the same.
+   */
+  protected async findSent(_sent: F, _isCommit: boolean): Promise<string | null | undefined> {
+    return null;
+  }
 
   get isChanged() {
     return JSON.stringify(this.form) !== JSON.stringify(this.kept);
@@ -112,8 +126,17 @@ export abstract class RecordForm<F extends { id?: string }> {
 
   /** Resolves with the record's id once it is stored, and with null when the user has to go on. */
   async submit(isCommit: boolean): Promise<string | null> {
+    // The page of a new record is open while what it starts with is on its way, or was lost on it.
+    if (this.state === "failed") await this.request(this.open);
+    else if (this.state === "loading") showToast("加载中，请稍后");
     if (this.state !== "ready" || !passes(this.checks(isCommit))) return null;
-    const id = await this.request(() => this.send(deepClone(this.form), isCommit));
+    const { form } = this;
+    const send = (found?: string) =>
+      this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
+    const id = await this.request(() =>
+      form.id ? send() : this.sendNew({ form, isCommit }, send),
+    );
+    this.isUnsure = !id;
     // A second "保存" changes the same draft.
     if (id) this.fill({ ...this.form, id });
     return id;
@@ -122,6 +145,11 @@ export abstract class RecordForm<F extends { id?: string }> {
   /** Resolves with true once the stored record is gone. */
   async remove(): Promise<boolean> {
     const { id } = this.form;
-    return Boolean(id && (await this.request(() => this.delete(id).then(() => true))));
+    const isGone = await this.request(async () => {
+      if (id) await this.delete(id);
+      return Boolean(id);
+    });
+    this.isUnsure = !isGone;
+    return isGone === true;
   }
 }

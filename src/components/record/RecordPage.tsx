@@ -17,7 +17,7 @@ interface Props {
   // The page never looks into the form itself.
   record: Pick<
     RecordForm<{ id?: string }>,
-    "form" | "state" | "reason" | "isChanged" | "open" | "submit" | "remove"
+    "form" | "state" | "reason" | "isChanged" | "isUnsure" | "open" | "submit" | "remove"
   >;
   /** The record was stored before: it is shown once it has been read. */
   isStored: boolean;
@@ -36,6 +36,11 @@ interface Props {
   sendText?: string;
   children: ReactNode;
 }
+
+const tellLists = () => {
+  emit("refreshList");
+  emit("refreshDraftsNum");
+};
 
 /**
  * The page of a record that is filled in: it opens the record, asks before changes are lost, saves,
@@ -57,7 +62,10 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
   }, [open]);
 
   useEffect(() => {
-    const leave = () => navigation.goBack();
+    const leave = () => {
+      if (record.isUnsure) tellLists();
+      navigation.goBack();
+    };
     const back = () => (record.isChanged ? askFirst("当前内容未提交，确定离开？", leave) : leave());
     navigation.setParams({ back });
   }, [record, navigation]);
@@ -69,8 +77,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     if (!isStored || state !== "ready") return;
     const remove = async () => {
       if (!(await record.remove())) return;
-      emit("refreshList");
-      emit("refreshDraftsNum");
+      tellLists();
       navigation.goBack();
     };
     const actions = [
@@ -91,8 +98,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     const id = await record.submit(isCommit);
     if (!id) return;
     emit("makeRelation", { id, navigation });
-    emit("refreshList");
-    emit("refreshDraftsNum");
+    tellLists();
     onSent();
     if (staysOpen && !isCommit) showToast("已保存进草稿箱");
     else navigation.goBack();

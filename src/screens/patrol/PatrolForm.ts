@@ -6,7 +6,13 @@ import pStore from "@/components/record/PStore";
 import { dealSysError } from "@/core/screen/session";
 import { type ChosenWork, lastPoints } from "./dangerousWork";
 import patrolStore from "./PatrolStore";
-import { newPatrol, type PatrolFields, type PatrolParams, toPatrolFields } from "./patrolFields";
+import {
+  newPatrol,
+  type PatrolFields,
+  type PatrolParams,
+  saysTheSame,
+  toPatrolFields,
+} from "./patrolFields";
 import {
   type PatrolProblem,
   suggestDangerProblem,
@@ -163,6 +169,22 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     return isCommit
       ? patrolStore.dangerousEngineerPatrolCommit(dangerous)
       : patrolStore.dangerousEngineerPatrolSave(dangerous);
+  }
+
+  protected override async findSent(sent: PatrolFields, isCommit: boolean) {
+    const { projectId, memberId: patrolManId } = this.scope;
+    const { isDangerous } = this;
+    const ids = await patrolStore.findPatrolsAt(sent.startDate, {
+      projectId,
+      patrolManId,
+      isCommit,
+      isDangerous: isDangerous || undefined,
+    });
+    for (const id of ids) {
+      const record = await patrolStore.findProjectPatrol(id);
+      if (record && saysTheSame(sent, toPatrolFields(record, isDangerous))) return id;
+    }
+    return null;
   }
 
   protected override delete(id: string) {

@@ -3,7 +3,7 @@ import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { BaseStore } from "@/core/data/BaseStore";
-import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { filterQuery, patrolFilters } from "./patrolFilter";
 import {
@@ -23,6 +23,7 @@ export type PatrolRecord = NonNullable<ResultOf<typeof GetProjectPatrol>["getPro
 export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];
 export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
 
+type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 type Answer = ResultOf<typeof ProjectPatrolList>;
 type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 
@@ -120,6 +121,22 @@ export class PatrolStore extends BaseStore {
   /** The same, unless the store holds this project already. */
   async needPatrolSelect(projectId: string) {
     if (!this.isLoaded(projectId)) await this.getPatrolSelect(projectId);
+  }
+
+  /** The ids of one member's sheets that begin at a minute. */
+  async findPatrolsAt(minute: string, query: PatrolQuery): Promise<string[]> {
+    const day = minute.slice(0, 10);
+    const pageable = { size: 50, page: 0, order: NEWEST_FIRST };
+    const answer = await this.graphClient.queryWrap({
+      query: ProjectPatrolList,
+      variables: {
+        patrolQuery: { ...query, startDate: day, endDate: day, pageable },
+        needUnCommit: false,
+      },
+    });
+    return itemsOf(answer.getProjectPatrolList?.items)
+      .filter(({ startDate }) => startDate?.startsWith(minute))
+      .flatMap(({ id }) => id || []);
   }
 
   /** A stored sheet, or null once it has been deleted. */

@@ -97,3 +97,17 @@ export function toPatrolFields(record: PatrolRecord, isDangerous: boolean): Part
     danger: check && engineer ? { engineer, label: workLabel(check) } : undefined,
   };
 }
+
+/** What two patrols that one person began in the same minute differ in. */
+const words = ({ endDate, desc, workFace = [], danger, point = [] }: Partial<PatrolFields>) =>
+  JSON.stringify([
+    endDate,
+    desc || "",
+    workFace.map((face) => [face.location || "", face.operation || "", face.completion || ""]),
+    danger?.engineer.id ?? "",
+    point.map(({ name }) => name),
+  ]);
+
+/** Whether a stored patrol is the one that was sent. */
+export const saysTheSame = (sent: PatrolFields, stored: Partial<PatrolFields>) =>
+  words(sent) === words(stored);

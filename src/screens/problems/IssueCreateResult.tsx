@@ -12,6 +12,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { isAfter, sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -19,7 +20,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import problemStore from "./ProblemStore";
+import problemStore, { type Trace } from "./ProblemStore";
 
 /** What a look at the rectification of a problem has shown. */
 export default function IssueCreateResult({
@@ -33,6 +34,15 @@ export default function IssueCreateResult({
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
   useLeaveCheck(navigation, Boolean(desc || pics.length));
   const request = useRef(singleRequest()).current;
+  /** A look whose answer was lost may be there: it is the problem's last one then. */
+  const [sendTrace] = useState(() =>
+    sendOnce<Trace>(async ({ sent, at, isWhole }) => {
+      const problem = isWhole ? await problemStore.getProjectProblemSheet(id) : null;
+      const last = problem?.traces?.at(-1);
+      const isSame = last?.checkStatus === sent.checkStatus && last?.desc === sent.desc;
+      return isSame && isAfter(last?.time, at) ? id : null;
+    }),
+  );
   const required = checkStatus === "Resolved" && needsPicture(type);
 
   const submit = async () => {
@@ -42,7 +52,11 @@ export default function IssueCreateResult({
     ] as const;
     if (!passes(rules)) return;
     const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-    if (!(await request(() => problemStore.projectProblemTrace(id, trace), "提交中"))) return;
+    const send = async (found?: string) => {
+      if (!found) await problemStore.projectProblemTrace(id, trace);
+      return true;
+    };
+    if (!(await request(() => sendTrace(trace, send), "提交中"))) return;
     emit("refreshList");
     cb?.();
     showToast("提交成功");

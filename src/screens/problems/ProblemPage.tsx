@@ -5,6 +5,7 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -13,7 +14,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { ProblemRows } from "./ProblemRows";
-import problemStore from "./ProblemStore";
+import problemStore, { type SentProblem } from "./ProblemStore";
 import {
   draftRules,
   handedBack,
@@ -58,6 +59,12 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     setChanged(true);
   };
   const request = useRef(singleRequest()).current;
+  const [sendNew] = useState(() =>
+    sendOnce<SentProblem>(({ sent }) => problemStore.findSent(sent)),
+  );
+  const [sendDraft] = useState(() =>
+    sendOnce<SentProblem>(({ sent }) => problemStore.findDraft(sent, member.memberId)),
+  );
   const isBlank = !(isPart || id || draftsId || params.form || params.dangerousEngineer);
 
   const stored = id || draftsId;
@@ -110,7 +117,13 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
       (): Promise<unknown> =>
         id
           ? problemStore.projectProblemModify({ ...form, id })
-          : problemStore.projectProblemCreate({ ...form, id: problem.id }),
+          : sendNew(
+              form,
+              (found): Promise<unknown> =>
+                found
+                  ? problemStore.projectProblemModify({ ...form, id: found })
+                  : problemStore.projectProblemCreate({ ...form, id: problem.id }),
+            ),
       "提交中",
     );
     if (!sent) return;
@@ -122,8 +135,9 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   };
   const save = async () => {
     if (!passes(draftRules(problem))) return;
-    const form = { ...sentProblem(problem, projectId, sourceType), id: problem.id };
-    const draft = await request(() => problemStore.saveDraft(form), "提交中");
+    const form = sentProblem(problem, projectId, sourceType);
+    const send = (found?: string) => problemStore.saveDraft({ ...form, id: problem.id || found });
+    const draft = await request(() => (problem.id ? send() : sendDraft(form, send)), "提交中");
     if (!draft) return;
     // A second "保存" changes the same draft.
     setProblem((now) => ({ ...now, id: draft }));

@@ -1,6 +1,8 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { getDayTime } from "@/core/utils/dates";
+import draftBox from "./drafts/DraftBoxStore";
 import {
   CountProblemDrafts,
   CreateProblem,
@@ -21,7 +23,7 @@ export type ListedProblem = ItemOf<
 >;
 export type SentProblem = VariablesOf<typeof CreateProblem>["form"];
 export type ProblemQuery = VariablesOf<typeof GetProblems>["query"];
-type Trace = VariablesOf<typeof TraceProblem>["trace"];
+export type Trace = NonNullable<VariablesOf<typeof TraceProblem>["trace"]>;
 export type PostDocumentType = ItemOf<
   ResultOf<typeof GetPostDocumentTypes>["getProjectPostDocumentTypeList"]
 >;
@@ -46,6 +48,30 @@ class ProblemStore extends BaseStore {
       total: found?.page?.totalElements ?? 0,
       size: found?.page?.pageSize ?? pageable.size,
     };
+  }
+
+  /** The stored problem that says the same as one whose answer was lost. */
+  async findSent(sent: SentProblem): Promise<string | null | undefined> {
+    const { projectId = "", discoverPersonId, discoveryTime, type, desc } = sent;
+    const day = discoveryTime?.slice(0, 10);
+    const filter = { projectId, discoverPersonId, type, startDate: day, endDate: day };
+    const { list } = await this.getProjectProblemSheets(0, filter);
+    return list.find((row) => row.desc === desc && row.discoveryTime === discoveryTime)?.id;
+  }
+
+  /** The same among the drafts that a member began today. */
+  async findDraft(sent: SentProblem, personId: string): Promise<string | null | undefined> {
+    const today = getDayTime(0);
+    const filter = { projectId: sent.projectId, personId, draftType: "Problem" };
+    const days = { startDate: today, endDate: today };
+    const { list } = await draftBox.getDraftDocumentPage(0, { ...filter, ...days });
+    const newest = await Promise.all(
+      list.slice(0, 3).map(({ id }) => this.getProjectProblemSheet(id ?? "")),
+    );
+    return newest.find(
+      (draft) =>
+        draft?.discoveryTime === sent.discoveryTime && (draft?.desc ?? "") === (sent.desc ?? ""),
+    )?.id;
   }
 
   projectProblemCreate(form: SentProblem) {

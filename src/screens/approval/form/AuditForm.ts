@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
@@ -58,6 +59,14 @@ export class AuditForm {
   private begun = this.values;
   private timer?: ReturnType<typeof setTimeout>;
   private round = 0;
+  /** A sheet can't be changed once it is with its approvers: one that got there is done. */
+  private readonly sendSheet = sendOnce<SheetDataInput[]>(async ({ sent, at, isWhole }) => {
+    if (!isWhole) return null;
+    const { id, sheetId } = this.opened;
+    return sheetId
+      ? auditFormStore.findAppliedAgain(sheetId)
+      : auditFormStore.findSent(id, this.submitter, { sheetData: sent, at });
+  });
 
   constructor(
     readonly app: FlowApp,
@@ -253,13 +262,14 @@ export class AuditForm {
       copyPersons: this.copyPersons.map(toInput),
     };
     const { sheetId: id, id: flowAppId } = this.opened;
-    if (id) {
-      const sheetData = [...this.unit, ...this.items(false), ...this.record];
-      await auditFormStore.flowSheetReApply({ ...sheet, id, sheetData });
-    } else {
-      const sheetData = [...this.items(true), ...this.hidden];
-      await auditFormStore.submitFlowCreate({ ...sheet, ...submitter, flowAppId, sheetData });
-    }
+    const sheetData = id
+      ? [...this.unit, ...this.items(false), ...this.record]
+      : [...this.items(true), ...this.hidden];
+    await this.sendSheet(sheetData, async (found) => {
+      if (found) return;
+      if (id) await auditFormStore.flowSheetReApply({ ...sheet, id, sheetData });
+      else await auditFormStore.submitFlowCreate({ ...sheet, ...submitter, flowAppId, sheetData });
+    });
     this.stop();
     this.keepDraft([]);
     return true;

@@ -1,5 +1,7 @@
+import { isAfter } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import flowSheetStore from "../sheets/FlowSheetStore";
 import {
   createFlowSheetGql,
   flowSheetNodesGql,
@@ -60,6 +62,27 @@ export class AuditFormStore extends BaseStore {
       variables: { flowAppId, staffId, sheetData },
     });
     return itemsOf(answer.flowSheetNodes);
+  }
+
+  /** The sheet that a new one has become whose answer was lost. */
+  async findSent(
+    flowAppId: string,
+    { companyId, staffId }: Submitter,
+    { sheetData, at }: { sheetData: SheetDataInput[]; at: number },
+  ) {
+    const query = { companyId, flowAppId, submitId: staffId, type: "Submitter" };
+    const { list } = await flowSheetStore.getFlowSheets(query, 0);
+    const words = (data: readonly ({ value?: string | null } | null)[] | null) =>
+      JSON.stringify(itemsOf(data).map(({ value }) => value));
+    return list?.find(
+      (sheet) => isAfter(sheet.submitTime, at) && words(sheet.sheetData) === words(sheetData),
+    )?.id;
+  }
+
+  /** A sheet's id, if it is with its approvers again. */
+  async findAppliedAgain(id: string) {
+    const sheet = await flowSheetStore.getFlowSheet(id);
+    return sheet?.status === "Reject" || sheet?.status === "Cancel" ? null : id;
   }
 
   submitFlowCreate(flowSheet: VariablesOf<typeof createFlowSheetGql>["flowSheet"]) {

@@ -13,7 +13,9 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
+import { isAfter, sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -54,7 +56,19 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     return kept.userEditSignatureUrl?.signatureUrl ?? signature.url;
   };
 
-  const send = async () => {
+  /** A decision whose answer was lost has been made if the sheet no longer waits for the user. */
+  const [sendReply] = useState(() =>
+    sendOnce<string>(async ({ at }) => {
+      const sheet = await flowSheetStore.getFlowSheet(sheetId);
+      const isDue = itemsOf(sheet?.currentNode?.todoPersons).some(({ id }) => id === staffId);
+      const hasDecided = itemsOf(sheet?.auditLogs).some(
+        ({ auditorId, auditTime }) => auditorId === staffId && isAfter(auditTime, at),
+      );
+      return hasDecided && !isDue ? sheetId : null;
+    }),
+  );
+
+  const decide = async () => {
     const input = { id: sheetId, auditorId: staffId, auditorName: staffName, comment };
     const reply = { ...input, attaches: files.map(({ status: _, ...file }) => toInput(file)) };
     if (decision === "Shift") {
@@ -68,6 +82,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     } else await flowSheetStore.flowSheetApprove(reply);
     return true;
   };
+  const send = () => sendReply(decision, async (found) => (found ? true : decide()));
 
   const submit = async () => {
     if (!passes() || !(await request(send, "提交中"))) return;

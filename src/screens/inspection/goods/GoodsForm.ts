@@ -63,6 +63,22 @@ export class GoodsForm extends RecordForm<GoodsFields> {
     return id;
   }
 
+  protected override async findSent(sent: GoodsFields, isCommit: boolean) {
+    const [person] = sent.people;
+    const day = sent.enterTime.slice(0, 10);
+    const sheets = await siteAcceptStore.getSheetsOf(day, this.scope.projectId, person?.id);
+    const quantities = (models: readonly ({ name?: string | null } | null)[]) =>
+      models.map((model) => model?.name || "").join();
+    return sheets.find(
+      (sheet) =>
+        sheet.isCommit === isCommit &&
+        sheet.enterTime?.startsWith(sent.enterTime) &&
+        sheet.acceptPersons?.[0]?.memberId === person?.id &&
+        (sheet.goods?.name ?? "") === sent.name &&
+        quantities(sheet.goods?.models ?? []) === quantities(sent.models),
+    )?.id;
+  }
+
   protected override delete(id: string) {
     return siteAcceptStore.deletSiteSheet(id);
   }

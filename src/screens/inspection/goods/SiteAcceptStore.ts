@@ -76,16 +76,24 @@ export class SiteAcceptStore extends BaseStore {
     return pagedAnswer(answer.getProjectSiteAcceptSheets);
   }
 
-  /** The user's own drafts of today, then everybody's submitted sheets. */
-  async getTodaysSheets(): Promise<SiteAcceptSummary[]> {
-    const today = getDayTime(0);
+  getTodaysSheets() {
+    const { projectId, project } = appStore;
+    return this.getSheetsOf(getDayTime(0), projectId, project.projectMemberId);
+  }
+
+  /** A member's drafts of a day, then everybody's submitted sheets. */
+  async getSheetsOf(
+    day: string,
+    projectId: string,
+    acceptPersonId?: string,
+  ): Promise<SiteAcceptSummary[]> {
     const answer = await this.graphClient.queryWrap({
       query: GetProjectSiteAcceptSheets,
       variables: {
-        projectId: appStore.projectId,
-        acceptPersonId: appStore.project.projectMemberId,
-        startDate: today,
-        endDate: today,
+        projectId,
+        acceptPersonId,
+        startDate: day,
+        endDate: day,
         pageable: { page: 0, size: 9999 },
       },
     });

@@ -48,6 +48,19 @@ export class InspectForm extends RecordForm<InspectFields> {
       : inspectStore.projectInspectSave(input);
   }
 
+  protected override async findSent(sent: InspectFields, isFinish: boolean) {
+    const { inspectType, sampleTime } = sent;
+    const query = { projectId: this.scope.projectId, witnessUserId: sent.witness.id };
+    const day = sampleTime.slice(0, 10);
+    const sheets = await inspectStore.getSheetsOf(day, { ...query, inspectType, isFinish });
+    return sheets.find(
+      (sheet) =>
+        sheet.sampleTime === sampleTime &&
+        (sheet.inspectObject?.name ?? "") === sent.name &&
+        (sheet.inspectObject?.location ?? "") === sent.location,
+    )?.id;
+  }
+
   protected override async delete(id: string) {
     await inspectStore.projectInspectSheetDelete(id);
     // The form may have been opened from the sheet's detail.

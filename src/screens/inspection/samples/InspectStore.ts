@@ -66,6 +66,13 @@ export class InspectStore extends BaseStore {
     });
   }
 
+  /** What one witness inspected on a day. */
+  async getSheetsOf(day: string, query: Query) {
+    const pageable = { page: 0, size: 100, order: "id|desc" };
+    const days = { startDate: day, endDate: day };
+    return (await this.listSheets({ ...query, ...days, pageable })).list ?? [];
+  }
+
   /** Everybody's submitted sheets of today, then the user's own drafts. */
   async getTodaysSheets() {
     const { projectId, project } = appStore;

@@ -67,15 +67,16 @@ export class LotAcceptStore extends BaseStore {
     return pagedAnswer(answer.getProjectLotAcceptSheets);
   }
 
-  async getTodaysSheets(projectId: string) {
-    const today = getDayTime(0);
-    const commitQuery = {
-      projectId,
-      isCommit: true,
-      startTime: today,
-      endTime: today,
-      pageable: { page: 0, size: 9999 },
-    };
+  getTodaysSheets(projectId: string) {
+    return this.getSheetsOf(getDayTime(0), { projectId, isCommit: true });
+  }
+
+  async getSheetsOf(
+    day: string,
+    query: { projectId: string; isCommit: boolean; supervisorId?: string },
+  ) {
+    const pageable = { page: 0, size: 9999 };
+    const commitQuery = { ...query, startTime: day, endTime: day, pageable };
     const answer = await this.graphClient.queryWrap({
       query: GetProjectLotAcceptSheets,
       variables: { commitQuery },

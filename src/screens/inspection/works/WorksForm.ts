@@ -68,6 +68,23 @@ export class WorksForm extends RecordForm<WorksFields> {
       : lotAcceptStore.projectLotAcceptSave(input);
   }
 
+  protected override async findSent(
+    { acceptTime, people, ...sent }: WorksFields,
+    isCommit: boolean,
+  ) {
+    const { projectId } = this.scope;
+    const query = { projectId, isCommit, supervisorId: people[0]?.id };
+    const sheets = await lotAcceptStore.getSheetsOf(acceptTime.slice(0, 10), query);
+    return sheets.find(
+      (sheet) =>
+        sheet.acceptTime?.startsWith(acceptTime) &&
+        (sheet.content ?? "") === sent.content &&
+        (sheet.divisionEngineer ?? "") === sent.operation &&
+        (sheet.unitEngineer?.id ?? "") === sent.unitEngineerId &&
+        (sheet.location ?? "") === sent.location,
+    )?.id;
+  }
+
   protected override delete(id: string) {
     return lotAcceptStore.deleteLotSheet(id);
   }

@@ -5,6 +5,7 @@ import { Tabs } from "@/components/chrome";
 import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -16,7 +17,10 @@ import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
 import journalListStore, { lastDays } from "../lists/JournalListStore";
-import personalStore, { type PersonDayLog } from "./ProjectPersonalJournalStore";
+import personalStore, {
+  type PersonalLogForm,
+  type PersonDayLog,
+} from "./ProjectPersonalJournalStore";
 
 const dayText = (date?: string | null) => formatDate(date, "MM月dd日");
 
@@ -62,11 +66,19 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
     const isProject = member?.id !== ownId;
     navigation.navigate("PersonalDetail", { id: id ?? "", ...whose, isProject });
   };
+  /** A log whose answer was lost is there: it opens in place of a new one. */
+  const [sendLog] = useState(() =>
+    sendOnce<PersonalLogForm>(({ sent, isWhole }) =>
+      isWhole ? personalStore.findLogOf(sent) : Promise.resolve(null),
+    ),
+  );
   const create = async (date: string) => {
-    const log = await request(async () => {
+    const send = async (found?: string) => {
+      if (found) return { id: found };
       if (await personalStore.checkDayLogsByDate(projectId, memberId, date)) return "exists";
       return personalStore.projectPersonalLogSave({ projectId, memberId, date });
-    }, "保存中");
+    };
+    const log = await request(() => sendLog({ projectId, memberId, date }, send), "保存中");
     if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
     if (!log) return;
     emit("refreshList");

@@ -95,6 +95,12 @@ export class PersonalLogForm extends RecordForm<LogFields> {
     return log?.id ?? "";
   }
 
+  /** A member has one log a day. */
+  protected override findSent({ date }: LogFields) {
+    const { projectId, memberId } = this.options;
+    return personalStore.findLogOf({ projectId, memberId, date });
+  }
+
   protected override delete(id: string) {
     return personalStore.deletePersonalLog(id);
   }

@@ -113,6 +113,12 @@ export class ProjectPersonalJournalStore extends BaseStore {
     return pagedAnswer(answer.getProjectPersonDayLogs);
   }
 
+  /** The id of the log that a member has of a day. */
+  async findLogOf({ projectId, memberId, date }: PersonalLogForm) {
+    const filter = { projectId: projectId ?? "", memberId, startDate: date, endDate: date };
+    return (await this.getPersonalList(filter)).list?.[0]?.id;
+  }
+
   async checkDayLogsByDate(projectId: string, memberId: string, date: string) {
     const variables = { projectId, memberId, date };
     const answer = await this.graphClient.queryWrap({ query: CheckDayLogsByDate, variables });

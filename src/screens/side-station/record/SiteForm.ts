@@ -2,8 +2,9 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
 import { passes, RecordForm } from "@/components/record/RecordForm";
+import { sendOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
-import siteStore, { type RecordSheet, type Site } from "./SiteStationRecordStore";
+import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
 import {
   newSite,
   type SiteFields,
@@ -22,6 +23,11 @@ export class SiteForm extends RecordForm<SiteFields> {
   sheet: RecordSheet | null = null;
   private recreateLog = false;
   private readonly committing = singleRequest();
+  /** What is with its auditor can't be committed again: that it is there means that it got through. */
+  private readonly sendCommit = sendOnce<SiteInput>(async ({ sent: { id } }) => {
+    const site = await siteStore.getProjectWorkSupervise(id ?? "");
+    return site?.status === "WaitAudit" ? id : null;
+  });
 
   constructor(
     private readonly id?: string,
@@ -73,6 +79,19 @@ export class SiteForm extends RecordForm<SiteFields> {
     return this.sheet.id;
   }
 
+  protected override async findSent({ startTime, supervisors, ...sent }: SiteFields) {
+    const supervisor = supervisors[0]?.id ?? "";
+    const day = startTime.slice(0, 10);
+    const sites = await siteStore.findUnfinished(this.scope.projectId, supervisor, day);
+    return sites.find(
+      (site) =>
+        site.startTime?.startsWith(startTime) &&
+        (site.workSuperviseType ?? "") === sent.workSuperviseType &&
+        (site.location ?? "") === sent.location &&
+        (site.unitEngineer?.id ?? "") === sent.unitEngineerId,
+    )?.id;
+  }
+
   protected override delete(id: string) {
     return siteStore.projectWorkSuperviseDelete(id);
   }
@@ -93,7 +112,11 @@ export class SiteForm extends RecordForm<SiteFields> {
     const { projectId, memberId } = this.scope;
     const site = toSiteInput(this.form, projectId);
     return this.committing(() =>
-      siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
+      this.sendCommit(
+        site,
+        async (found) =>
+          found ?? siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
+      ),
     );
   }
 

@@ -73,6 +73,18 @@ export class SiteStationRecordStore extends BaseStore {
     return answer.getProjectWorkSupervise;
   }
 
+  /** A supervisor's unfinished records that begin on a day. */
+  async findUnfinished(projectId: string, supervisorId: string, day: string) {
+    const days = { startDate: day, endDate: day };
+    const pageable = { page: 0, size: 50, order: "id|desc" };
+    const query = { ...days, projectId, supervisorId, type: "", isCommit: false, pageable };
+    const answer = await this.graphClient.queryWrap({
+      query: GetSiteListGql,
+      variables: { query },
+    });
+    return itemsOf(answer.getProjectWorkSuperviseList?.items);
+  }
+
   async projectWorkSuperviseCreate(site: NewSiteInput) {
     const answer = await this.graphClient.mutateWrap({
       mutation: CreateSiteGql,

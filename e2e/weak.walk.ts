@@ -1,0 +1,157 @@
+import type { App } from "./app";
+import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import type { Walk } from "./walk";
+
+/** Does something that gets through while its answer is lost. */
+async function loseAnswer(app: App, mutation: string, act: () => Promise<void>) {
+  const { page } = app;
+  const lose = async (route: Parameters<Parameters<typeof page.route>[1]>[0]) => {
+    if (!route.request().postData()?.includes(mutation)) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route("**/graphql", lose);
+  await act();
+  await app.see("网络开小差了");
+  await page.unroute("**/graphql", lose);
+  await messageGone(app, "网络开小差了");
+}
+
+/** Presses a button in vain, and again. */
+async function pressTwice(app: App, button: string, mutation: string) {
+  await loseAnswer(app, mutation, () => pressButton(app, button));
+  await app.press(button);
+}
+
+function expectOne(rows: readonly unknown[]) {
+  if (rows.length !== 1) throw new Error(`${rows.length} records instead of one`);
+}
+
+async function openApplication(app: App, name: string, mobile = "13800000002") {
+  await app.open();
+  await app.signIn({ mobile });
+  await app.press("全部应用");
+  await shown(app, "返回").first().waitFor();
+  await app.page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+}
+
+async function choose(app: App, row: string, option: string) {
+  await app.press(row);
+  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
+  await app.page.waitForTimeout(600);
+}
+
+const walks: Record<string, Walk> = {
+  "an answer that was lost: a watched work goes on": async (app) => {
+    const { page, backend } = app;
+    await openApplication(app, "旁站");
+    await page.getByLabel("添加").last().click();
+    await app.press("自定义");
+    await choose(app, "单位工程", "1#楼");
+    await write(app, "旁站类型", "混凝土浇筑");
+    await write(app, "工程部位", "七层梁板");
+    await pressTwice(app, "保存", "projectWorkSuperviseModify");
+    await app.see("旁站进行中");
+    expectOne(backend.db.of("sites").filter(({ location }) => location === "七层梁板"));
+  },
+
+  "an answer that was lost: a problem, its draft and the look at it are there once": async (
+    app,
+  ) => {
+    const { backend } = app;
+    const found = () => backend.db.of("problems").filter(({ desc }) => desc === "洞口无盖板");
+    await openApplication(app, "问题跟踪");
+    await shown(app, "添加").last().click();
+    await choose(app, "问题类型", "人员问题");
+    await choose(app, "严重程度", "严重");
+    await write(app, "问题描述", "洞口无盖板");
+    await addPhoto(app);
+    await pressTwice(app, "保存", "projectProblemDraftSave");
+    await app.see("保存成功");
+    expectOne(found());
+    await pressTwice(app, "提交", "projectProblemCreate");
+    await app.see("创建问题成功");
+    expectOne(found());
+
+    await app.press("洞口无盖板");
+    await app.press("添加");
+    await pressTwice(app, "提交", "projectProblemTrace");
+    await app.see("提交成功");
+    expectOne(found()[0]?.traces ?? []);
+  },
+
+  "an answer that was lost: a sample is there once": async (app) => {
+    const { backend } = app;
+    await openApplication(app, "检验");
+    await shown(app, "添加").click();
+    await app.press("见证检验");
+    await write(app, "试件名称", "锚具");
+    await pressTwice(app, "保存", "projectInspectSave");
+    await app.see("已保存进草稿箱");
+    expectOne(backend.db.of("inspects").filter((sheet) => sheet.inspectObject.name === "锚具"));
+  },
+
+  "an answer that was lost: accepted goods are there once": async (app) => {
+    const { backend } = app;
+    await openApplication(app, "进场验收");
+    await shown(app, "添加").click();
+    await write(app, "名称", "止水钢板");
+    await pressTwice(app, "保存", "projectSiteAcceptSave");
+    await shown(app, "草稿箱，1份草稿").waitFor();
+    expectOne(backend.db.of("siteAccepts").filter((sheet) => sheet.goods.name === "止水钢板"));
+  },
+
+  "an answer that was lost: accepted works are there once": async (app) => {
+    const { backend } = app;
+    await openApplication(app, "工程验收");
+    await shown(app, "添加").click();
+    await write(app, "验收部位", "十二层");
+    await pressTwice(app, "保存", "projectLotAcceptSave");
+    await app.see("已保存进草稿箱");
+    expectOne(backend.db.of("lotAccepts").filter((sheet) => sheet.location === "十二层"));
+  },
+
+  "an answer that was lost: a request and the word on it are there once": async (app) => {
+    const { page, backend } = app;
+    const sheets = () =>
+      backend.db
+        .of("flowSheets")
+        .filter(({ sheetData }) => sheetData.some(({ value }) => value === "增加监理人员一名"));
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("审批");
+    await app.press("通用申请");
+    await write(app, "申请内容", "增加监理人员一名");
+    await pressTwice(app, "提交", "flowSheetCreate");
+    await app.see("我审批的");
+    expectOne(sheets());
+
+    await page.evaluate(() => localStorage.clear());
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("审批");
+    await app.press("我审批的");
+    await app.press("李晓东提交的通用申请审批");
+    await app.press("同意");
+    await pressTwice(app, "提交", "flowSheetApprove");
+    await app.see("审批通过");
+    expectOne(sheets()[0]?.auditLogs.filter(({ status }) => status === "Approved") ?? []);
+  },
+
+  "an answer that was lost: a member's log of the day opens": async (app) => {
+    const { backend } = app;
+    const before = backend.db.of("personLogs").all().length;
+    await openApplication(app, "项目日志");
+    await app.press("个人日志");
+    const create = async () => {
+      await shown(app, "添加").last().click();
+      await app.press("确定");
+    };
+    await loseAnswer(app, "projectPersonalLogSave", create);
+    await create();
+    await app.see("提交");
+    expectOne(backend.db.of("personLogs").all().slice(before));
+  },
+};
+
+export default walks;
