@@ -1,3 +1,4 @@
+import type { Team } from "../src/platform/messaging/types";
 import { accountOf, colleague } from "./colleague";
 import type { Walk } from "./walk";
 
@@ -42,9 +43,35 @@ const walks: Record<string, Walk> = {
     const again = page.getByRole("button", { name: "发送失败，重新发送" });
     await again.waitFor({ timeout: 30_000 });
     await page.context().setOffline(false);
-    await again.click();
-    await again.waitFor({ state: "detached" });
+    // The line takes a moment to come back; until then a press fails as the first one did.
+    while (await again.count()) {
+      await again.click();
+      await again.waitFor({ state: "detached", timeout: 2000 }).catch(() => {});
+    }
     await see("基坑西侧有渗水");
+  },
+
+  "a group's new name shows at once; who is removed reads on, but writes no more": async (app) => {
+    const { page, press, see } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("申安监理全员群");
+    const field = page.getByLabel("输入消息");
+    await field.waitFor();
+
+    const owner = await colleague(app, "13800000001");
+    const teams = await new Promise<Team[]>((resolve) =>
+      owner.request("getTeams", {}, (_, all) => resolve(all)),
+    );
+    const teamId = teams.find(({ name }) => name === "申安监理全员群")?.teamId ?? "";
+    owner.request("updateTeam", { teamId, name: "公司通知" });
+    await see("公司通知");
+    const accounts = [accountOf(app, "13800000002")];
+    owner.request("removeTeamMembers", { teamId, accounts });
+    await see("你被周建国移出群");
+    await field.waitFor({ state: "detached" });
+    owner.disconnect();
   },
 
   "a work notice opens the problem that it is about": async (app) => {

@@ -7,24 +7,30 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import P2PStore from "@/messaging/core/P2PStore";
+import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
 import { parseSession } from "@/messaging/core/sessionId";
 import { ChatInputBar, type ChatInputBarRef } from "./ChatInputBar";
 import { MessageList } from "./MessageList";
 import { useOpenSession } from "./useOpenSession";
 
 const MEASURE_AFTER = 300;
+const SCREENFUL = 20;
 
 /** The conversation with a person or a team. */
 export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => {
-  const { sessionId, scene = "p2p", unread = 0, isDismissed = false } = params;
+  const { sessionId, scene = "p2p", unread = 0 } = params;
   const to = parseSession(sessionId)?.to ?? "";
   const other = scene === "p2p" ? IMNimStore.userInfos[to] : undefined;
-  const name = other?.nick || params.title || "";
+  const team = scene === "team" ? SessionStore.teamOf(to) : undefined;
+  const name = other?.nick || team?.name || params.title || "";
+  const isDismissed = params.isDismissed === true || team?.isDismissed === true;
+  /** The user may have been removed while they read. */
+  const mayWrite = !isDismissed && isOpenTo(team);
   const page = useRef<View>(null);
   const bar = useRef<ChatInputBarRef>(null);
   const refreshing = useRef(false);
   const [headerHeight, setHeaderHeight] = useState(0);
-  useOpenSession({ sessionId, scene, limit: unread || 100 });
+  useOpenSession({ sessionId, scene, limit: unread ? Math.max(unread, SCREENFUL) : 100 });
 
   useEffect(() => {
     if (scene === "p2p") IMNimStore.getUser(to);
@@ -42,7 +48,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
     };
     navigation.setParams({
       title: isDismissed ? `${name}(已解散)` : name,
-      headerRight: isDismissed ? undefined : (
+      headerRight: mayWrite && (
         <HeaderRightMore
           text="设置"
           icon="xiaoxi_more"
@@ -53,7 +59,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
         />
       ),
     });
-  }, [navigation, sessionId, scene, to, name, isDismissed]);
+  }, [navigation, sessionId, scene, to, name, isDismissed, mayWrite]);
 
   const readOlder = () => {
     if (refreshing.current) return;
@@ -73,7 +79,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
         onTouch={() => bar.current?.close()}
         onOldest={readOlder}
       />
-      {!isDismissed && (
+      {mayWrite && (
         <ChatInputBar
           ref={bar}
           topHeight={headerHeight}
