@@ -3,6 +3,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
+import { loadChoices } from "./loadChoices";
 import {
   GetDangerousEngineersGql,
   GetHiddenDangersGql,
@@ -94,6 +95,13 @@ export class PStore extends BaseStore {
         };
       },
     });
+  }
+
+  /** Whether the builders of a project are there to choose from, after a wait under the overlay. */
+  async hasBuilders(projectId: string) {
+    return (
+      this.isLoaded(projectId, "info") || (await loadChoices(() => this.getProjectInfo(projectId)))
+    );
   }
 
   /** The same, unless the store holds this project already. */

@@ -8,7 +8,11 @@ import { dealSysError } from "@/core/screen/session";
 export function singleRequest() {
   let isRunning = false;
   return async <T>(send: () => Promise<T>, text?: string): Promise<T | null> => {
-    if (isRunning) return null;
+    if (isRunning) {
+      // The overlay of a read ends before a slow line does: whoever presses again sees it again.
+      LoadingUtil.showLoading(text);
+      return null;
+    }
     isRunning = true;
     try {
       return await LoadingUtil.keepLoading(send, text);

@@ -1,5 +1,4 @@
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { showToast } from "@/platform/toast";
 import pStore, { type OrgOption } from "./PStore";
 import type { Place } from "./place";
@@ -37,12 +36,7 @@ export function usePlacePickers(place: Place, change: ChangePlace, projectId: st
     },
 
     async chooseBuilder() {
-      try {
-        await pStore.needProjectInfo(projectId);
-      } catch (failure) {
-        dealSysError(failure);
-        return;
-      }
+      if (!(await pStore.hasBuilders(projectId))) return;
       if (pStore.orgOptions.length === 0) {
         showToast("请添加施工单位");
         return;

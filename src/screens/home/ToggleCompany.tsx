@@ -11,6 +11,7 @@ import {
 import { CustomText, FontIcon } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
+import { singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -70,16 +71,13 @@ const Section = ({
 /** Chooses the company and the project to work in. */
 export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   const [store] = useState(() => new ToggleStore());
+  const [request] = useState(singleRequest);
   const load = useCallback(() => void store.init().catch(dealSysError), [store]);
   useEffect(load, [load]);
 
   const chooseCompany = async (company: UserCompany) => {
-    try {
-      await store.setCompany(company);
-      navigation.goBack();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const isChosen = await request(() => store.setCompany(company).then(() => true));
+    if (isChosen) navigation.goBack();
   };
   const chooseProject = (project: UserProject) => {
     store.setProject(project);

@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelSelect, PanelTitleBtn } from "@/components/form";
 import { Suggested } from "@/components/record";
+import { loadChoices } from "@/components/record/loadChoices";
 import pStore from "@/components/record/PStore";
 import type { Place } from "@/components/record/place";
 import { type ChangePlace, usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -46,7 +46,7 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
     pStore.searchRecentPatrolByKey(text, type, scope);
 
   const copyRecent = async () => {
-    await patrolStore.needPatrolSelect(projectId).catch(dealSysError);
+    if (!(await loadChoices(() => patrolStore.needPatrolSelect(projectId)))) return;
     navigation.navigate("CommonPage", {
       title: "近期巡视记录",
       type: "selectSingleTypeCustom",

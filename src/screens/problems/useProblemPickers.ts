@@ -1,6 +1,6 @@
+import { loadChoices } from "@/components/record/loadChoices";
 import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import type { EnumEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import type { ChosenWork } from "@/screens/patrol/dangerousWork";
@@ -61,7 +61,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
     });
 
   const chooseBuilder = async () => {
-    await pStore.needProjectInfo(projectId).catch(dealSysError);
+    if (!(await pStore.hasBuilders(projectId))) return;
     navigation.navigate("CommonPage", {
       title: "施工单位",
       type: "selectSingleType",
@@ -106,12 +106,10 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       return;
     }
     let danger: CheckedDanger | undefined;
-    try {
+    const find = async () => {
       danger = await findDanger(problem, projectId);
-    } catch (failure) {
-      dealSysError(failure);
-      return;
-    }
+    };
+    if (!(await loadChoices(find))) return;
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: danger,
       onChange: (points) => {

@@ -4,6 +4,7 @@ import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { Search, Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -92,22 +93,20 @@ interface FilterProps {
 
 function FilterBar({ companyId, filter, onChange }: FilterProps) {
   const navigation = useNavigation();
+  const [request] = useState(singleRequest);
   const { staffName = "", app } = filter;
   const search = (text: string) => onChange({ ...filter, staffName: text });
   const choose = async () => {
-    try {
-      const groups = await flowGroupStore.getFlowGroups(companyId);
-      const apps = groups.flatMap(({ flowApps }) => itemsOf(flowApps));
-      navigation.navigate("CommonPage", {
-        title: "审批类型",
-        type: "selectSingleType",
-        value: app?.value ?? "",
-        datasource: apps.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
-        onPress: (option) => onChange({ ...filter, app: option as Filter["app"] }),
-      });
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const groups = await request(() => flowGroupStore.getFlowGroups(companyId));
+    if (!groups) return;
+    const apps = groups.flatMap(({ flowApps }) => itemsOf(flowApps));
+    navigation.navigate("CommonPage", {
+      title: "审批类型",
+      type: "selectSingleType",
+      value: app?.value ?? "",
+      datasource: apps.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+      onPress: (option) => onChange({ ...filter, app: option as Filter["app"] }),
+    });
   };
   return (
     <View style={styles.filter}>

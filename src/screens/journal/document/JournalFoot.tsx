@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { PanelSelect } from "@/components/form";
+import { loadChoices } from "@/components/record/loadChoices";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { showToast } from "@/platform/toast";
 import type { JournalKind } from "../kinds";
 import { ActionBar } from "./ActionBar";
@@ -56,13 +56,14 @@ export function JournalFoot({ kind, journal, offer, savePage, change, onCommitte
   };
   const pass = async () => {
     if (!(await savePage())) return;
-    try {
-      if (await journalStore.needsSignature(kind, projectId)) {
-        navigation.navigate("JournalSignature", { cb: (address) => audit(true, address) });
-      } else await audit(true);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    let isSigned = false;
+    const ask = async () => {
+      isSigned = await journalStore.needsSignature(kind, projectId);
+    };
+    if (!(await loadChoices(ask))) return;
+    if (isSigned) {
+      navigation.navigate("JournalSignature", { cb: (address) => audit(true, address) });
+    } else await audit(true);
   };
   const refusal = { text: "不通过", onPress: () => audit(false) };
   return <ActionBar text="通过" onPress={pass} refusal={refusal} />;

@@ -10,9 +10,9 @@ import {
 import { PanelMultiImage, withUpload } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import { countOf, shownCount } from "@/components/record/crew";
+import { loadChoices } from "@/components/record/loadChoices";
 import pStore, { type OrgOption } from "@/components/record/PStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import { InstallForm } from "./InstallForm";
@@ -36,7 +36,7 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
   }, [navigation, title]);
 
   const chooseVillage = async () => {
-    await remodelStore.needTownVillage(projectId).catch(dealSysError);
+    if (!(await loadChoices(() => remodelStore.needTownVillage(projectId)))) return;
     if (remodelStore.townVillage.length === 0) {
       showToast("暂无村庄/社区");
       return;
@@ -73,7 +73,7 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
   };
 
   const chooseBuilder = async () => {
-    await pStore.needProjectInfo(projectId).catch(dealSysError);
+    if (!(await pStore.hasBuilders(projectId))) return;
     navigation.navigate("CommonPage", {
       title: "施工单位",
       type: "selectSingleType",

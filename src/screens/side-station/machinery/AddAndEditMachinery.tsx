@@ -20,7 +20,6 @@ import { FormScroll, passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -116,9 +115,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       },
     });
   const chooseType = async () => {
-    const types = await machineryStore
-      .getTypes(projectId)
-      .catch((failure) => void dealSysError(failure));
+    const types = await request(() => machineryStore.getTypes(projectId));
     if (!types) return;
     navigation.navigate("CommonPage", {
       title: "选择机械类别",
