@@ -4,6 +4,7 @@ import { addListener } from "@/core/utils/events";
 import { onNetworkChange } from "@/platform/network";
 import { EmptyView, type EmptyViewProps } from "./EmptyView";
 import { LoadingAnimated } from "./LoadingAnimated";
+import { ReloadMark } from "./ReloadMark";
 import { RetryView } from "./RetryView";
 
 export const LOAD_TIME = 8000;
@@ -16,12 +17,14 @@ interface Props extends Pick<EmptyViewProps, "text" | "emptyBtnText" | "emptyBtn
   reason?: string;
   reload?: () => void;
   empty?: boolean;
+  /** What is there is being read again. */
+  reloading?: boolean;
   children?: ReactNode;
 }
 
 /** Frames a list that may be loading, empty or out of reach; "refreshList" loads it again. */
 export function LocalLoading({ loading, failed = false, reason, reload, ...props }: Props) {
-  const { empty, children, ...rest } = props;
+  const { empty, reloading, children, ...rest } = props;
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -74,7 +77,12 @@ export function LocalLoading({ loading, failed = false, reason, reload, ...props
       </View>
     );
   }
-  return empty ? <EmptyView {...rest} /> : children;
+  return (
+    <>
+      <ReloadMark reloading={reloading} />
+      {empty ? <EmptyView {...rest} /> : children}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

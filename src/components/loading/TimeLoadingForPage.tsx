@@ -12,6 +12,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { getNetwork, onNetworkChange } from "@/platform/network";
 import { LOAD_TIME } from "./LocalLoading";
 import { LoadingForPage } from "./pages";
+import { ReloadMark } from "./ReloadMark";
 import { RetryView } from "./RetryView";
 
 interface Props {
@@ -21,6 +22,8 @@ interface Props {
   /** Why, if it wasn't the network. */
   reason?: string;
   reload?: () => void;
+  /** What is there is being read again. */
+  reloading?: boolean;
   /** Counts the time of the load under way when the screen opens, too. */
   timeFirstLoad?: boolean;
   children?: ReactNode;
@@ -29,7 +32,7 @@ interface Props {
 
 /** Frames a screen that loads: a spinner, then the content or a way to try again. */
 export function TimeLoadingForPage({ loading = false, failed = false, reload, ...props }: Props) {
-  const { reason, timeFirstLoad = false, children, ref } = props;
+  const { reason, timeFirstLoad = false, reloading, children, ref } = props;
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -108,7 +111,13 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
       </View>
     );
   }
-  return loading ? <LoadingForPage /> : children;
+  if (loading) return <LoadingForPage />;
+  return (
+    <>
+      <ReloadMark reloading={reloading} />
+      {children}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

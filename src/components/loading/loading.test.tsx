@@ -146,6 +146,31 @@ describe("on a line slower than anybody's patience", () => {
     expect([isShown("内容"), read.mock.calls.length]).toEqual([true, 2]);
   });
 
+  test("what is read again stays, under a mark that says so", async () => {
+    let reload = () => {};
+    const List = () => {
+      const { data, ...load } = useLoad(read);
+      reload = load.reload;
+      return (
+        <LocalLoading {...load}>
+          <CustomText>{data}</CustomText>
+        </LocalLoading>
+      );
+    };
+    render(<List />);
+    await wait(8000);
+    fireEvent.press(screen.getByText("重新加载"));
+    await wait(2000);
+    await wait(8000);
+    const isMarked = () => screen.queryByLabelText("加载中") !== null;
+    expect([isShown("内容"), isMarked()]).toEqual([true, false]);
+    act(() => void reload());
+    await wait(1000);
+    expect([isShown("内容"), isMarked()]).toEqual([true, true]);
+    await wait(10_000);
+    expect([isShown("内容"), isMarked()]).toEqual([true, false]);
+  });
+
   test("what came too late is there at a press, without another load, and stays", async () => {
     render(<Page />);
     await wait(11_000);

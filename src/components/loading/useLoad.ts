@@ -5,13 +5,15 @@ interface State<T> {
   data?: T;
   /** Nothing is there to show yet. */
   loading: boolean;
+  /** What is there is being read again. */
+  reloading: boolean;
   /** The newest load failed, and there is nothing to show in its place. */
   failed: boolean;
   /** What the back end said when it refused. */
   reason?: string;
 }
 
-const nothingYet = { loading: true, failed: false };
+const nothingYet = { loading: true, reloading: false, failed: false };
 
 /** The tries to load one subject. */
 const newTries = () => ({ newest: 0, isAnswered: false });
@@ -32,18 +34,22 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
     mine.newest += 1;
     const number = mine.newest;
     const isNewest = () => mine === tries.current && mine.newest === number;
-    setState((now) => ({ ...now, loading: now.data === undefined, failed: false }));
+    setState((now) => {
+      const isThere = now.data !== undefined;
+      return { ...now, loading: !isThere, reloading: isThere, failed: false };
+    });
     try {
       const data = await latest.current();
       // On a slow line an earlier try may bring the first answer: waiting for the newest alone, who
       // keeps asking would never see one.
       if (!isNewest() && (mine !== tries.current || mine.isAnswered)) return;
       mine.isAnswered = true;
-      setState({ data, loading: false, failed: false });
+      setState({ data, loading: false, reloading: !isNewest(), failed: false });
     } catch (failure) {
       if (!isNewest()) return;
       const reason = dealSysError(failure)?.message;
-      setState((now) => ({ ...now, loading: false, failed: now.data === undefined, reason }));
+      const ended = { loading: false, reloading: false, reason };
+      setState((now) => ({ ...now, ...ended, failed: now.data === undefined }));
     }
   }, []);
 
