@@ -96,6 +96,14 @@ const walks: Record<string, Walk> = {
     await page.getByText(/QP-001/).click();
     await app.see("100.000000 (万元)");
     await app.press("回款计划");
+    await app.press("设置");
+    await shown(app, "输入关键词搜索").last().click();
+    await page.getByPlaceholder("搜索", { exact: true }).fill("周建国");
+    await shown(app, "周建国").last().click();
+    await app.see("设置成功");
+    await app.press("合同附件");
+    await app.press("回款计划");
+    await app.see("回款负责人: 周建国");
     await shown(app, "添加").last().click();
     await write(app, "名称", "首付款");
     await write(app, "计划回款金额(元)", "300000");

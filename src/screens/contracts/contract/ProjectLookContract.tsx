@@ -16,6 +16,7 @@ import { AgreementList } from "../agreements/AgreementList";
 import { PaymentList } from "../payments/PaymentList";
 import paymentStore from "../payments/PaymentStore";
 import { PlanList } from "../payments/PlanList";
+import { useCollector } from "../payments/useCollector";
 import contractDetail from "./ContractDetailStore";
 import { ContractInfo, moneyText } from "./ContractInfo";
 import { FileList } from "./FileList";
@@ -36,6 +37,7 @@ export default function ProjectLookContract({
     const companyId = contract.company?.id ?? undefined;
     return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
   }, id);
+  const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const changes = useFileChanges(id, reload);
   const sources = useRef<ActionSheetRef>(null);
   const request = useRef(singleRequest()).current;
@@ -85,7 +87,14 @@ export default function ProjectLookContract({
             <Tabs tab={tabs} value={tab} tabItemStyle={styles.tab} onPress={setTab} />
             <View style={styles.whole}>
               {tab === 0 && <ContractInfo contract={data.contract} />}
-              {tab === 1 && <PlanList contractId={id} plans={data.plans} reload={reload} />}
+              {tab === 1 && (
+                <PlanList
+                  contractId={id}
+                  plans={data.plans}
+                  collecting={collecting}
+                  reload={reload}
+                />
+              )}
               {tab === 2 && (
                 <PaymentList
                   contractId={id}

@@ -6,19 +6,20 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { yuanText } from "../amounts";
 import type { Plan } from "./PaymentStore";
-import { useCollector } from "./useCollector";
+import type { Collecting } from "./useCollector";
 
 interface Props {
   contractId: string;
   plans: readonly Plan[];
+  collecting: Collecting;
   /** Reads the contract anew. */
   reload: () => void;
 }
 
 /** What a contract is to bring in, and who sees to it. */
-export function PlanList({ contractId, plans, reload }: Props) {
+export function PlanList({ contractId, plans, collecting, reload }: Props) {
   const navigation = useNavigation();
-  const { collector, choose } = useCollector(contractId, plans[0]?.recoveryId ?? "");
+  const { collector, choose } = collecting;
   const open = (planId: string) =>
     navigation.navigate("ReturnPlanDetail", { planId, contractId, cb: reload });
   return (

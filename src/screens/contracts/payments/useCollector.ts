@@ -41,3 +41,5 @@ export function useCollector(contractId: string, staffId: string) {
   };
   return { collector, choose };
 }
+
+export type Collecting = ReturnType<typeof useCollector>;
