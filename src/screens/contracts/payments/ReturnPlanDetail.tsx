@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
@@ -76,9 +76,15 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
   );
   const request = useRef(singleRequest()).current;
 
+  /** The contract shows the same sums. */
+  const changed = useCallback(() => {
+    reload();
+    cb?.();
+  }, [reload, cb]);
+
   useEffect(() => {
     const edit = () =>
-      navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: reload });
+      navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
     const remove = async () => {
       const write = () => paymentStore.companyContractPlanDelete(planId).then(() => true);
       if (!(await request(write))) return;
@@ -90,19 +96,15 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     navigation.setParams({
       headerRight: <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, ask]} />,
     });
-  }, [navigation, request, reload, planId, contractId, cb]);
+  }, [navigation, request, changed, planId, contractId, cb]);
 
-  const paid = () => {
-    reload();
-    cb?.();
-  };
   const add = () =>
-    navigation.navigate("ProjectAddContractReturn", { contractId, planId, cb: paid });
+    navigation.navigate("ProjectAddContractReturn", { contractId, planId, cb: changed });
   const open = (payment: Payment) =>
     navigation.push("ProjectLookContractReturn", {
       id: contractId,
       returnDetail: payment,
-      cb: paid,
+      cb: changed,
     });
 
   return (
