@@ -14,7 +14,7 @@ const badgeColors: Record<string, string | undefined> = {
 };
 const OTHER = "#FFB00C";
 
-const Line = ({ icon, text }: { icon: GlyphName; text?: string | null }) => (
+const Line = ({ icon, text }: { icon: GlyphName; text: string }) => (
   <View style={styles.line}>
     <FontIcon name={icon} size={getPixel(14)} color={colors.placeholder} />
     <CustomText numberOfLines={1} selectable={false} style={styles.note}>
@@ -37,7 +37,7 @@ export function ProjectRow({ project, onPress }: { project: ListedProject; onPre
           color={badgeColors[status ?? ""] ?? OTHER}
         />
       </View>
-      <Line icon="dingwei" text={location?.address} />
+      {location?.address ? <Line icon="dingwei" text={location.address} /> : null}
       <Line icon="shijian" text={`${planStart || "未设置"} 至 ${planEnd || "未设置"}`} />
       {sysStatus === "Archived" && (
         <Image
