@@ -113,7 +113,7 @@ function addBid(house: House, contract: ContractRow, signed: number): BidRow {
 
 /** The oldest first, so that the newest has the highest number. */
 function addContracts(house: House, count: number) {
-  const { db, company, departments, random } = house;
+  const { db, company, departments, staffs, random } = house;
   for (let at = 0; at < count; at += 1) {
     const signed = Date.now() - (count - at) * 17 * DAY;
     const [projectName, funType] = random.pick(works);
@@ -127,6 +127,7 @@ function addContracts(house: House, count: number) {
       code: `${company.code}-HT-${String(at + 1).padStart(3, "0")}`,
       status: at === 4 ? "Cancel" : isOver ? "Finish" : at > count - 4 ? "Sign" : "Ongoing",
       signDeptId: random.pick(departments).id,
+      recoveryId: staffs[at % staffs.length]?.id,
       customerName: random.pick(customers),
       tags: at % 3 === 0 ? ["重点项目", "政府投资"] : [],
       moneyAmount: Math.round(investment * rate * 100),
@@ -152,7 +153,7 @@ function addContracts(house: House, count: number) {
     });
     addPayments(house, contract, signed);
     if (at % 2 === 1) contract.bidId = addBid(house, contract, signed).id;
-    if (at % 4 !== 1) continue;
+    if (at % 4 !== 1 || signed + 200 * DAY > Date.now()) continue;
     db.of("contractAgreements").insert({
       contractId: contract.id,
       name: "服务期延长补充协议",
