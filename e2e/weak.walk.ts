@@ -111,6 +111,46 @@ const walks: Record<string, Walk> = {
     expectOne(backend.db.of("lotAccepts").filter((sheet) => sheet.location === "十二层"));
   },
 
+  "an answer that was lost: a machine, an installation and a dangerous work's acceptance": async (
+    app,
+  ) => {
+    const { page, backend } = app;
+    const goBack = () => shown(app, "返回").last().click();
+    await openApplication(app, "机械进退场");
+    await app.press("塔式起重机");
+    await page.getByLabel("添加").last().click();
+    await write(app, "品牌名称", "徐工");
+    await write(app, "设备型号", "QTZ80");
+    await write(app, "数量", "2");
+    await pressTwice(app, "提交", "projectBuildMachineCreate");
+    await app.see("徐工 QTZ80");
+    expectOne(backend.db.of("machines").filter(({ model }) => model === "QTZ80"));
+    await goBack();
+    await goBack();
+
+    await app.press("双代改造");
+    await app.press("管道安装");
+    await choose(app, "村庄/社区", "新丰村");
+    await write(app, "安装长度(米)", "30");
+    await write(app, "安装人员", "王师傅");
+    await app.press("安装单位");
+    await page.getByRole("radio").filter({ visible: true }).first().click();
+    await addPhoto(app);
+    await pressTwice(app, "提交", "submitInstall");
+    await app.see("已提交");
+    expectOne(backend.db.of("installs").filter(({ installUser }) => installUser === "王师傅"));
+    await goBack();
+
+    await app.press("危大工程");
+    await app.press("验收");
+    await shown(app, "添加").last().click();
+    await write(app, "验收内容", "立杆间距");
+    await pressTwice(app, "保存", "dangerousEngineerAcceptSave");
+    await app.see("已保存进草稿箱");
+    const accepts = backend.db.of("dangerousAcceptances");
+    expectOne(accepts.filter(({ content }) => content === "立杆间距"));
+  },
+
   "an answer that was lost: a request and the word on it are there once": async (app) => {
     const { page, backend } = app;
     const sheets = () =>

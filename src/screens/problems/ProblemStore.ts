@@ -1,7 +1,6 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { getDayTime } from "@/core/utils/dates";
 import draftBox from "./drafts/DraftBoxStore";
 import {
   CountProblemDrafts,
@@ -61,14 +60,9 @@ class ProblemStore extends BaseStore {
 
   /** The same among the drafts that a member began today. */
   async findDraft(sent: SentProblem, personId: string): Promise<string | null | undefined> {
-    const today = getDayTime(0);
-    const filter = { projectId: sent.projectId, personId, draftType: "Problem" };
-    const days = { startDate: today, endDate: today };
-    const { list } = await draftBox.getDraftDocumentPage(0, { ...filter, ...days });
-    const newest = await Promise.all(
-      list.slice(0, 3).map(({ id }) => this.getProjectProblemSheet(id ?? "")),
-    );
-    return newest.find(
+    const ids = await draftBox.getNewest(sent.projectId ?? "", personId, "Problem");
+    const drafts = await Promise.all(ids.map((id) => this.getProjectProblemSheet(id)));
+    return drafts.find(
       (draft) =>
         draft?.discoveryTime === sent.discoveryTime && (draft?.desc ?? "") === (sent.desc ?? ""),
     )?.id;

@@ -11,6 +11,7 @@ import {
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -20,7 +21,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import siteStore from "./record/SiteStationRecordStore";
+import siteStore, { type NewSiteInput } from "./record/SiteStationRecordStore";
 import { newSite, type SiteFields, weatherText } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
 
@@ -30,6 +31,11 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   const { projectId, memberId } = projectScope();
   const [site, setSite] = useState(() => newSite({ name }));
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() =>
+    sendOnce<NewSiteInput>(async ({ sent, isWhole }) =>
+      isWhole ? siteStore.findSent(sent) : null,
+    ),
+  );
   const change = (next: (now: SiteFields) => Partial<SiteFields>) =>
     setSite((now) => ({ ...now, ...next(now) }));
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
@@ -102,11 +108,10 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     if (!isComplete) return;
     const { workSuperviseType, unitEngineerId, location, weather, startTime, buildOrgId } = site;
     const supervisorList = site.supervisors.map(({ id }) => id);
-    const form = { workSuperviseType, unitEngineerId, location, weather, startTime, buildOrgId };
-    const id = await request(
-      () => siteStore.projectWorkSuperviseCreate({ ...form, projectId, supervisorList }),
-      "操作中",
-    );
+    const place = { projectId, unitEngineerId, location, weather, buildOrgId };
+    const form = { ...place, workSuperviseType, startTime, supervisorList };
+    const send = async (found?: string) => found ?? siteStore.projectWorkSuperviseCreate(form);
+    const id = await request(() => sendNew(form, send), "操作中");
     if (!id) return;
     emit("refreshList");
     emit("makeRelation", { id, navigation });

@@ -52,6 +52,20 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     return id;
   }
 
+  protected override async findSent(sent: AcceptFields, isCommit: boolean) {
+    const { projectId, memberId } = this.scope;
+    const accepts = isCommit
+      ? await acceptStore.getNewest(projectId)
+      : await acceptStore.getNewestDrafts(projectId, memberId);
+    return accepts.find(
+      (accept) =>
+        accept?.acceptTime?.startsWith(sent.acceptTime) &&
+        accept.supervisors?.[0]?.memberId === sent.supervisors[0]?.id &&
+        (accept.dangerEngineerId ?? "") === (sent.work?.id ?? "") &&
+        (accept.content ?? "") === sent.content,
+    )?.id;
+  }
+
   protected override delete(id: string) {
     return acceptStore.dangerousEngineerAcceptDelete(id);
   }

@@ -1,6 +1,7 @@
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import draftBox from "@/screens/problems/drafts/DraftBoxStore";
 import {
   CommitAcceptGql,
   DeleteAcceptGql,
@@ -42,6 +43,16 @@ class DangerousAcceptStore extends BaseStore {
     const variables = { query: { ...filter, pageable, isCommit: true } };
     const answer = await this.graphClient.queryWrap({ query: GetAcceptsGql, variables });
     return pagedAnswer(answer.getDangerousEngineerAccepts);
+  }
+
+  async getNewest(projectId: string) {
+    const filter = { projectId, dangerTypeId: "", unitEngineerId: "" };
+    return (await this.getDangerousEngineerAccepts(0, filter)).list ?? [];
+  }
+
+  async getNewestDrafts(projectId: string, memberId: string) {
+    const ids = await draftBox.getNewest(projectId, memberId, "DangerAccept");
+    return Promise.all(ids.map((id) => this.getDangerousEngineerAccept(id)));
   }
 
   async getDangerousEngineerAccept(id: string) {

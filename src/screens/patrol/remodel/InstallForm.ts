@@ -59,6 +59,10 @@ export class InstallForm extends RecordForm<InstallFields> {
       : remodelStore.saveInstall(install);
   }
 
+  protected override findSent(sent: InstallFields, isCommit: boolean) {
+    return remodelStore.findSent(toInstallInput(sent, this.scope.projectId), isCommit);
+  }
+
   protected override delete(id: string) {
     return remodelStore.delInstall(id);
   }

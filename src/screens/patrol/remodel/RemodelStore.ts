@@ -100,6 +100,22 @@ export class RemodelStore extends BaseStore {
     return pages.flatMap(({ list }) => list ?? []);
   }
 
+  /** The record that a new one has become whose answer was lost. */
+  async findSent({ installTime, checkUserId, ...sent }: InstallInput, isCommit: boolean) {
+    const day = installTime?.slice(0, 10);
+    const pageable = { size: 50, page: 0, order: LATEST_FIRST };
+    const { projectId } = sent;
+    const days = { startDate: day, endDate: day };
+    const { list } = await this.readPage({ ...days, projectId, isCommit, checkUserId, pageable });
+    return list?.find(
+      (install) =>
+        install.installTime === installTime &&
+        install.installType === sent.installType &&
+        (install.village?.id ?? "") === (sent.villageId ?? "") &&
+        (install.resident?.id ?? "") === (sent.residentId ?? ""),
+    )?.id;
+  }
+
   getInstallPage(page: number, tabs: readonly FilterTab[]) {
     const pageable = { size: 15, page, order: LATEST_FIRST };
     return this.readPage({ ...installQuery(tabs), isCommit: true, pageable });

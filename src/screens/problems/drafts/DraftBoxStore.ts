@@ -6,6 +6,7 @@ import {
   type ResultOf,
   type VariablesOf,
 } from "@/core/data/graphql";
+import { getDayTime } from "@/core/utils/dates";
 
 const GetDrafts = graphql(`
   query getDraftDocumentPage($query: DraftDocumentQuery!) {
@@ -74,6 +75,14 @@ class DraftBoxStore extends BaseStore {
       total: found?.page?.totalElements ?? 0,
       size: found?.page?.pageSize ?? pageable.size,
     };
+  }
+
+  /** The ids of the last drafts of a kind that a member began today. */
+  async getNewest(projectId: string, personId: string, draftType: string) {
+    const today = getDayTime(0);
+    const filter = { projectId, personId, draftType, startDate: today, endDate: today };
+    const { list } = await this.getDraftDocumentPage(0, filter);
+    return list.slice(0, 3).map(({ id }) => id ?? "");
   }
 
   /** Whose drafts these are: the user's own member record in the project. */

@@ -17,6 +17,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -25,7 +26,7 @@ import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import machineryStore, { type Machine } from "./MachineryStore";
+import machineryStore, { type Machine, type MachineInput } from "./MachineryStore";
 
 export interface MachineType {
   id: string | null;
@@ -99,6 +100,9 @@ interface Props {
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() =>
+    sendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent)),
+  );
   const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
     setForm((now) => ({ ...now, fileList: next(now.fileList) }));
@@ -158,7 +162,8 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       quantity: Number(form.quantity),
       fileList: toFileInfo(form.fileList),
     };
-    if (!(await request(() => machineryStore.saveMachine(machine, id), "提交中"))) return;
+    const send = (known = id) => machineryStore.saveMachine(machine, known);
+    if (!(await request(() => (id ? send() : sendNew(machine, send)), "提交中"))) return;
     emit("refreshList");
     onSaved?.();
     showToast("提交成功");

@@ -21,7 +21,7 @@ export type MachineSummary = ItemOf<
 export type TypeSummary = ItemOf<
   ResultOf<typeof GetSummariesGql>["getProjectBuildMachineTypeSummarys"]
 >;
-type MachineInput = VariablesOf<typeof CreateMachineGql>["form"];
+export type MachineInput = VariablesOf<typeof CreateMachineGql>["form"];
 type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
 
 /** The machines that have come to a project's site, and left it. */
@@ -76,6 +76,19 @@ export class MachineryStore extends BaseStore {
       variables: { id },
     });
     return machine?.deleted ? null : machine;
+  }
+
+  /** The entry that a new one has become whose answer was lost. */
+  async findSent(sent: MachineInput) {
+    const machines = await this.getMachines(sent.projectId ?? "", sent.machineTypeId ?? "");
+    return machines.find(
+      ({ recorder, ...machine }) =>
+        recorder?.memberId === sent.recorderId &&
+        machine.brand === sent.brand &&
+        machine.model === sent.model &&
+        machine.quantity === sent.quantity &&
+        machine.enterTime === sent.enterTime,
+    )?.id;
   }
 
   /** Resolves with the entry's id; a stored one keeps its project. */

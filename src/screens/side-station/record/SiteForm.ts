@@ -79,17 +79,11 @@ export class SiteForm extends RecordForm<SiteFields> {
     return this.sheet.id;
   }
 
-  protected override async findSent({ startTime, supervisors, ...sent }: SiteFields) {
-    const supervisor = supervisors[0]?.id ?? "";
-    const day = startTime.slice(0, 10);
-    const sites = await siteStore.findUnfinished(this.scope.projectId, supervisor, day);
-    return sites.find(
-      (site) =>
-        site.startTime?.startsWith(startTime) &&
-        (site.workSuperviseType ?? "") === sent.workSuperviseType &&
-        (site.location ?? "") === sent.location &&
-        (site.unitEngineer?.id ?? "") === sent.unitEngineerId,
-    )?.id;
+  protected override findSent({ supervisors, ...sent }: SiteFields) {
+    const { workSuperviseType, location, unitEngineerId, startTime } = sent;
+    const supervisorList = supervisors.map(({ id }) => id);
+    const place = { projectId: this.scope.projectId, location, unitEngineerId };
+    return siteStore.findSent({ ...place, workSuperviseType, startTime, supervisorList });
   }
 
   protected override delete(id: string) {

@@ -73,8 +73,11 @@ export class SiteStationRecordStore extends BaseStore {
     return answer.getProjectWorkSupervise;
   }
 
-  /** A supervisor's unfinished records that begin on a day. */
-  async findUnfinished(projectId: string, supervisorId: string, day: string) {
+  /** The unfinished record that a new one has become whose answer was lost. */
+  async findSent(sent: NewSiteInput) {
+    const { projectId, supervisorList, startTime } = sent;
+    const supervisorId = supervisorList?.[0];
+    const day = startTime?.slice(0, 10);
     const days = { startDate: day, endDate: day };
     const pageable = { page: 0, size: 50, order: "id|desc" };
     const query = { ...days, projectId, supervisorId, type: "", isCommit: false, pageable };
@@ -82,7 +85,13 @@ export class SiteStationRecordStore extends BaseStore {
       query: GetSiteListGql,
       variables: { query },
     });
-    return itemsOf(answer.getProjectWorkSuperviseList?.items);
+    return itemsOf(answer.getProjectWorkSuperviseList?.items).find(
+      (site) =>
+        site.startTime?.startsWith(startTime ?? "") &&
+        (site.workSuperviseType ?? "") === (sent.workSuperviseType ?? "") &&
+        (site.location ?? "") === (sent.location ?? "") &&
+        (site.unitEngineer?.id ?? "") === (sent.unitEngineerId ?? ""),
+    )?.id;
   }
 
   async projectWorkSuperviseCreate(site: NewSiteInput) {
