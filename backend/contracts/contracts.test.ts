@@ -41,6 +41,11 @@ test.each([
     "NO_DEPARTMENT",
   ],
   [
+    OWNER,
+    'mutation { projectEdit(project: { id: "1", departmentId: "999" }) { id } }',
+    "NOT_FOUND",
+  ],
+  [
     SUPERVISOR,
     'mutation { projectEdit(project: { id: "1", name: "新" }) { id } }',
     "NO_PERMISSION",

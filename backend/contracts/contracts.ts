@@ -5,7 +5,7 @@ import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { given } from "./given";
 import type { AgreementRow, ContractRow, StoredFile } from "./records";
-import { contractOf, maySeeContracts, ownStaff } from "./rights";
+import { checkDepartment, contractOf, maySeeContracts, ownStaff } from "./rights";
 
 /** Tags that every company may use, beside those that its contracts carry already. */
 const usualTags = ["重点项目", "政府投资", "框架合同", "续签", "联合体"];
@@ -113,12 +113,14 @@ export const contractMutation: AreaPart["mutation"] = {
   companyContractCreate: ({ form: { attaches, ...form } }, context) => {
     maySeeContracts(form.companyId, context);
     checkContract(form);
+    checkDepartment(form.signDeptId, form.companyId, context);
     const files = attach(attaches, form.companyId, context);
     return context.db.of("contracts").insert({ ...form, attaches: files });
   },
   companyContractModify: ({ form: { id, ...form } }, context) => {
     const contract = contractOf(id, context);
     checkContract({ ...contract, ...given(form) });
+    checkDepartment(form.signDeptId, contract.companyId, context);
     return Object.assign(contract, given(form));
   },
   companyContractDelete: ({ id }, context) => {

@@ -7,7 +7,7 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { CompanyRow, ProjectRow } from "../people/records";
 import { given } from "./given";
-import { ownStaff, rightOn } from "./rights";
+import { checkDepartment, ownStaff, rightOn } from "./rights";
 
 const PROJECTS = "C_0300";
 
@@ -97,6 +97,7 @@ export const projectMutation: AreaPart["mutation"] = {
     const { companyId, name = null, departmentId = null, funType = null, location = null } = form;
     const staff = ownStaff(companyId, context);
     checkForm({ ...form, name, departmentId, funType, location });
+    checkDepartment(departmentId, companyId, context);
     const project = db.of("projects").insert({
       shortName: name,
       code: "",
@@ -130,6 +131,7 @@ export const projectMutation: AreaPart["mutation"] = {
     const isCompanys = managesProjects(project.companyId, context);
     if (!isCompanys && !setsUp(id, context)) throw notAllowed();
     checkForm(form);
+    checkDepartment(form.departmentId, project.companyId, context);
     const manager = context.db.of("members").find((row) => row.projectId === id && row.manager);
     const memberId = managerMemberId ?? "";
     if (managerMemberId !== undefined && memberId !== (manager?.id ?? "")) {

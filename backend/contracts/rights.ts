@@ -28,6 +28,12 @@ export function maySeeContracts(companyId: string, context: Context) {
   if (!rightOn(CONTRACTS, companyId, context)?.isVisible) throw notAllowed();
 }
 
+/** Projects and contracts lie with the company itself ("0") or a department of it. */
+export function checkDepartment(id: string | null | undefined, companyId: string, { db }: Context) {
+  if (!id || id === "0") return;
+  if (db.of("departments").get(id)?.companyId !== companyId) throw notFound("部门");
+}
+
 export function contractOf(id: string | null | undefined, context: Context) {
   const contract = context.db.of("contracts").get(id);
   if (!contract) throw notFound("合同");

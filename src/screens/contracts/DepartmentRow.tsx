@@ -15,17 +15,20 @@ interface Props {
   /** Offers only what the user manages in this application. */
   appCode?: string;
   companyId?: string;
+  /** Whom the user is in that company; left out, in the current one. */
+  staffId?: string;
   required?: boolean;
   disabled?: boolean;
 }
 
 /** A department of the company. */
-export function DepartmentRow({ department, onChoose, appCode, companyId, ...row }: Props) {
+export function DepartmentRow({ department, onChoose, appCode, companyId, ...props }: Props) {
+  const { staffId, ...row } = props;
   const navigation = useNavigation();
   const request = useRef(singleRequest()).current;
   const choose = async () => {
     const managed = appCode
-      ? await request(() => CommonFetch.getManagerDeptIds(appCode))
+      ? await request(() => CommonFetch.getManagerDeptIds(appCode, staffId))
       : { ids: [] };
     if (!managed) return;
     const params = {

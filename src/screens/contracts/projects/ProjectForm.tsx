@@ -140,6 +140,7 @@ export default function ProjectForm({
         disabled={!appStore.companyId}
         appCode="C_0300"
         companyId={companyId}
+        staffId={project ? (project.company?.myStaff?.id ?? "") : undefined}
         department={form.department}
         onChoose={(department) => set({ department })}
       />

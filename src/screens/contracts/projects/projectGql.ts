@@ -69,6 +69,7 @@ export const GetProjectInfoGql = graphql(`
         name
         myPose
         myStaff {
+          id
           myCompanyApps {
             application {
               code
