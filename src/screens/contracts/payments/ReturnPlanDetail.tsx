@@ -138,7 +138,12 @@ const styles = StyleSheet.create({
   figures: { flexDirection: "row", gap: getPixel(8) },
   figure: { flex: 1, minWidth: 0, gap: getPixel(6) },
   label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textHint },
-  value: { fontSize: getPixel(13), fontWeight: "bold", color: colors.title },
+  value: {
+    fontSize: getPixel(13),
+    lineHeight: getPixel(18),
+    fontWeight: "bold",
+    color: colors.title,
+  },
   rows: { flexGrow: 1 },
   row: {
     minHeight: getPixel(46),
