@@ -26,11 +26,18 @@ async function replyError(response: Response): Promise<RestError> {
 
 /** The back end's small REST interface: sign-in, token refresh and SMS codes. */
 export const restClient = {
-  /** Resolves with the reply's body; rejects with {`code`, `message`, `status`} and nothing else. */
-  async post<T>(path: string, body: object, headers: Record<string, string> = {}): Promise<T> {
+  /**
+   * Resolves with the reply's body; rejects with {`code`, `message`, `status`} and nothing else.
+   * After the time-out the request is given up, unless somebody has a use for a late reply.
+   */
+  async post<T>(
+    path: string,
+    body: object,
+    headers: Record<string, string> = {},
+    onLate?: (reply: T) => void,
+  ): Promise<T> {
     const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), TIME_OUT);
-    try {
+    const ask = async () => {
       const response = await fetch(AppConfig.rest.baseUrl + path, {
         method: "POST",
         headers: { "content-type": "application/json", app_version: appVersion, ...headers },
@@ -39,9 +46,21 @@ export const restClient = {
       });
       if (!response.ok) throw await replyError(response);
       return (await readJson(response)) as T;
+    };
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const reply = ask();
+    const timeOut = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => {
+        if (onLate) reply.then(onLate, () => {});
+        else abort.abort();
+        reject(failed("请求超时"));
+      }, TIME_OUT);
+    });
+    try {
+      return await Promise.race([reply, timeOut]);
     } catch (failure) {
       if (failure !== null && typeof failure === "object" && "status" in failure) throw failure;
-      throw failed(abort.signal.aborted ? "请求超时" : "网络不可用");
+      throw failed("网络不可用");
     } finally {
       clearTimeout(timer);
     }

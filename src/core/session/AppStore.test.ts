@@ -107,3 +107,23 @@ test("approval drafts belong to a company and give their items' values back as t
   store.setStorageAudit("leave", "[{");
   expect(store.getStorageAudit("leave")).toEqual([]);
 });
+
+test("a refreshed token that comes after the time-out serves the next request", async () => {
+  jest.useFakeTimers();
+  const reply = { ok: true, text: async () => JSON.stringify({ access_token: "late" }) };
+  const fetch = jest.spyOn(global, "fetch").mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 7000));
+    return reply as Response;
+  });
+  const store = new AppStore();
+  store.setToken(token);
+  const refresh = store.refreshToken();
+  const refused = expect(refresh).rejects.toMatchObject({ message: "请求超时" });
+  await jest.advanceTimersByTimeAsync(5000);
+  await refused;
+  expect(store.token).toEqual(token);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(store.token).toEqual({ ...token, accessToken: "late" });
+  fetch.mockRestore();
+  jest.useRealTimers();
+});

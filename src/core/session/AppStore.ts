@@ -335,13 +335,17 @@ export class AppStore {
 
   /** Fetches a new access token; the refresh token and its end stay as they are. */
   async refreshToken() {
-    const reply = await restClient.post<{ access_token: string }>("/refresh", {
-      refresh_token: this.token?.refreshToken,
-    });
-    runInAction(() => {
-      // Signed out meanwhile: the new token belongs to nobody.
-      if (this.token) this.setToken({ ...this.token, accessToken: reply.access_token });
-    });
+    const refreshToken = this.token?.refreshToken;
+    const keep = ({ access_token: accessToken }: { access_token: string }) =>
+      runInAction(() => {
+        // Signed out meanwhile: the new token belongs to nobody.
+        const { token } = this;
+        if (token && token.refreshToken === refreshToken) this.setToken({ ...token, accessToken });
+      });
+    const body = { refresh_token: refreshToken };
+    // On a line slower than the time-out a late token serves the next request.
+    const reply = await restClient.post("/refresh", body, {}, keep);
+    keep(reply);
     return reply.access_token;
   }
 
