@@ -178,6 +178,21 @@ const walks: Record<string, Walk> = {
     expectOne(sheets()[0]?.auditLogs.filter(({ status }) => status === "Approved") ?? []);
   },
 
+  "an answer that was lost: a journal that is with its auditor isn't offered again": async (
+    app,
+  ) => {
+    const { page, backend } = app;
+    const auditor = backend.db.of("members").find((member) => member.manager);
+    await openApplication(app, "项目日志");
+    await app.press("监理日志");
+    await app.press("待领取");
+    await app.press("确定");
+    await app.press("审核人");
+    await app.press(auditor?.name ?? "");
+    await loseAnswer(app, "DayLogCommit", () => pressButton(app, "提交"));
+    await page.getByText("提交", { exact: true }).waitFor({ state: "hidden" });
+  },
+
   "an answer that was lost: a member's log of the day opens": async (app) => {
     const { backend } = app;
     const before = backend.db.of("personLogs").all().length;

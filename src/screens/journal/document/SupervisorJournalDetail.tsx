@@ -27,10 +27,10 @@ export default function SupervisorJournalDetail({
   /** Sends a change; the lists and this page follow it. */
   const change = async (send: () => Promise<unknown>, text?: string) => {
     const sent = await request(() => send().then(() => true), text);
-    if (!sent) return false;
     emit("refreshList");
+    // Also after a failure: it may have got through, and then somebody else's turn has come.
     await reload();
-    return true;
+    return sent === true;
   };
   const regenerate = () =>
     askFirst(

@@ -4,6 +4,7 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -24,6 +25,13 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
   const [auditor, setAuditor] = useState<Auditor>();
   const [request] = useState(singleRequest);
+  /** What no longer waits for its auditor has been decided: that answer was lost. */
+  const [sendDecision] = useState(() =>
+    sendOnce<object>(async () => {
+      const site = await siteStore.getProjectWorkSupervise(id);
+      return site?.status === "WaitAudit" ? null : id;
+    }),
+  );
   const page = useRef<OfficePageRef>(null);
   const current = projectScope();
   const { projectId = current.projectId, memberId = current.memberId } = params;
@@ -51,7 +59,11 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
 
   const audit = async (isPass: boolean, signatureUrl = "") => {
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
-    if (!(await request(() => siteStore.auditSupervisorSiteLog(decision)))) return;
+    const send = async (found?: string) => {
+      if (!found) await siteStore.auditSupervisorSiteLog(decision);
+      return true;
+    };
+    if (!(await request(() => sendDecision(decision, send)))) return;
     emit("refreshList");
     navigation.goBack();
   };
