@@ -1,14 +1,15 @@
 import { BaseStore } from "@/core/data/BaseStore";
-import type { ItemOf, VariablesOf } from "@/core/data/graphql";
-import type { Contract } from "../contract/ContractDetailStore";
+import { type ItemOf, itemsOf, type VariablesOf } from "@/core/data/graphql";
+import contractDetail, { type Contract } from "../contract/ContractDetailStore";
 import {
   CompanyContractAgreement,
   CompanyContractAgreementDelete,
   CompanyContractAgreementModify,
 } from "../contract/contractGql";
+import { findSent } from "../findSent";
 
 export type Agreement = ItemOf<Contract["agreementList"]>;
-type NewAgreement = VariablesOf<typeof CompanyContractAgreement>["agreementForm"];
+export type NewAgreement = VariablesOf<typeof CompanyContractAgreement>["agreementForm"];
 type ChangedAgreement = VariablesOf<typeof CompanyContractAgreementModify>["agreementForm"];
 
 /** What was agreed upon after a contract had been signed. The ids are the contract's. */
@@ -21,6 +22,12 @@ class AgreementStore extends BaseStore {
   companyContractAgreementModify(id: string, agreementForm: ChangedAgreement) {
     const variables = { id, agreementForm };
     return this.graphClient.mutateWrap({ mutation: CompanyContractAgreementModify, variables });
+  }
+
+  async findAgreement(id: string, sent: NewAgreement) {
+    const { agreementList } = await contractDetail.getContractDetail(id);
+    const fields = ["name", "code", "signDate", "signStaffName", "remark"] as const;
+    return findSent(itemsOf(agreementList), sent, fields);
   }
 
   companyContractAgreementDelete(id: string, agreementId: string) {

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import {
   PanelCaption,
   PanelDatetime,
@@ -8,6 +8,7 @@ import {
 } from "@/components/form";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { DepartmentRow } from "../DepartmentRow";
@@ -15,7 +16,7 @@ import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import { named } from "../named";
 import { useForm } from "../useForm";
-import agreementStore, { type Agreement } from "./AgreementStore";
+import agreementStore, { type Agreement, type NewAgreement } from "./AgreementStore";
 
 const fieldsOf = (agreement?: Agreement) => ({
   name: agreement?.name,
@@ -35,6 +36,9 @@ export default function CreateContractAgree({
   const { id: contractId, rowData, cb } = params;
   const id = rowData?.id;
   const { form, set, send } = useForm(navigation, fieldsOf(rowData));
+  const [sendNew] = useState(() =>
+    sendOnce<NewAgreement>(({ sent }) => agreementStore.findAgreement(contractId, sent)),
+  );
   useEffect(
     () => navigation.setParams({ title: id ? "编辑补充协议" : "新建补充协议" }),
     [navigation, id],
@@ -52,10 +56,11 @@ export default function CreateContractAgree({
       signDeptId: department.id,
       attaches: filesToSend(form.attaches),
     };
-    const write = () =>
-      id
-        ? agreementStore.companyContractAgreementModify(contractId, { ...agreement, id })
+    const store = (stored?: string): Promise<unknown> =>
+      stored
+        ? agreementStore.companyContractAgreementModify(contractId, { ...agreement, id: stored })
         : agreementStore.companyContractAgreement(contractId, agreement);
+    const write = () => (id ? store(id) : sendNew(agreement, store));
     if (!(await send(write))) return;
     cb?.();
     navigation.goBack();

@@ -1,12 +1,13 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { amountOf, amountText } from "../amounts";
 import { FormPage } from "../FormPage";
 import { useForm } from "../useForm";
-import paymentStore, { type Plan } from "./PaymentStore";
+import paymentStore, { type NewPlan, type Plan } from "./PaymentStore";
 
 const fieldsOf = (plan?: Plan) => ({
   name: plan?.name,
@@ -23,6 +24,9 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
     if (planId) fill(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
   });
+  const [sendNew] = useState(() =>
+    sendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent)),
+  );
   useEffect(
     () => navigation.setParams({ title: planId ? "编辑回款计划" : "新建回款计划" }),
     [navigation, planId],
@@ -37,10 +41,11 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
     ]);
     if (!isReady) return;
     const plan = { ...form, contractAmount, contractId };
-    const write = () =>
-      planId
-        ? paymentStore.companyContractPlanModify({ ...plan, id: planId })
+    const store = (stored?: string): Promise<unknown> =>
+      stored
+        ? paymentStore.companyContractPlanModify({ ...plan, id: stored })
         : paymentStore.companyContractPlanCreate(plan);
+    const write = () => (planId ? store(planId) : sendNew(plan, store));
     if (!(await send(write))) return;
     cb?.();
     navigation.goBack();

@@ -7,6 +7,8 @@ import {
   type VariablesOf,
 } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import contractDetail from "../contract/ContractDetailStore";
+import { findSent } from "../findSent";
 import {
   CompanyContractPlanCreate,
   CompanyContractPlanDelete,
@@ -24,9 +26,9 @@ import {
 
 export type Payment = FragmentOf<typeof PaymentFields>;
 export type Plan = ItemOf<ResultOf<typeof GetCompanyContractPlans>["getCompanyContractPlans"]>;
-type NewPlan = VariablesOf<typeof CompanyContractPlanCreate>["form"];
+export type NewPlan = VariablesOf<typeof CompanyContractPlanCreate>["form"];
 type ChangedPlan = VariablesOf<typeof CompanyContractPlanModify>["form"];
-type NewPayment = VariablesOf<typeof CreateContractReturnGql>["returnForm"];
+export type NewPayment = VariablesOf<typeof CreateContractReturnGql>["returnForm"];
 type ChangedPayment = VariablesOf<typeof UpdateContractReturnGql>["returnForm"];
 
 const gone = { code: "NOT_FOUND", message: "回款计划不存在或已删除" };
@@ -75,6 +77,11 @@ class PaymentStore extends BaseStore {
     });
   }
 
+  async findPlan(contractId: string, sent: NewPlan) {
+    const plans = await this.getCompanyContractPlans(contractId);
+    return findSent(plans, sent, ["name", "contractAmount", "contractDate", "remark"]);
+  }
+
   companyContractPlanDelete(id: string) {
     return this.graphClient.mutateWrap({ mutation: CompanyContractPlanDelete, variables: { id } });
   }
@@ -105,6 +112,24 @@ class PaymentStore extends BaseStore {
     });
     const payments = itemsOf(answer.companyContractReturnModify?.returnList);
     return payments.find((stored) => stored.id === payment.id);
+  }
+
+  async findPayment(contractId: string, sent: NewPayment) {
+    const { returnList } = await contractDetail.getContractDetail(contractId);
+    const payments = itemsOf(returnList).map((payment) => ({
+      ...payment,
+      contractPlanId: payment.contractPlan?.id,
+    }));
+    const by = { ...sent, createdByName: appStore.myStaff?.name };
+    return findSent(payments, by, [
+      "createdByName",
+      "contractPlanId",
+      "moneyAmount",
+      "returnDate",
+      "code",
+      "type",
+      "remark",
+    ]);
   }
 
   deleteCompanyContractReturn(id: string, returnId: string) {

@@ -1,10 +1,11 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -13,7 +14,7 @@ import { ChoiceRow } from "../ChoiceRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import { useForm } from "../useForm";
-import paymentStore, { type Payment } from "./PaymentStore";
+import paymentStore, { type NewPayment, type Payment } from "./PaymentStore";
 
 const fieldsOf = (payment?: Payment, planId = "") => ({
   code: payment?.code,
@@ -39,6 +40,9 @@ export default function ProjectAddContractReturn({
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
   });
+  const [sendNew] = useState(() =>
+    sendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent)),
+  );
   useEffect(
     () => navigation.setParams({ title: id ? "编辑回款记录" : "添加回款记录" }),
     [navigation, id],
@@ -59,10 +63,13 @@ export default function ProjectAddContractReturn({
       contractPlanId: form.contractPlanId || null,
       attaches: filesToSend(form.attaches),
     };
+    const store = async (stored?: string) => {
+      if (stored) return paymentStore.editContractReturn(contractId, { ...payment, id: stored });
+      await paymentStore.createContractReturn(contractId, payment);
+    };
     let saved: Payment | undefined;
     const write = async () => {
-      if (id) saved = await paymentStore.editContractReturn(contractId, { ...payment, id });
-      else await paymentStore.createContractReturn(contractId, payment);
+      saved = await (id ? store(id) : sendNew(payment, store));
     };
     if (!(await send(write))) return;
     showToast(id ? "编辑成功" : "新建成功");
