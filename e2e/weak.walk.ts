@@ -151,6 +151,34 @@ const walks: Record<string, Walk> = {
     expectOne(accepts.filter(({ content }) => content === "立杆间距"));
   },
 
+  "an answer that was lost: a manager's presence and an issued document": async (app) => {
+    const { backend } = app;
+    await openApplication(app, "施工人员", "13800000001");
+    await app.press("到岗检查");
+    await app.press("未检查");
+    await app.press("出勤");
+    await pressTwice(app, "确定", "BuildChiefDutyCreate");
+    await app.see("核查人: 周建国");
+    expectOne(backend.db.of("chiefDuties").all());
+    await shown(app, "返回").last().click();
+    await shown(app, "返回").last().click();
+
+    await app.press("工程日历");
+    await app.press("发文");
+    await shown(app, "添加").last().click();
+    await write(app, "发文名称", "关于塔吊限位的通知");
+    await write(app, "发文编号", "发-2026-118");
+    await app.press("发文时间");
+    await app.press("确定");
+    await choose(app, "发文类型", "监理通知单");
+    await choose(app, "选择", "中远市政工程有限公司");
+    await write(app, "发文内容", "请于今日内复位全部限位装置。");
+    await pressTwice(app, "提交", "projectDocumentPostCreate");
+    await app.see("关于塔吊限位的通知");
+    const documents = backend.db.of("superviseDocuments");
+    expectOne(documents.filter(({ name }) => name === "关于塔吊限位的通知"));
+  },
+
   "an answer that was lost: a request and the word on it are there once": async (app) => {
     const { page, backend } = app;
     const sheets = () =>

@@ -88,6 +88,11 @@ class BuildChiefDutyStore extends BaseStore {
     return itemsOf(getProjectBuildChiefDutyList);
   }
 
+  async findDuty({ checkDate, chiefId }: { checkDate: string; chiefId: string }) {
+    const chiefs = await this.getProjectBuildChiefDutyList(checkDate);
+    return chiefs.find(({ id }) => id === chiefId)?.duty?.id;
+  }
+
   async getProjectBuildChiefDuty(id: string) {
     const { getProjectBuildChiefDuty } = await this.graphClient.queryWrap({
       query: GetDutyGql,

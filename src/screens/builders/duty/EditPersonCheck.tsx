@@ -4,6 +4,7 @@ import { TitleRow, useHeaderAction } from "@/components/chrome";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -28,6 +29,10 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
   const { dutyId, cb } = params;
   const [form, setForm, open] = useGuardedForm<Result>(navigation, {});
   const [request] = useState(singleRequest);
+  /** A manager is checked once a day. */
+  const [sendNew] = useState(() =>
+    sendOnce<{ checkDate: string; chiefId: string }>(({ sent }) => dutyStore.findDuty(sent)),
+  );
   const { data, reload, ...state } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
     if (duty) open({ isDuty: duty.isDuty, remark: duty.remark });
@@ -40,11 +45,11 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
     const { projectId, project } = appStore;
     const verifierId = data ? data.verifier?.id : project.projectMemberId;
     const duty = { ...form, chiefId: chief?.id ?? "", checkDate, verifierId };
-    const send = async () =>
-      dutyId
-        ? await dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId })
-        : await dutyStore.projectQualityBuildChiefDutyCreate({ ...duty, projectId });
-    if ((await request(send)) === null) return;
+    const send = async (known = dutyId): Promise<unknown> =>
+      known
+        ? dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId: known })
+        : dutyStore.projectQualityBuildChiefDutyCreate({ ...duty, projectId });
+    if ((await request(() => sendNew(duty, send))) === null) return;
     emit("refreshBuildDutyList");
     cb?.();
     navigation.goBack();

@@ -1,6 +1,7 @@
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
+import records from "../day/MoreRecords";
 import documentStore from "./DocumentStore";
 
 export interface DocumentFields {
@@ -75,6 +76,16 @@ export class DocumentForm extends RecordForm<DocumentFields> {
           id,
         )
       : documentStore.savePostDoc({ ...form, postDate: date, postType: type, toOrg: org }, id);
+  }
+
+  protected override async findSent({ name, code, date }: DocumentFields) {
+    const { projectId } = this.scope;
+    const documents = await records.getProjectDocuments({ projectId, date }, this.isReceive);
+    for (const { id, ...document } of documents.toReversed()) {
+      if (document.name !== name || !id) continue;
+      if ((await documentStore.getProjectDocument(id)).code === code) return id;
+    }
+    return null;
   }
 
   protected override delete(id: string) {

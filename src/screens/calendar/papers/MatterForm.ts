@@ -1,6 +1,7 @@
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
+import records from "../day/MoreRecords";
 import matterStore from "./MatterStore";
 
 export interface MatterFields {
@@ -46,6 +47,16 @@ export class MatterForm extends RecordForm<MatterFields> {
   protected override send({ id, pics, ...texts }: MatterFields) {
     const { projectId } = this.scope;
     return matterStore.saveMatter({ ...texts, projectId, pics: toFileInfo(pics) }, id);
+  }
+
+  protected override async findSent({ title, date, content }: MatterFields) {
+    const { projectId } = this.scope;
+    const matters = await records.getProjectImportMatters({ projectId, date });
+    for (const { id, ...matter } of matters.toReversed()) {
+      if (matter.title !== title || !id) continue;
+      if ((await matterStore.getProjectImportMatter(id)).content === content) return id;
+    }
+    return null;
   }
 
   protected override delete(id: string) {
