@@ -179,6 +179,30 @@ const walks: Record<string, Walk> = {
     expectOne(documents.filter(({ name }) => name === "关于塔吊限位的通知"));
   },
 
+  "an answer that was lost: a task and the minutes of a meeting": async (app) => {
+    const { page, backend } = app;
+    await openApplication(app, "任务广场", "13800000001");
+    await page.getByLabel("添加").filter({ visible: true }).last().click();
+    await write(app, "任务名称", "复测基坑水位");
+    await choose(app, "任务类型", "通用");
+    await choose(app, "紧急程度", "紧急");
+    await choose(app, "重要程度", "重要");
+    await pressTwice(app, "保存", "projectTaskCreate");
+    await app.see("复测基坑水位");
+    expectOne(backend.db.of("tasks").filter(({ title }) => title === "复测基坑水位"));
+    await shown(app, "返回").last().click();
+
+    await app.press("会议纪要");
+    await page.getByLabel("添加").filter({ visible: true }).last().click();
+    await write(app, "会议类型", "监理例会");
+    await write(app, "会议主题", "第七十二次例会");
+    await choose(app, "记录人", "李晓东");
+    await write(app, "会议内容", "冬季施工措施");
+    await pressTwice(app, "提交", "projectMeetingCreate");
+    await app.see("添加成功");
+    expectOne(backend.db.of("meetings").filter(({ title }) => title === "第七十二次例会"));
+  },
+
   "an answer that was lost: a request and the word on it are there once": async (app) => {
     const { page, backend } = app;
     const sheets = () =>

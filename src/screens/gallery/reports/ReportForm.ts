@@ -128,6 +128,18 @@ export class ReportForm extends RecordForm<ReportFields> {
     });
   }
 
+  protected override async findSent({ submitTime, answers }: ReportFields, isCommit: boolean) {
+    const query = { staffId: this.author.staffId, workReportId: this.template?.id, isCommit };
+    const { list } = await reportStore.getWorkReports(0, query, "id");
+    const words = JSON.stringify(answers.map((answer) => toSheetEntry(answer).value));
+    for (const { id, ...report } of list?.slice(0, 3) ?? []) {
+      if (report.submitTime !== submitTime || !id) continue;
+      const data = itemsOf((await reportStore.getWorkReport(id))?.sheetData);
+      if (JSON.stringify(data.map(({ value }) => value)) === words) return id;
+    }
+    return null;
+  }
+
   protected override delete(id: string) {
     return reportStore.workReportDelete(id);
   }

@@ -15,6 +15,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormScroll, passes, Suggested, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -23,7 +24,7 @@ import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
-import meetingStore from "./MeetingRecordStore";
+import meetingStore, { type MeetingForm as SentMeeting } from "./MeetingRecordStore";
 import {
   fromDraft,
   fromRecord,
@@ -82,6 +83,9 @@ const withEntry = <T,>(list: readonly T[], entry: T, index = list.length) => [
 function MeetingForm({ navigation, id, projectId, initial }: Props) {
   const [edit, setEdit] = useState(initial);
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() =>
+    sendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent)),
+  );
   const { form, logPersonName } = edit;
   // New minutes are kept as a draft.
   useLeaveCheck(navigation, Boolean(id) && edit !== initial);
@@ -126,11 +130,12 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
       [!form.content.trim(), "请输入会议内容"],
     ]);
     if (!isComplete) return;
-    const send = (): Promise<object> =>
-      id
-        ? meetingStore.projectMeetingModify({ ...toForm(form), id })
-        : meetingStore.projectMeetingCreate({ ...toForm(form), projectId });
-    if (!(await request(send, "提交中"))) return;
+    const meeting = { ...toForm(form), projectId };
+    const send = (known = id): Promise<object> =>
+      known
+        ? meetingStore.projectMeetingModify({ ...toForm(form), id: known })
+        : meetingStore.projectMeetingCreate(meeting);
+    if (!(await request(() => (id ? send() : sendNew(meeting, send)), "提交中"))) return;
     if (!id) appStore.resetStorageMeeting();
     showToast(id ? "编辑成功" : "添加成功");
     emit("refreshList");

@@ -68,6 +68,14 @@ export class MeetingRecordStore extends BaseStore {
     return answer.getProjectMeetingLog;
   }
 
+  /** The minutes that new ones have become whose answer was lost. */
+  async findSent({ projectId, logPersonId, title, time }: MeetingForm) {
+    const day = time?.slice(0, 10);
+    const query = { projectId, logPersonId, title, startDate: day, endDate: day };
+    const { list } = await this.getProjectMeetingLogList(0, query);
+    return list?.find((meeting) => meeting.title === title && meeting.time === time)?.id;
+  }
+
   projectMeetingCreate(form: MeetingForm) {
     return this.graphClient.mutateWrap({ mutation: ProjectMeetingCreateGql, variables: { form } });
   }

@@ -1,5 +1,6 @@
 import { observableRef } from "mobx";
 import { pagedAnswer } from "@/components/list/pagedList";
+import { isAfter } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -85,6 +86,16 @@ export class TaskDetailStore extends BaseStore {
       read: () => this.graphClient.queryWrap({ query: GetProjectTaskGql, variables: { id } }),
       show: ({ getProjectTask }) => ({ taskDetail: getProjectTask }),
     });
+  }
+
+  /** The task that a new one has become whose answer was lost. */
+  async findSent({ projectId, publisherId, title }: ProjectTaskForm, at: number) {
+    const pageable = { page: 0, size: PAGE_SIZE, order: "id|desc" };
+    const variables = { projectId: projectId ?? "", publisherId, queryType: "All", pageable };
+    const answer = await this.graphClient.queryWrap({ query: GetProjectTaskListGql, variables });
+    return itemsOf(answer.getProjectTaskList?.items).find(
+      (task) => task.title === title && isAfter(task.publishTime, at),
+    )?.id;
   }
 
   createProjectTask(projectTask: ProjectTaskForm) {

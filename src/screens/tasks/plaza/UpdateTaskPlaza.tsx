@@ -12,6 +12,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -21,7 +22,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import taskStore, { type ProjectTask } from "./TaskDetailStore";
+import taskStore, { type ProjectTask, type ProjectTaskForm } from "./TaskDetailStore";
 import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
 import { visibilities } from "./visibilities";
 
@@ -99,6 +100,9 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() =>
+    sendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at)),
+  );
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
   useEffect(() => {
@@ -139,7 +143,16 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
       end: end || undefined,
     };
     const send = (): Promise<unknown> => {
-      if (!id) return taskStore.createProjectTask({ ...projectTask, publisherId: memberId });
+      if (!id) {
+        const task = { ...projectTask, publisherId: memberId };
+        return sendNew(
+          task,
+          (found): Promise<unknown> =>
+            found
+              ? taskStore.editProjectTask({ ...projectTask, id: found })
+              : taskStore.createProjectTask(task),
+        );
+      }
       if (type === "edit") return taskStore.editProjectTask({ ...projectTask, id });
       return taskStore.activeProjectTask({ ...projectTask, id });
     };
