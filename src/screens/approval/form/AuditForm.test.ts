@@ -25,7 +25,7 @@ test("a sheet that is sent again keeps the project whose director approves", asy
 
   const form = await AuditForm.open({ id: "1", sheetId: "9", initialValue });
   expect(form?.inputs.map(({ title }) => title)).toEqual(["用途", "所在项目"]);
-  expect(form?.valueOf("所在项目").refs).toEqual([project]);
+  expect(form?.answerTo("所在项目").refs).toEqual([project]);
   expect(form?.isUnkept).toBe(false);
   form?.set("用途", { text: "测厚" });
   expect(form?.isUnkept).toBe(true);

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { type Answer, isBlank, noAnswer, readAnswer } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record";
 import { sendOnce } from "@/components/record/sendOnce";
@@ -10,7 +11,7 @@ import type { InitialValue } from "../routes";
 import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
 import type { FlowApp, FlowInput, FlowPerson, NodeDef } from "./auditFormGql";
 import { CardReply } from "./CardReply";
-import { type Filled, isBlank, nothing, plainValue, readValue, wireValue } from "./inputValues";
+import { sheetValue } from "./sheetValue";
 import { WorkTime } from "./WorkTime";
 
 /** Typing goes on for a while before it is worth asking who will approve. */
@@ -44,7 +45,7 @@ export interface Opened {
 export class AuditForm {
   inputs: readonly FlowInput[];
   nodes: readonly NodeDef[];
-  values: Readonly<Record<string, Filled>> = {};
+  values: Readonly<Record<string, Answer>> = {};
   auditPersons: readonly FlowPerson[] = [];
   copyPersons: readonly FlowPerson[] = [];
   /** How the search for approvers stands; with "idle" `nodes` are the ones. */
@@ -82,7 +83,7 @@ export class AuditForm {
     for (const { title, inputType } of [...this.inputs, projectInput]) {
       const held = first.find((item) => item.title === title);
       if (title && held)
-        this.values = { ...this.values, [title]: readValue(inputType, held.value) };
+        this.values = { ...this.values, [title]: readAnswer(inputType, held.value) };
     }
     if (app.appType === "Card") this.cardReply = new CardReply(this, submitter.staffId);
     else if (app.appType) this.workTime = new WorkTime(this, submitter, app.appType);
@@ -140,23 +141,19 @@ export class AuditForm {
   }
 
   textOf(title: string) {
-    return this.values[title]?.text ?? "";
+    return this.answerTo(title).text;
   }
 
-  valueOf(title: string | null): Filled {
-    return this.values[title ?? ""] ?? nothing;
+  answerTo(title: string | null): Answer {
+    return this.values[title ?? ""] ?? noAnswer;
   }
 
-  set(title: string, filled: Partial<Filled>) {
-    this.values = { ...this.values, [title]: { ...nothing, ...filled } };
+  set(title: string, answer: Partial<Answer>) {
+    this.values = { ...this.values, [title]: { ...noAnswer, ...answer } };
     this.hasChanged = true;
     this.keepDraft(
-      this.inputs.flatMap((input) => {
-        const value = this.values[input.title ?? ""];
-        // Written as JSON, a text of digits comes back as the text that it was.
-        const text = value && JSON.stringify(plainValue(input.inputType, value));
-        return text ? [{ title: input.title, value: text }] : [];
-      }),
+      // Written as JSON, a text of digits comes back as the text that it was.
+      this.items(false).map(({ title, value }) => ({ title, value: JSON.stringify(value) })),
     );
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.match(), PAUSE);
@@ -210,9 +207,9 @@ export class AuditForm {
 
   private items(withCode: boolean): SheetDataInput[] {
     return this.inputs.flatMap(({ title, inputType, code }) => {
-      const filled = this.values[title ?? ""];
-      if (!filled) return [];
-      return { title, inputType, value: wireValue(inputType, filled), ...(withCode && { code }) };
+      const answer = this.values[title ?? ""];
+      if (!answer) return [];
+      return { title, inputType, value: sheetValue(inputType, answer), ...(withCode && { code }) };
     });
   }
 
@@ -239,14 +236,11 @@ export class AuditForm {
     return [
       [cardReply?.cards.length === 0, "当前时间，没有考勤异常无需补卡"],
       [workTime?.blocked, workTime?.blocked ?? ""],
-      [inputs.some(({ title }) => isUploading(this.valueOf(title).files)), "上传中，请稍后"],
+      [inputs.some(({ title }) => isUploading(this.answerTo(title).files)), "上传中，请稍后"],
       ...inputs
         .filter(({ required, inputType }) => required && !unchecked.includes(inputType ?? ""))
         .map(
-          ({ title, inputType, tip }): Check => [
-            isBlank(inputType, this.valueOf(title)),
-            tip || `请填写${title ?? ""}`,
-          ],
+          ({ title, tip }): Check => [isBlank(this.answerTo(title)), tip || `请填写${title ?? ""}`],
         ),
       [!this.submitter.departmentId, "请选择部门"],
     ];

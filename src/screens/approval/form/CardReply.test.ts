@@ -1,6 +1,6 @@
+import type { Answer } from "@/components/customForm/answers";
 import attendanceRuleStore from "./AttendanceRuleStore";
 import { CardReply } from "./CardReply";
-import type { Filled } from "./inputValues";
 
 jest.mock("./AttendanceRuleStore", () => ({
   __esModule: true,
@@ -25,7 +25,7 @@ async function open(recordId?: string, held = "") {
   const form = {
     inputs: [{ title: "补卡时间点", inputType: "Date" }],
     textOf: (title: string) => values[title] ?? "",
-    set: (title: string, { text = "" }: Partial<Filled>) => {
+    set: (title: string, { text = "" }: Partial<Answer>) => {
       values[title] = text;
     },
   };

@@ -3,7 +3,7 @@ import { dealSysError } from "@/core/screen/session";
 import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
 import attendanceRuleStore from "./AttendanceRuleStore";
 import type { ReplyCard } from "./attendanceGql";
-import type { Filling } from "./inputValues";
+import type { Filling } from "./Filling";
 
 const DAY = 86_400_000;
 

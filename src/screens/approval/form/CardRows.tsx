@@ -1,4 +1,5 @@
 import { observer } from "mobx-react";
+import { rowOf } from "@/components/customForm/input";
 import { PanelDatetime, PanelTitle, PanelTitleBtn } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
 import type { AuditForm } from "./AuditForm";
@@ -15,7 +16,7 @@ interface Props {
 export const CardRows = observer(({ form, input, cardReply }: Props) => {
   const navigation = useNavigation();
   const { cards, card, quota } = cardReply;
-  const title = input.title ?? "";
+  const row = rowOf(input);
   const another = "更换补卡班次";
   const choose = () =>
     navigation.navigate("CommonPage", {
@@ -36,13 +37,11 @@ export const CardRows = observer(({ form, input, cardReply }: Props) => {
         selectOptions={cards.length > 0 ? [{ label: another, press: choose }] : []}
       />
       <PanelDatetime
-        title={title}
-        required={input.required === true}
-        placeholder={input.tip || "请选择"}
+        {...row}
         mode={input.isDateTime ? "datetime" : "date"}
-        value={form.textOf(title)}
+        value={form.textOf(row.title)}
         onSelect={(text) => {
-          form.set(title, { text: text ?? "" });
+          form.set(row.title, { text: text ?? "" });
           cardReply.timeChanged();
         }}
       />

@@ -11,7 +11,7 @@ import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { AuditForm } from "./AuditForm";
 import { ChainSection } from "./ChainSection";
-import { InputRow } from "./InputRow";
+import { SheetInput } from "./SheetInput";
 
 /** Attendance reads its cards again once the back end has dealt with the sheet. */
 const SETTLE = 2000;
@@ -79,7 +79,7 @@ export default observer(function CompanyAuditForm({
 });
 
 const Inputs = observer(({ form }: { form: AuditForm }) =>
-  form.inputs.map((input) => <InputRow key={input.title} form={form} input={input} />),
+  form.inputs.map((input) => <SheetInput key={input.title} form={form} input={input} />),
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

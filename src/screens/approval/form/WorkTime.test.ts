@@ -1,6 +1,6 @@
+import type { Answer } from "@/components/customForm/answers";
 import attendanceRuleStore from "./AttendanceRuleStore";
 import type { HolidayBalance } from "./attendanceGql";
-import type { Filled } from "./inputValues";
 import { WorkTime } from "./WorkTime";
 
 jest.mock("./AttendanceRuleStore", () => ({
@@ -39,7 +39,7 @@ function formOf(values: Record<string, string> = {}) {
     inputs,
     values,
     textOf: (title: string) => values[title] ?? "",
-    set: (title: string, { text = "" }: Partial<Filled>) => {
+    set: (title: string, { text = "" }: Partial<Answer>) => {
       values[title] = text;
     },
   };

@@ -5,7 +5,7 @@ import { showToast } from "@/platform/toast";
 import attendanceRuleStore from "./AttendanceRuleStore";
 import type { Submitter } from "./AuditFormStore";
 import type { HolidayBalance, OverTimeRule } from "./attendanceGql";
-import type { Filling } from "./inputValues";
+import type { Filling } from "./Filling";
 
 export const LEAVE_TYPE = "请假类型";
 export const PAY = "加班补偿";

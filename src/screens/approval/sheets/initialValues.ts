@@ -1,21 +1,7 @@
-import { getFileParams } from "@/core/utils/files";
+import { isList } from "@/components/customForm/answers";
+import { itemsOf } from "@/core/data/graphql";
 import type { InitialValue } from "../routes";
-import { addressesOf } from "./pictures";
-import { listOf, plainText, type SheetValue } from "./sheetText";
-
-const listTypes = ["MultiSelect", "DepartSelect", "StaffSelect", "File", "ProjectSelect"];
-
-function valueOfForm({ inputType, value }: SheetValue): unknown {
-  if (listTypes.includes(inputType ?? "")) return listOf(value);
-  if (inputType === "Picture") {
-    return addressesOf(value).map((uri) => ({
-      fileName: getFileParams(uri).name,
-      fileType: "Pic",
-      uri,
-    }));
-  }
-  return plainText(value);
-}
+import { plainText, type SheetValue } from "./sheetText";
 
 /** What the form starts with when a sheet is sent again. */
 export const initialValues = ({
@@ -23,7 +9,9 @@ export const initialValues = ({
 }: {
   sheetData: readonly (SheetValue | null)[] | null;
 }): InitialValue[] =>
-  (sheetData ?? [])
-    .filter((item) => item !== null)
+  itemsOf(sheetData)
     .filter(({ inputType }) => inputType !== "Hidden")
-    .map((item) => ({ title: item.title ?? "", value: valueOfForm(item) }));
+    .map(({ title, inputType, value }) => ({
+      title: title ?? "",
+      value: isList(inputType) ? value : plainText(value),
+    }));
