@@ -179,7 +179,7 @@ const walks: Record<string, Walk> = {
     expectOne(documents.filter(({ name }) => name === "关于塔吊限位的通知"));
   },
 
-  "an answer that was lost: a task and the minutes of a meeting": async (app) => {
+  "an answer that was lost: a task, the minutes of a meeting and a report": async (app) => {
     const { page, backend } = app;
     await openApplication(app, "任务广场", "13800000001");
     await page.getByLabel("添加").filter({ visible: true }).last().click();
@@ -201,6 +201,15 @@ const walks: Record<string, Walk> = {
     await pressTwice(app, "提交", "projectMeetingCreate");
     await app.see("添加成功");
     expectOne(backend.db.of("meetings").filter(({ title }) => title === "第七十二次例会"));
+    await shown(app, "返回").last().click();
+
+    const before = backend.db.of("workReports").all().length;
+    await app.press("工作汇报");
+    await app.press("日报");
+    await write(app, "今日工作", "检查塔吊限位装置");
+    await pressTwice(app, "保存", "workReportCreate");
+    await app.see("写汇报");
+    expectOne(backend.db.of("workReports").all().slice(before));
   },
 
   "an answer that was lost: a request and the word on it are there once": async (app) => {
