@@ -1,4 +1,12 @@
-import { type Answer, answerText, isBlank, noAnswer, readAnswer, writeAnswer } from "./answers";
+import {
+  type Answer,
+  answerText,
+  isBlank,
+  noAnswer,
+  readAnswer,
+  saysSame,
+  writeAnswer,
+} from "./answers";
 
 const formats = {
   picture: ({ uri }: { uri: string }) => ({ uri }),
@@ -43,4 +51,18 @@ test("what can't be read as a list starts empty, save a choice that was the only
 test("lists are read out by name", () => {
   const refs = [person, { id: "4", name: "李娜" }];
   expect(answerText({ ...noAnswer, refs }, "、")).toBe("王伟、李娜");
+});
+
+test("a form that was stored is known again by what it says", () => {
+  const sent = (photo: string, note: string) => [
+    { inputType: "Picture", value: JSON.stringify([{ ...picture, uri: photo, size: 70 }]) },
+    { inputType: "SingleText", value: note },
+  ];
+  const stored = [
+    { inputType: "Picture", value: '["/a.jpg"]' },
+    { inputType: "SingleText", value: "临边防护" },
+  ];
+  expect(saysSame(stored, sent("/a.jpg", "临边防护"))).toBe(true);
+  expect(saysSame(stored, sent("/b.jpg", "临边防护"))).toBe(false);
+  expect(saysSame(stored, sent("/a.jpg", "洞口防护"))).toBe(false);
 });

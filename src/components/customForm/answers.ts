@@ -93,6 +93,18 @@ export function writeAnswer(inputType: Text, answer: Answer, formats: Formats): 
   }
 }
 
+type Kept = readonly ({ inputType?: Text; value?: Text } | null)[] | null | undefined;
+
+/** Whether two forms are filled in alike; files may come back written in another way. */
+export function saysSame(one: Kept, other: Kept): boolean {
+  const words = (form: Kept) =>
+    itemsOf(form).map(({ inputType, value }) => {
+      const { files } = readAnswer(inputType, value);
+      return files.length > 0 ? files.map(({ uri }) => uri) : value;
+    });
+  return JSON.stringify(words(one)) === JSON.stringify(words(other));
+}
+
 export const isBlank = ({ text, choices, refs, files }: Answer) =>
   text === "" && choices.length + refs.length + files.length === 0;
 

@@ -1,3 +1,4 @@
+import { saysSame } from "@/components/customForm/answers";
 import { isAfter } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
@@ -72,10 +73,8 @@ export class AuditFormStore extends BaseStore {
   ) {
     const query = { companyId, flowAppId, submitId: staffId, type: "Submitter" };
     const { list } = await flowSheetStore.getFlowSheets(query, 0);
-    const words = (data: readonly ({ value?: string | null } | null)[] | null) =>
-      JSON.stringify(itemsOf(data).map(({ value }) => value));
     return list?.find(
-      (sheet) => isAfter(sheet.submitTime, at) && words(sheet.sheetData) === words(sheetData),
+      (sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sheetData),
     )?.id;
   }
 

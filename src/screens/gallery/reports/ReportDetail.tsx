@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
+import { answerText } from "@/components/customForm/answers";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
 import { DefaultAvatar } from "@/components/list";
@@ -17,7 +18,7 @@ import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { type Answer, answerText, readAnswer } from "./answers";
+import { type ReportEntry, readEntry } from "./entries";
 import { mayChangeReport } from "./mayChangeReport";
 import { periodTitle } from "./period";
 import reportStore, { type WorkReport } from "./ReportStore";
@@ -90,7 +91,7 @@ export default function ReportDetail({ navigation, params: { id } }: ScreenProps
             <Head report={data} />
             <PanelDivider />
             {itemsOf(data.sheetData).map((entry) => (
-              <AnswerRow key={entry.title} answer={readAnswer(entry)} />
+              <EntryRow key={entry.title} entry={readEntry(entry)} />
             ))}
             <PanelDivider height={20} />
           </ScrollView>
@@ -124,9 +125,11 @@ const Head = ({ report }: { report: WorkReport }) => {
   );
 };
 
-const AnswerRow = ({ answer }: { answer: Answer }) => {
+const EntryRow = ({ entry }: { entry: ReportEntry }) => {
   const navigation = useNavigation();
-  const { inputType, title, text, files } = answer;
+  const { inputType, answer } = entry;
+  const { text, files } = answer;
+  const title = entry.title ?? "";
   const openDocument = () =>
     navigation.push("CommonPage", {
       title: "文件预览",
@@ -158,7 +161,7 @@ const AnswerRow = ({ answer }: { answer: Answer }) => {
         <PanelDetailRow
           label={title}
           layout={inputType === "MultiText" ? "col" : "row"}
-          value={answerText(answer)}
+          value={answerText(answer, ", ")}
         />
       );
   }

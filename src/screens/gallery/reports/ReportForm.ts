@@ -1,10 +1,11 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
+import { type Answer, isBlank, noAnswer, saysSame, toRefs } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { type Answer, isBlank, type Named, newAnswer, readAnswer, toSheetEntry } from "./answers";
+import { type ReportEntry, readEntry, toSheetEntry } from "./entries";
 import { periodOf } from "./period";
 import reportStore, { type ReportTemplate, type TemplateInput } from "./ReportStore";
 
@@ -12,7 +13,7 @@ interface ReportFields {
   id?: string;
   /** The period that the report is about. */
   submitTime: string;
-  answers: readonly Answer[];
+  entries: readonly ReportEntry[];
   isCommit: boolean;
 }
 
@@ -32,13 +33,19 @@ export interface ReportParams {
 
 const nobody: Author = { staffId: "", staffName: "", departmentId: "", departmentName: "" };
 
+const entryOf = ({ title, inputType }: TemplateInput, answer: Partial<Answer>): ReportEntry => ({
+  title,
+  inputType,
+  answer: { ...noAnswer, ...answer },
+});
+
 /** A work report while it is being written. */
 export class ReportForm extends RecordForm<ReportFields> {
   template: ReportTemplate | null = null;
   private author = nobody;
 
   constructor(private readonly params: ReportParams) {
-    super({ submitTime: "", answers: [], isCommit: false });
+    super({ submitTime: "", entries: [], isCommit: false });
     makeObservable(this, { template: observableRef });
   }
 
@@ -58,7 +65,7 @@ export class ReportForm extends RecordForm<ReportFields> {
     return {
       id,
       submitTime: report.submitTime ?? "",
-      answers: itemsOf(report.sheetData).map(readAnswer),
+      entries: itemsOf(report.sheetData).map(readEntry),
       isCommit: report.isCommit === true,
     };
   }
@@ -72,14 +79,11 @@ export class ReportForm extends RecordForm<ReportFields> {
       departmentName: staff?.department?.name ?? "",
     };
     this.show(template);
-    const recipients = itemsOf(template.reportStaffsDefaultValues) as Named[];
+    const refs = toRefs(itemsOf(template.reportStaffsDefaultValues));
     const input = this.inputs.findLast(({ inputType }) => inputType === "ReportStaff");
     return {
       submitTime: periodOf(template.cycleSetting, new Date()),
-      answers:
-        input && recipients.length > 0
-          ? [{ ...newAnswer(input.title, input.inputType), named: recipients }]
-          : [],
+      entries: input && refs.length > 0 ? [entryOf(input, { refs })] : [],
     };
   }
 
@@ -89,25 +93,20 @@ export class ReportForm extends RecordForm<ReportFields> {
     });
   }
 
-  answerTo({ title, inputType }: TemplateInput): Answer {
-    return (
-      this.form.answers.find((answer) => answer.title === title) ?? newAnswer(title, inputType)
-    );
+  answerTo(input: TemplateInput): Answer {
+    return this.form.entries.find(({ title }) => title === input.title)?.answer ?? noAnswer;
   }
 
-  /** Works on what is there by then: uploads end late. */
-  answer(input: TemplateInput, change: (now: Answer) => Partial<Answer>) {
-    const { answers } = this.form;
-    const now = this.answerTo(input);
-    const next = { ...now, ...change(now) };
-    const index = answers.indexOf(now);
-    this.set({ answers: index < 0 ? [...answers, next] : answers.with(index, next) });
+  answer(input: TemplateInput, answer: Partial<Answer>) {
+    const { entries } = this.form;
+    const next = entryOf(input, answer);
+    const index = entries.findIndex(({ title }) => title === input.title);
+    this.set({ entries: index < 0 ? [...entries, next] : entries.with(index, next) });
   }
 
   protected override checks(): Check[] {
-    const { answers } = this.form;
     return [
-      [answers.some(({ files }) => isUploading(files)), "上传中，请稍后"],
+      [this.form.entries.some(({ answer }) => isUploading(answer.files)), "上传中，请稍后"],
       ...this.inputs.map(
         (input): Check => [
           input.required === true && isBlank(this.answerTo(input)),
@@ -117,8 +116,8 @@ export class ReportForm extends RecordForm<ReportFields> {
     ];
   }
 
-  protected override send({ id, submitTime, answers }: ReportFields, isCommit: boolean) {
-    const fields = { submitTime, isCommit, sheetData: answers.map(toSheetEntry) };
+  protected override send({ id, submitTime, entries }: ReportFields, isCommit: boolean) {
+    const fields = { submitTime, isCommit, sheetData: entries.map(toSheetEntry) };
     if (id) return reportStore.workReportEdit({ ...fields, id });
     return reportStore.workReportCreate({
       ...fields,
@@ -128,14 +127,13 @@ export class ReportForm extends RecordForm<ReportFields> {
     });
   }
 
-  protected override async findSent({ submitTime, answers }: ReportFields, isCommit: boolean) {
+  protected override async findSent({ submitTime, entries }: ReportFields, isCommit: boolean) {
     const query = { staffId: this.author.staffId, workReportId: this.template?.id, isCommit };
     const { list } = await reportStore.getWorkReports(0, query, "id");
-    const words = JSON.stringify(answers.map((answer) => toSheetEntry(answer).value));
+    const sheetData = entries.map(toSheetEntry);
     for (const { id, ...report } of list?.slice(0, 3) ?? []) {
       if (report.submitTime !== submitTime || !id) continue;
-      const data = itemsOf((await reportStore.getWorkReport(id))?.sheetData);
-      if (JSON.stringify(data.map(({ value }) => value)) === words) return id;
+      if (saysSame((await reportStore.getWorkReport(id))?.sheetData, sheetData)) return id;
     }
     return null;
   }
