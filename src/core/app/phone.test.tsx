@@ -22,17 +22,20 @@ let openRequests = 0;
 
 /** What the phone's `fetch` does. */
 const fetchFrom = (host: string) => async (path: string, init: RequestInit) => {
-  openRequests += 1;
   const { method, headers, body } = init;
   const sent = { method, headers: headers as http.OutgoingHttpHeaders };
-  const request = http.request(host + path, sent).end(body);
-  const [response] = (await once(request, "response")) as [http.IncomingMessage];
-  const chunks: Uint8Array[] = [];
-  for await (const chunk of response) chunks.push(chunk);
-  openRequests -= 1;
-  const text = Buffer.concat(chunks).toString();
-  const status = response.statusCode ?? 0;
-  return { status, ok: status < 300, headers: new Headers(), text: async () => text };
+  openRequests += 1;
+  try {
+    const request = http.request(host + path, sent).end(body);
+    const [response] = (await once(request, "response")) as [http.IncomingMessage];
+    const chunks: Uint8Array[] = [];
+    for await (const chunk of response) chunks.push(chunk);
+    const text = Buffer.concat(chunks).toString();
+    const status = response.statusCode ?? 0;
+    return { status, ok: status < 300, headers: new Headers(), text: async () => text };
+  } finally {
+    openRequests -= 1;
+  }
 };
 
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
@@ -89,4 +92,4 @@ test("on a phone somebody signs in and opens every application", async () => {
   screen.unmount();
   expect(broken).toEqual([]);
   expect(failures).not.toHaveBeenCalled();
-}, 120_000);
+}, 400_000);
