@@ -1,8 +1,11 @@
+import { observer } from "mobx-react";
 import { useMemo, useRef } from "react";
 import { Animated, PanResponder, Pressable, StyleSheet } from "react-native";
+import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, deviceWidth, getPixel } from "@/core/utils/metrics";
 import { FontIcon } from "./FontIcon";
+import { veiledScreens } from "./veiledScreens";
 
 const SIZE = getPixel(56);
 const EDGE = 8;
@@ -22,7 +25,8 @@ const within = (value: number, least: number, most: number) =>
   Math.min(Math.max(value, least), most);
 
 /** The round button that adds something; it can be dragged out of the way. */
-export function AddBtn({ onPress, offsetY = 260 }: Props) {
+export const AddBtn = observer(({ onPress, offsetY = 260 }: Props) => {
+  const { key } = useNavigation();
   // How far it has been dragged from its first place.
   const place = useRef({ x: 0, y: 0 });
   const position = useRef(new Animated.ValueXY(place.current)).current;
@@ -46,6 +50,7 @@ export function AddBtn({ onPress, offsetY = 260 }: Props) {
       }),
     [position, offsetY],
   );
+  if (veiledScreens.has(key)) return null;
   const first = { right: FROM_RIGHT - SIZE, bottom: offsetY - SIZE };
   return (
     <Animated.View
@@ -62,7 +67,7 @@ export function AddBtn({ onPress, offsetY = 260 }: Props) {
       </Pressable>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   place: { position: "absolute" },

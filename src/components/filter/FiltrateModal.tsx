@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
+import { useVeil } from "@/components/basic/veiledScreens";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
@@ -52,6 +53,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
     return { ...tab, data, sections };
   });
   const [open, setOpen] = useState(-1);
+  useVeil(open >= 0);
   const [bottom, setBottom] = useState(HEIGHT);
   const [dates, setDates] = useState(() => dateEditOf(tabs.find((tab) => tab.type === "date")));
   const [days, setDays] = useState(() => dayEditOf(tabs.find((tab) => tab.type === "day")?.value));
