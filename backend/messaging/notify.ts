@@ -7,7 +7,10 @@ const hubs = new WeakMap<Database, MessagingHub>();
 export const reachThrough = (hub: MessagingHub, db: Database) => hubs.set(db, hub);
 
 /** Tells a user something about their work. */
-export const notify = (db: Database, userId: string, notice: object) =>
+export function notify(db: Database, userId: string, notice: object) {
+  // The list of messages shows a title, also of what needs none in its card.
+  const { fileName, msgName }: { fileName?: string; msgName?: string } = notice;
+  const msg = JSON.stringify({ title: fileName ?? msgName, ...notice });
   hubs.get(db)?.deliver({
     sessionId: "",
     idClient: randomUUID(),
@@ -17,5 +20,6 @@ export const notify = (db: Database, userId: string, notice: object) =>
     scene: "p2p",
     from: "brl_job_notice",
     to: `u${userId}`,
-    content: JSON.stringify({ msg: JSON.stringify(notice) }),
+    content: JSON.stringify({ msg }),
   });
+}
