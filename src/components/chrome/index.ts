@@ -3,6 +3,7 @@ export { BottomTab } from "./BottomTab";
 export { CustomBreadCrumb } from "./CustomBreadCrumb";
 export { GoBack } from "./GoBack";
 export { HeaderRightMore } from "./HeaderRightMore";
+export { HelpBar } from "./HelpBar";
 export { KeyboardScrollView } from "./KeyboardScrollView";
 export { PopMenu, type PopMenuRef } from "./PopMenu";
 export { SafeAreaHeader } from "./SafeAreaHeader";

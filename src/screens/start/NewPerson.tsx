@@ -7,15 +7,14 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { Backdrop, CustomText, FontIcon, type GlyphName } from "@/components/basic";
-import { hotline } from "@/core/config/sites";
+import { Backdrop, CustomText } from "@/components/basic";
+import { HelpBar } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { callNumber } from "@/platform/link";
 import { RefreshControl } from "@/platform/RefreshControl";
 
 /** The start of a signed-in user who belongs to no company yet. */
@@ -70,15 +69,7 @@ export default class NewPerson extends BaseComponent<ScreenProps<"NewPerson">> {
           <Link text="申请记录" top={20} onPress={() => navigate("CompanyApplyHistory")} />
           <Link text="退出登录" top={50} onPress={this.logout} />
         </ScrollView>
-        <View style={styles.footer}>
-          <FooterButton icon="weixin-" text="产品顾问" onPress={() => navigate("CompanyWeWhat")} />
-          <View style={styles.divider} />
-          <FooterButton
-            icon="zaixianzixun"
-            text="服务热线"
-            onPress={() => callNumber(hotline, { ask: "是否拨打客服电话？" })}
-          />
-        </View>
+        <HelpBar />
       </View>
     );
   }
@@ -122,15 +113,6 @@ function Link({ text, top, onPress }: { text: string; top: number; onPress: () =
   );
 }
 
-function FooterButton(props: { icon: GlyphName; text: string; onPress: () => void }) {
-  return (
-    <Pressable accessibilityRole="button" style={styles.footerButton} onPress={props.onPress}>
-      <FontIcon name={props.icon} size={getPixel(18)} color={colors.textSecond} />
-      <CustomText style={styles.footerText}>{props.text}</CustomText>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   banner: { width: "100%", height: getPixel(249) },
@@ -147,13 +129,4 @@ const styles = StyleSheet.create({
   cardLine: { marginTop: getPixel(7), fontSize: getPixel(13), color: colors.textHint },
   link: { alignSelf: "center" },
   linkText: { fontSize: getPixel(15), color: colors.accent },
-  footer: {
-    height: getPixel(52),
-    flexDirection: "row",
-    borderTopWidth: 1,
-    borderColor: "#f0f2f5",
-  },
-  divider: { width: 1, backgroundColor: "#f0f2f5" },
-  footerButton: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  footerText: { marginLeft: getPixel(10), fontSize: getPixel(14), color: colors.textSecond },
 });

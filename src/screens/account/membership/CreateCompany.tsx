@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
+import { HelpBar } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
@@ -12,7 +13,6 @@ import { colors } from "@/core/utils/colors";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
-import { callNumber } from "@/platform/link";
 import createCompany, { duties } from "./CreateCompanyStore";
 
 const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
@@ -127,22 +127,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
         />
         <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
       </FormScroll>
-      <View style={styles.footer}>
-        <CustomText
-          accessibilityRole="button"
-          style={styles.link}
-          onPress={() => navigation.navigate("CompanyWeWhat")}
-        >
-          产品顾问
-        </CustomText>
-        <CustomText
-          accessibilityRole="button"
-          style={styles.link}
-          onPress={() => callNumber(hotline, { ask: "是否拨打客服电话？" })}
-        >
-          服务热线
-        </CustomText>
-      </View>
+      <HelpBar />
     </View>
   );
 }
@@ -151,12 +136,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   intro: { padding: getPixel(20), fontSize: getPixel(13), color: colors.textHint },
   button: { width: "auto", margin: getPixel(16) },
-  footer: { flexDirection: "row", backgroundColor: colors.white },
-  link: {
-    flex: 1,
-    paddingVertical: getPixel(14),
-    textAlign: "center",
-    fontSize: getPixel(14),
-    color: colors.accent,
-  },
 });
