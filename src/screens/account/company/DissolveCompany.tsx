@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomText } from "@/components/basic";
+import { CustomButton, CustomText, FootButtons } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -60,20 +60,16 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
           </>
         )}
       </FormScroll>
-      {isWarned ? (
-        <CustomButton
-          text="确定解散"
-          containerStyle={styles.button}
-          buttonStyle={styles.danger}
-          onPress={dissolve}
-        />
-      ) : (
-        <CustomButton
-          text="解散企业"
-          containerStyle={styles.button}
-          onPress={() => setWarned(passes([[!code, "请输入验证码"]]))}
-        />
-      )}
+      <FootButtons>
+        {isWarned ? (
+          <CustomButton text="确定解散" buttonStyle={styles.danger} onPress={dissolve} />
+        ) : (
+          <CustomButton
+            text="解散企业"
+            onPress={() => setWarned(passes([[!code, "请输入验证码"]]))}
+          />
+        )}
+      </FootButtons>
     </View>
   );
 }
@@ -90,6 +86,5 @@ const styles = StyleSheet.create({
   text: { fontSize: getPixel(14), textAlign: "center", color: colors.textSecond },
   losses: { alignSelf: "stretch", gap: getPixel(8) },
   loss: { fontSize: getPixel(14), color: colors.textHint },
-  button: { padding: getPixel(10) },
   danger: { backgroundColor: colors.red },
 });
