@@ -48,7 +48,9 @@ export function FormRow({ title, required, isCaption, children, ...props }: Form
     <>
       {required && <RequiredMark />}
       {title ? (
-        <CustomText style={isCaption ? rowStyles.caption : rowStyles.title}>{title}</CustomText>
+        <CustomText style={[isCaption ? rowStyles.caption : rowStyles.title, rowStyles.aired]}>
+          {title}
+        </CustomText>
       ) : null}
       {children}
     </>

@@ -13,6 +13,8 @@ export const rowStyles = StyleSheet.create({
   },
   line: { minHeight: getPixel(50), flexDirection: "row", alignItems: "center" },
   title: { fontSize: getPixel(14), color: colors.textSecond },
+  /** Keeps a title of several lines off the row's edges. */
+  aired: { paddingVertical: getPixel(8) },
   caption: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   value: {
     flex: 1,
