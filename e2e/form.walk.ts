@@ -114,9 +114,9 @@ const walks: Record<string, Walk> = {
       await page.getByText("待完善").waitFor({ state: "detached" });
 
       await pressButton(app, "提交");
+      // The lost video goes out again with that.
       await app.see("上传中，请稍后");
       letThrough();
-      await app.press("重新上传");
       await allStored(app);
       await pressButton(app, "提交");
       await app.see("提交成功");
