@@ -29,7 +29,7 @@ export function BottomTab<V>({ tabs, value }: Props<V>) {
           <Pressable
             key={tab.label}
             accessibilityRole="tab"
-            accessibilityState={{ selected: index === selected }}
+            aria-selected={index === selected}
             style={styles.tab}
             onPress={() => {
               setSelected(index);

@@ -164,7 +164,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
       <Pressable
         key={entry.key}
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         style={[styles.tab, fits && styles.equal]}
         onPress={() => press(index)}
       >

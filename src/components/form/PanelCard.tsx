@@ -25,7 +25,7 @@ export function PanelCard({ title, titleNumberOfLines = 1, onPress, ...props }: 
     <View style={[styles.card, props.containerStyle]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
+        aria-expanded={open}
         style={[styles.head, props.childWrapStyle]}
         onPress={press}
       >

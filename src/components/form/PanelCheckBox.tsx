@@ -40,7 +40,7 @@ export function PanelCheckBox({ title, required, checkOptions, value = [], ...pr
         <Pressable
           key={option.id}
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: option.value }}
+          aria-checked={option.value}
           style={styles.option}
           onPress={() => flip(option.id)}
         >

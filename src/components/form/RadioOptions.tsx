@@ -30,7 +30,7 @@ export const RadioOptions = <V,>({ radioOptions, value, change, style }: Options
         <Pressable
           key={option.label}
           accessibilityRole="radio"
-          accessibilityState={{ checked: chosen }}
+          aria-checked={chosen}
           style={styles.option}
           onPress={() => change(option.value)}
         >

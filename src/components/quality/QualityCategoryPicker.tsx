@@ -93,7 +93,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
     <View style={styles.picker}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         style={styles.bar}
         onPress={() => setOpen(!isOpen)}
       >

@@ -32,7 +32,7 @@ interface ChoiceProps {
 const Choice = ({ picture, name, isAuth, note, isCurrent, onPress }: ChoiceProps) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{ checked: isCurrent }}
+    aria-checked={isCurrent}
     accessibilityLabel={name ?? undefined}
     style={({ pressed }) => [styles.choice, isCurrent && styles.current, pressed && styles.pressed]}
     onPress={onPress}

@@ -37,7 +37,7 @@ export function MultiChoicePage({ navigation, params }: Props) {
       renderItem={({ item }) => (
         <Pressable
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: isChosen(item) }}
+          aria-checked={isChosen(item)}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           onPress={() => toggle(item)}
         >

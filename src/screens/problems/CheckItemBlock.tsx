@@ -41,7 +41,7 @@ export function CheckItemBlock({
           <Pressable
             accessibilityRole="checkbox"
             accessibilityLabel={`全选${name ?? ""}`}
-            accessibilityState={{ checked: isFull }}
+            aria-checked={isFull}
             style={styles.tick}
             onPress={onTick}
           >
@@ -50,7 +50,7 @@ export function CheckItemBlock({
         )}
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{ expanded: isOpen }}
+          aria-expanded={isOpen}
           style={styles.head}
           onPress={() => setOpen(!isOpen)}
         >
@@ -84,7 +84,7 @@ interface PointProps {
 export const TickedPoint = ({ name, isOn, onPress, onStandard }: PointProps) => (
   <Pressable
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isOn }}
+    aria-checked={isOn}
     style={styles.point}
     onPress={onPress}
   >

@@ -36,7 +36,7 @@ export function CodeButton({ ready, send }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       disabled={disabled}
       hitSlop={getPixel(10)}
       onPress={press}

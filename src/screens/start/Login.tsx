@@ -174,7 +174,7 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
         <Pressable
           style={styles.agree}
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: isAgree }}
+          aria-checked={isAgree}
           accessibilityLabel="同意用户协议与隐私政策"
           hitSlop={getPixel(12)}
           onPress={() => this.setState({ isAgree: !isAgree })}

@@ -38,7 +38,7 @@ export function CodeField({ mobile, isReady, value, onChangeText }: Props) {
       afterEle={
         <CustomText
           accessibilityRole="button"
-          accessibilityState={{ disabled: isWaiting }}
+          aria-disabled={isWaiting}
           style={[rowStyles.link, styles.send]}
           onPress={send}
         >

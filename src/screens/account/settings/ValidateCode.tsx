@@ -60,7 +60,7 @@ export default function ValidateCode({ params }: ScreenProps<"ValidateCode">) {
         <CustomText style={styles.hint}>6位数字验证码</CustomText>
         <CustomText
           accessibilityRole="button"
-          accessibilityState={{ disabled: isWaiting }}
+          aria-disabled={isWaiting}
           style={[styles.again, isWaiting && styles.hint]}
           onPress={isWaiting ? undefined : send}
         >

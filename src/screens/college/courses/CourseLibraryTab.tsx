@@ -80,7 +80,7 @@ export function CourseLibraryTab() {
         <TopBar>
           <Pressable
             accessibilityRole="button"
-            accessibilityState={{ expanded: isOpen }}
+            aria-expanded={isOpen}
             style={styles.title}
             hitSlop={getPixel(12)}
             onPress={() => setOpen(!isOpen)}

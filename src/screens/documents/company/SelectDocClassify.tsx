@@ -38,7 +38,7 @@ export default function SelectDocClassify({
             <View style={styles.row}>
               <Pressable
                 accessibilityRole="radio"
-                accessibilityState={{ checked: item.id === value }}
+                aria-checked={item.id === value}
                 style={styles.choice}
                 onPress={() => {
                   confirm(item);

@@ -44,7 +44,7 @@ export function PointSections({ sections, opened = false, choice }: Props) {
         section.title ? (
           <Pressable
             accessibilityRole="button"
-            accessibilityState={{ expanded: isOpen(section) }}
+            aria-expanded={isOpen(section)}
             style={[rowStyles.frame, rowStyles.line, styles.title]}
             onPress={() => press(section.key)}
           >

@@ -85,7 +85,7 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
       ListHeaderComponent={
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{ expanded: !isFolded }}
+          aria-expanded={!isFolded}
           style={[rowStyles.frame, rowStyles.line, styles.heading]}
           onPress={() => setFolded(!isFolded)}
         >

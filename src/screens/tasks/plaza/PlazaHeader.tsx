@@ -19,7 +19,7 @@ export const PlazaHeader = observer(({ isMine, onChange }: Props) => {
   const tab = (text: string, isSelected: boolean, press: () => void) => (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       style={styles.tab}
       onPress={press}
     >
