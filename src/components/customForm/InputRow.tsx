@@ -1,6 +1,6 @@
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { PanelAnnex, PanelMultiImage, withUpload } from "@/components/media";
-import { ChoiceRow, PeopleRow, ProjectsRow } from "./chosenRows";
+import { ChoiceInput, PeopleInput, ProjectsInput } from "./chosenInputs";
 import { type InputRowProps, rowOf } from "./input";
 
 /** The row in which an input is answered, by its kind. */
@@ -57,13 +57,13 @@ export function InputRow(props: InputRowProps) {
       );
     case "SingleSelect":
     case "MultiSelect":
-      return <ChoiceRow {...props} />;
+      return <ChoiceInput {...props} />;
     case "StaffSelect":
     case "ReportStaff":
     case "DepartSelect":
-      return <PeopleRow {...props} />;
+      return <PeopleInput {...props} />;
     case "ProjectSelect":
-      return <ProjectsRow {...props} />;
+      return <ProjectsInput {...props} />;
     default:
       return null;
   }

@@ -11,7 +11,7 @@ import { type InputRowProps, rowOf } from "./input";
 const toOption = (text: string | null) => ({ value: text ?? "", label: text ?? "" });
 
 /** One or several of the texts that the form offers. */
-export function ChoiceRow({ input, answer, onChange }: InputRowProps) {
+export function ChoiceInput({ input, answer, onChange }: InputRowProps) {
   const navigation = useNavigation();
   const row = rowOf(input);
   const page = { title: row.title, datasource: (input.options ?? []).map(toOption) };
@@ -33,7 +33,7 @@ export function ChoiceRow({ input, answer, onChange }: InputRowProps) {
 }
 
 /** People or departments of a company. */
-export function PeopleRow({ input, answer, onChange, companyId, returnToForm }: InputRowProps) {
+export function PeopleInput({ input, answer, onChange, companyId, returnToForm }: InputRowProps) {
   const navigation = useNavigation();
   const route = input.isSingleSelect ? "RadioCompanyContact" : "MulCompanyContact";
   const isDepartment = input.inputType === "DepartSelect";
@@ -55,7 +55,7 @@ export function PeopleRow({ input, answer, onChange, companyId, returnToForm }: 
 }
 
 /** Projects of a company, or only those that the user works on. */
-export function ProjectsRow({ input, answer, onChange, companyId }: InputRowProps) {
+export function ProjectsInput({ input, answer, onChange, companyId }: InputRowProps) {
   const navigation = useNavigation();
   const row = rowOf(input);
   const choose = () =>
