@@ -11,9 +11,9 @@ const stamp = (words, color) =>
   );
 
 const stamps = {
-  "documents/wait_audit": ["待审核", orange],
+  "documents/wait_audit": ["待审核", blue],
   "documents/passed": ["已通过", green],
-  "documents/reject": ["已驳回", red],
+  "documents/reject": ["已拒绝", red],
   "approval/approved": ["已同意", green],
   "approval/rejected": ["已拒绝", red],
   "tasks/not_start": ["未开始", orange],
