@@ -56,7 +56,7 @@ export function PersonRow({ name, avatar, isActive, mobile, note, ...props }: Pe
           {mobile ? <CustomText style={styles.note}> ({mobile})</CustomText> : null}
         </CustomText>
         {note ? (
-          <CustomText style={styles.note} numberOfLines={1}>
+          <CustomText style={styles.note} numberOfLines={2}>
             {note}
           </CustomText>
         ) : null}
@@ -75,17 +75,20 @@ interface DepartmentRowProps {
 }
 
 /** A department with the number of its people. */
-export const DepartmentRow = ({ department, mark, next, onPress }: DepartmentRowProps) => (
-  <Row label={department.name} mark={mark} onPress={onPress}>
-    <CustomText
-      numberOfLines={1}
-      style={[styles.department, department.isSubsidiary && { color: colors.green }]}
-    >
-      {department.name}({department.staffNum ?? 0}人)
-    </CustomText>
-    {next ? <NextLevelButton {...next} of={department.name} /> : <Forward />}
-  </Row>
-);
+export function DepartmentRow({ department, mark, next, onPress }: DepartmentRowProps) {
+  const look = department.isSubsidiary && { color: colors.green };
+  return (
+    <Row label={department.name} mark={mark} onPress={onPress}>
+      <View style={styles.counted}>
+        <CustomText numberOfLines={1} style={[styles.name, styles.shrinking, look]}>
+          {department.name}
+        </CustomText>
+        <CustomText style={[styles.name, look]}>({department.staffNum ?? 0}人)</CustomText>
+      </View>
+      {next ? <NextLevelButton {...next} of={department.name} /> : <Forward />}
+    </Row>
+  );
+}
 
 interface NextLevelProps {
   disabled: boolean;
@@ -177,6 +180,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(3) },
   name: { fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
+  counted: { flex: 1, flexDirection: "row" },
+  shrinking: { flexShrink: 1 },
   department: { flex: 1, fontSize: getPixel(16), color: colors.title },
   next: { flexDirection: "row", alignItems: "center", gap: getPixel(4), padding: getPixel(4) },
   nextText: { fontSize: getPixel(14), color: colors.accent },
