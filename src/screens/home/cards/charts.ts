@@ -10,6 +10,7 @@ const axis = {
   splitLine: { lineStyle: { color: "#C5C5C5", type: "dotted" } },
 };
 const valueAxis = { ...axis, type: "value", boundaryGap: [0, 0] };
+const countAxis = { ...valueAxis, minInterval: 1 };
 const grid = { left: "3%", right: "4%", containLabel: true };
 const legend = { orient: "horizontal", top: 0, itemWidth: 12, itemHeight: 12, icon: "roundRect" };
 
@@ -33,7 +34,7 @@ export function problemChart({ unitStats }: CardData<"ProblemAnalysis">): ChartO
     color: ["#35B2FF", "#07D8CA"],
     legend: { ...legend, data: ["总数", "已解决"] },
     grid: { ...grid, top: 40, height: 230 },
-    xAxis: valueAxis,
+    xAxis: countAxis,
     yAxis: {
       ...axis,
       type: "category",
@@ -68,7 +69,7 @@ export function workFaceChart({ unitStats }: CardData<"TodayConstructWork">): Ch
       type: "category",
       data: units.map(({ unitEngineer }) => unitEngineer?.name ?? ""),
     },
-    yAxis: valueAxis,
+    yAxis: countAxis,
     series: [
       bar(
         "数量",
