@@ -14,7 +14,7 @@ export default function CheckWrokFaceList({ params }: ScreenProps<"CheckWrokFace
   const { list = [] } = params;
   return (
     <View style={styles.page}>
-      <LocalLoading empty={list.length === 0} text="暂无记录">
+      <LocalLoading loading={false} empty={list.length === 0} text="暂无记录">
         <ScrollView>
           {list.map((item) => (
             <WorkFaceRecordItem key={`${item.type}${item.id}`} item={item} />
