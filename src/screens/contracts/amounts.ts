@@ -14,7 +14,9 @@ export const amountOf = (text: string) => {
   return text.trim() === "" || Number.isNaN(amount) ? null : amount;
 };
 
-export const toWan = (yuan: Amount) => (typeof yuan === "number" ? yuan / WAN : null);
+/** To the fen as well: a quotient may trail digits that nobody typed. */
+export const toWan = (yuan: Amount) =>
+  typeof yuan === "number" ? Number((yuan / WAN).toFixed(6)) : null;
 
 /** To the fen: what is typed has no more, but its product may. */
 export const toYuan = (wan: number | null) =>

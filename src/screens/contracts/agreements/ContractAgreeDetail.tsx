@@ -47,11 +47,11 @@ export default function ContractAgreeDetail({
 
   return (
     <ScrollView style={styles.page}>
-      <PanelFormRow label="协议名称" value={agreement.name} />
+      <PanelFormRow label="协议名称" value={agreement.name} valueMultiple />
       <PanelFormRow label="协议编号" value={agreement.code} />
       <PanelFormRow label="签订日期" value={agreement.signDate} />
       <PanelFormRow label="签约负责人" value={agreement.signStaffName} />
-      <PanelFormRow label="负责部门" value={agreement.signDept?.name} />
+      <PanelFormRow label="负责部门" value={agreement.signDept?.name} valueMultiple />
       <PanelDivider />
       <PanelFileList label="协议附件" files={itemsOf(agreement.attaches)} />
       <PanelDivider />

@@ -135,8 +135,9 @@ const styles = StyleSheet.create({
   head: { gap: getPixel(14), padding: getPixel(20), backgroundColor: colors.white },
   name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   line: { flexDirection: "row", alignItems: "center" },
-  figures: { flexDirection: "row", gap: getPixel(8) },
-  figure: { flex: 1, minWidth: 0, gap: getPixel(6) },
+  figures: { flexDirection: "row", flexWrap: "wrap", rowGap: getPixel(12), columnGap: getPixel(8) },
+  /** A quarter of the line, or as much as a large sum takes. */
+  figure: { flexGrow: 1, minWidth: "22%", gap: getPixel(6) },
   label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textHint },
   value: {
     fontSize: getPixel(13),
