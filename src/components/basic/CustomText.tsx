@@ -1,3 +1,4 @@
+import { Children } from "react";
 import {
   Platform,
   StyleSheet,
@@ -16,10 +17,13 @@ const isIos = Platform.OS === "ios";
 
 /** Every text of the app: in the app's font, at the design's size whatever the system's font size. */
 export function CustomText({ selectable = false, style, children, ...rest }: Props) {
-  if (isIos && selectable && !rest.onPress) {
+  const isCopied = isIos && selectable && !rest.onPress;
+  const parts = Children.toArray(children);
+  // A field holds plain text only; one with coloured parts stays a text.
+  if (isCopied && parts.every((part) => typeof part !== "object")) {
     return (
       <TextInput
-        value={String(children ?? "")}
+        value={parts.join("")}
         editable={false}
         multiline
         scrollEnabled={false}
@@ -33,7 +37,7 @@ export function CustomText({ selectable = false, style, children, ...rest }: Pro
     <Text
       allowFontScaling={false}
       textBreakStrategy="simple"
-      selectable={!isIos}
+      selectable={!isIos || isCopied}
       style={[styles.text, style]}
       {...rest}
     >
