@@ -134,7 +134,7 @@ export function ProblemItem(props: ProblemItemProps) {
           ) : null}
           <CustomText
             selectable={false}
-            style={{ fontSize: getPixel(13), color: getListColor(status, ProblemStatusListMap) }}
+            style={[styles.status, { color: getListColor(status, ProblemStatusListMap) }]}
           >
             {getListLabel(status, ProblemStatusListMap)}
           </CustomText>
@@ -198,6 +198,7 @@ const styles = StyleSheet.create({
   },
   tag: { flexShrink: 1, paddingHorizontal: getPixel(6), paddingVertical: getPixel(2) },
   tint: { opacity: 0.1, borderRadius: getPixel(2) },
+  status: { flexShrink: 0, fontSize: getPixel(13) },
   tagText: { fontSize: getPixel(12), color: colors.textSecond },
   tip: { flex: 1, alignItems: "center", paddingTop: getPixel(100), backgroundColor: colors.page },
   tipPicture: { width: getPixel(101), height: getPixel(93), resizeMode: "contain" },

@@ -60,7 +60,7 @@ function Found({ entry, text }: { entry: string; text: string }) {
   const start = text ? entry.indexOf(text) : -1;
   const end = start + text.length;
   return (
-    <CustomText selectable={false} style={rowStyles.text}>
+    <CustomText selectable={false} style={[rowStyles.text, rowStyles.aired]}>
       {start < 0 ? (
         entry
       ) : (

@@ -46,7 +46,7 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
   return (
     <Pressable accessibilityRole="button" style={styles.item} onPress={open}>
       <View style={styles.line}>
-        <PanelButtonCell text={type ?? ""} />
+        <PanelButtonCell text={type ?? ""} style={styles.type} />
         <CustomText numberOfLines={1} selectable={false} style={styles.title}>
           {[site.unitEngineer?.name, site.location, type].filter(Boolean).join(BLANK)}旁站
         </CustomText>
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
+  type: { maxWidth: "40%" },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
   free: { flex: 1 },

@@ -19,6 +19,8 @@ import { DangerPointLines } from "./PointLine";
 import { SitePhotos } from "./SitePhotos";
 import { WorkFaceCard } from "./WorkFaceCard";
 
+const BLANK = "\u00a0";
+
 const share = (sheet: PatrolRecord) =>
   shareRecord(
     {
@@ -96,7 +98,8 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
   const check = first?.safetyCheckPoint?.[0];
   const work = check?.dangerousEngineer;
   const units = itemsOf(work?.unitEngineers).map((unit) => unit.name);
-  const minute = (time: string | null) => time?.slice(0, 16) ?? "";
+  // A line ends between the two times, not within one.
+  const minute = (time: string | null) => time?.slice(0, 16).replace(" ", BLANK) ?? "";
   return (
     <>
       <ProjectWeather

@@ -33,7 +33,7 @@ export default function MachineCategory({ navigation }: ScreenProps<"MachineCate
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item: { id, name } }) => (
             <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
-              <CustomText style={[rowStyles.text, styles.name]}>{name}</CustomText>
+              <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
               <IconButton
                 name="editCategory"
                 label={`编辑${name}`}

@@ -23,7 +23,7 @@ export default function SetGroup({ navigation }: ScreenProps<"SetGroup">) {
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item: { id, name } }) => (
             <View style={[rowStyles.frame, rowStyles.line]}>
-              <CustomText style={[rowStyles.text, styles.name]}>{name}</CustomText>
+              <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
               <IconButton
                 name="edit"
                 label={`编辑${name}`}
