@@ -1,9 +1,9 @@
-import type { ReactNode } from "react";
 import { Modal, StyleSheet, View } from "react-native";
+import type { CoverProps } from "./cover";
 
 /** Covers the page and takes its touches and keys. */
-export const Cover = ({ visible, children }: { visible: boolean; children: ReactNode }) => (
-  <Modal transparent visible={visible}>
+export const Cover = ({ visible, onRequestClose, children }: CoverProps) => (
+  <Modal transparent visible={visible} onRequestClose={onRequestClose}>
     <View style={styles.cover}>{children}</View>
   </Modal>
 );

@@ -6,39 +6,53 @@ import { CustomButton, CustomButtonBorder, CustomInput, CustomText } from "@/com
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
+import { Cover } from "@/platform/cover";
 import clockInStore from "./ClockInStore";
 import type { PunchFlow } from "./PunchFlow";
 import { PunchPhotos } from "./PunchPhotos";
 
 interface VeilProps {
+  visible: boolean;
   onClose: () => void;
+  /** Watches the stores itself: it is drawn apart from this screen. */
   children: ReactNode;
 }
 
-/** Lies in the screen rather than in a window of its own: the camera and messages go over it. */
-const Veil = ({ onClose, children }: VeilProps) => (
-  <KeyboardAvoidingView
-    style={styles.veil}
-    behavior={Platform.OS === "ios" ? "padding" : undefined}
-  >
-    <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
-    <View accessibilityViewIsModal style={styles.box}>
-      {children}
-    </View>
-  </KeyboardAvoidingView>
+/** Covers the whole app, yet isn't a modal window: the camera and messages go over it. */
+const Veil = ({ visible, onClose, children }: VeilProps) => (
+  <Cover visible={visible} onRequestClose={onClose}>
+    <KeyboardAvoidingView
+      style={styles.veil}
+      behavior={Platform.OS === "ios" ? "padding" : undefined}
+    >
+      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <View accessibilityViewIsModal style={styles.box}>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  </Cover>
 );
 
 const titles = { Normal: "打卡备注", Late: "迟到打卡备注", Early: "早退打卡备注" };
 
+interface DialogProps {
+  flow: PunchFlow;
+}
+
 /** Whoever comes late or leaves early may say why. */
-export const RemarkDialog = observer(({ flow }: { flow: PunchFlow }) => {
-  if (!flow.remarkVisible) return null;
+export const RemarkDialog = observer(({ flow }: DialogProps) => (
+  <Veil visible={flow.remarkVisible} onClose={flow.hideRemarkModal}>
+    <Remark flow={flow} />
+  </Veil>
+));
+
+const Remark = observer(({ flow }: DialogProps) => {
   const rows = [
     ["打卡时间:", formatDate(clockInStore.countDownTime, "hh:mm")],
     ["打卡地点:", attendanceAppStore.locationInfo?.address],
   ];
   return (
-    <Veil onClose={flow.hideRemarkModal}>
+    <>
       <CustomText style={styles.title}>{titles[flow.cardStatus]}</CustomText>
       {rows.map(([label, text]) => (
         <View key={label} style={styles.row}>
@@ -64,18 +78,17 @@ export const RemarkDialog = observer(({ flow }: { flow: PunchFlow }) => {
         />
         <CustomButton text="提交" containerStyle={styles.button} onPress={flow.submit} />
       </View>
-    </Veil>
+    </>
   );
 });
 
 /** The punch has been taken. */
-export const SuccessDialog = observer(({ flow }: { flow: PunchFlow }) => {
+export const SuccessDialog = observer(({ flow }: DialogProps) => {
   const { punched } = flow;
-  if (!punched) return null;
   const close = () => flow.set({ punched: null });
-  const isFine = (punched.statuses ?? []).every((status) => status === "Out");
+  const isFine = (punched?.statuses ?? []).every((status) => status === "Out");
   return (
-    <Veil onClose={close}>
+    <Veil visible={Boolean(punched)} onClose={close}>
       <Image
         source={
           isFine
@@ -85,7 +98,7 @@ export const SuccessDialog = observer(({ flow }: { flow: PunchFlow }) => {
         style={styles.picture}
       />
       <CustomText style={[styles.punched, !isFine && styles.warning]}>
-        {`${punched.startFlag ? "上班" : "下班"}:  ${formatDate(punched.punchTime, "hh:mm")}`}
+        {`${punched?.startFlag ? "上班" : "下班"}:  ${formatDate(punched?.punchTime, "hh:mm")}`}
       </CustomText>
       <CustomText style={styles.praise}>坚持努力，你会收获优秀的自己</CustomText>
       <CustomButton text="我知道了" onPress={close} />
