@@ -68,7 +68,7 @@ const walks: Record<string, Walk> = {
     await app.press("时间");
     await app.press("时间段");
     await days.first().click();
-    await page.getByRole("menuitem", { name: String(year - 1) }).click();
+    await page.getByRole("radio", { name: String(year - 1) }).click();
     await confirm();
     await days
       .first()

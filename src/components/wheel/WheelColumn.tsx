@@ -93,8 +93,8 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
       {entries.map((entry, index) => (
         <Pressable
           key={entry}
-          accessibilityRole="menuitem"
-          accessibilityState={{ selected: index === at }}
+          accessibilityRole="radio"
+          aria-checked={index === at}
           style={styles.entry}
           onPress={() => onTurn(entry)}
         >

@@ -44,12 +44,14 @@ interface Props {
 }
 
 /** One thing to choose. */
-export function ChoiceRow({ text, note, chosen = false, mark, onMark, onPress, ...props }: Props) {
-  const markView = mark && <MarkView mark={mark} chosen={chosen} />;
+export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props }: Props) {
+  const markView = mark && <MarkView mark={mark} chosen={chosen === true} />;
+  // With a mark of its own to press, or without a choice, the row opens something.
+  const isChosen = onMark ? undefined : chosen;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: chosen }}
+      accessibilityRole={isChosen === undefined ? "button" : "checkbox"}
+      aria-checked={isChosen}
       style={({ pressed }) => [
         rowStyles.frame,
         rowStyles.line,
@@ -61,7 +63,7 @@ export function ChoiceRow({ text, note, chosen = false, mark, onMark, onPress, .
       {onMark ? (
         <Pressable
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: chosen }}
+          aria-checked={chosen}
           accessibilityLabel={`选择${text}`}
           hitSlop={getPixel(14)}
           onPress={onMark}

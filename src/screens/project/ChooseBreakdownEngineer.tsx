@@ -53,8 +53,8 @@ export default function ChooseBreakdownEngineer({
             const isChosen = Boolean(value) && id === value;
             return (
               <Pressable
-                accessibilityRole="button"
-                accessibilityState={{ selected: isChosen }}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
                 style={[rowStyles.frame, rowStyles.line]}
                 onPress={() => {
                   onPress({ id: id ?? "", name: name ?? "" });

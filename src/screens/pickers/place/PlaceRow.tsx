@@ -15,8 +15,8 @@ interface Props {
 /** A place by name, with where it lies. */
 export const PlaceRow = ({ name, address, chosen = false, onPress }: Props) => (
   <Pressable
-    accessibilityRole={onPress && "button"}
-    accessibilityState={{ selected: chosen }}
+    accessibilityRole={onPress && "radio"}
+    aria-checked={onPress && chosen}
     style={[rowStyles.frame, styles.row]}
     disabled={!onPress}
     onPress={onPress}
