@@ -66,17 +66,18 @@ export const PanelMore = ({ title, onPress, containerStyle }: MoreProps) => (
 
 const styles = StyleSheet.create({
   band: {
-    height: getPixel(38),
+    minHeight: getPixel(38),
     flexDirection: "row",
     alignItems: "flex-end",
     gap: getPixel(10),
     paddingHorizontal: getPixel(20),
+    paddingTop: getPixel(6),
     paddingBottom: getPixel(6),
     backgroundColor: colors.page,
   },
   spread: { justifyContent: "space-between" },
-  heading: { fontSize: getPixel(12), color: colors.textHint },
+  heading: { flexShrink: 1, fontSize: getPixel(12), color: colors.textHint },
   link: { fontSize: getPixel(12), color: colors.accent },
-  more: { justifyContent: "space-between", alignItems: "center", paddingBottom: 0 },
+  more: { justifyContent: "space-between", alignItems: "center", paddingTop: 0, paddingBottom: 0 },
   moreTitle: { fontSize: getPixel(16), color: colors.title },
 });
