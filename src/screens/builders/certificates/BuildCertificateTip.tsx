@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
-import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailTiTle } from "@/components/detail";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
@@ -39,7 +40,7 @@ export default function BuildCertificateTip({
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <TitleRow label="证书到期提醒" />
+        <PanelDetailTiTle title="证书到期提醒" />
         <View style={[rowStyles.frame, rowStyles.line]}>
           <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>
           <CustomInput

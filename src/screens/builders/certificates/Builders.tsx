@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
-import { TitleRow } from "@/components/chrome";
+import { PanelDetailTiTle } from "@/components/detail";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -58,7 +58,7 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
           </Pressable>
         ))}
       </View>
-      <TitleRow label="证书过期提醒" />
+      <PanelDetailTiTle title="证书过期提醒" />
       <LocalLoading {...state} reload={reload} empty={certificates?.length === 0} text="暂无人员">
         <FlatList
           data={certificates}

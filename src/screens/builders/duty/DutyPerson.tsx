@@ -59,7 +59,7 @@ export function DutyPerson({ item, press }: { item: CheckedChief; press: () => v
         <CustomText numberOfLines={1} selectable={false} style={styles.note}>
           {getListLabel(item.position, positions)}
         </CustomText>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.builder]}>
             {item.buildOrg?.companyName}
           </CustomText>
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
-  builder: { flex: 1, minWidth: 0 },
+  wrapping: { flexWrap: "wrap", rowGap: getPixel(4) },
+  builder: { flexShrink: 1 },
   state: { fontSize: getPixel(14) },
 });

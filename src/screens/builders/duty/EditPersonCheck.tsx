@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { TitleRow, useHeaderAction } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailTiTle } from "@/components/detail";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, singleRequest } from "@/components/record";
@@ -60,7 +61,7 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <FormScroll>
           <DutyHead chief={chief} builder={chief?.buildOrg?.companyName} />
-          <TitleRow label={checkDate} />
+          <PanelDetailTiTle title={checkDate} />
           <PanelRadio
             title="到岗情况"
             radioOptions={options}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { TitleRow, useHeaderAction } from "@/components/chrome";
-import { PanelDetailRow, PanelFormRow } from "@/components/detail";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDetailRow, PanelDetailTiTle, PanelFormRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -29,7 +29,7 @@ export default function PersonCheckDetail({
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <ScrollView>
           <DutyHead chief={chief} />
-          <TitleRow label={checkDate ?? ""} />
+          <PanelDetailTiTle title={checkDate ?? ""} />
           <PanelFormRow label="到岗情况" value={result.text} color={result.color} />
           <PanelDetailRow label="备注" value={duty?.remark} layout="col" />
           <PanelDetailRow label="核查人" value={duty?.verifier?.name} />

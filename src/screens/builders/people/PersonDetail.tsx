@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore, TitleRow } from "@/components/chrome";
-import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { HeaderRightMore } from "@/components/chrome";
+import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
@@ -64,7 +64,7 @@ export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <ScrollView>
           {data && children(data)}
-          {certificates.length > 0 && <TitleRow label="证书信息" />}
+          {certificates.length > 0 && <PanelDetailTiTle title="证书信息" />}
           {certificates.map((certificate, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: certificates may repeat
             <CertificateRows key={index} certificate={certificate} />

@@ -8,6 +8,9 @@ import specialWorkerStore from "../people/SpecialWorkerStore";
 import { SpecialPersonItem } from "./SpecialPersonItem";
 import specialPersonStore from "./SpecialPersonStore";
 
+/** Keeps a date on one line: a word joiner follows each of its hyphens. */
+const whole = (date?: string | null) => date?.replaceAll("-", "-\u2060") ?? "";
+
 /** A project's register of people who do dangerous work. */
 export default function SpecialPerson({ navigation, params }: ScreenProps<"SpecialPerson">) {
   const projectId = params?.projectId || appStore.projectId;
@@ -26,7 +29,7 @@ export default function SpecialPerson({ navigation, params }: ScreenProps<"Speci
           <SpecialPersonItem
             name={item.name}
             isDuty={item.isDuty}
-            bottomText={`${item.type ?? ""} · 证书有效期 ${item.certificateDate ?? ""}`}
+            bottomText={`${item.type ?? ""} · 证书有效期 ${whole(item.certificateDate)}`}
             cerStatus={item.effective}
             press={() => navigation.navigate("SpecialDetail", { id: item.id ?? "", projectId })}
           />

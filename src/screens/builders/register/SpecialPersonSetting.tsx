@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { TitleRow } from "@/components/chrome";
+import { PanelDetailTiTle } from "@/components/detail";
 import { PanelSwitch } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -33,7 +33,7 @@ export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPer
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
-        <TitleRow label="证件到期提醒规则" />
+        <PanelDetailTiTle title="证件到期提醒规则" />
         {rules.map(({ label, days }) => (
           <PanelSwitch
             key={days}
