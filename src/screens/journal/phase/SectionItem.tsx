@@ -21,9 +21,16 @@ interface ItemProps {
   onPress: () => void;
 }
 
-const Note = ({ icon, text }: { icon: GlyphName; text?: string | null }) =>
+interface NoteProps {
+  icon: GlyphName;
+  text?: string | null;
+  /** Never cut short for what stands beside it. */
+  whole?: boolean;
+}
+
+const Note = ({ icon, text, whole }: NoteProps) =>
   text ? (
-    <View style={styles.note}>
+    <View style={[styles.note, whole && styles.whole]}>
       <FontIcon name={icon} size={getPixel(13)} color={colors.textHint} />
       <CustomText numberOfLines={1} selectable={false} style={styles.noteText}>
         {text}
@@ -43,7 +50,7 @@ const Item = ({ name, tag, time, person, state, verdict, tint, onPress }: ItemPr
         {state}
       </View>
       <View style={styles.line}>
-        <Note icon="jieduangongzuo_time" text={time} />
+        <Note whole icon="jieduangongzuo_time" text={time} />
         <Note icon="jieduangongzuo_person" text={person} />
         <View style={styles.space} />
         {verdict}
@@ -113,6 +120,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
   space: { flex: 1 },
   note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: getPixel(4) },
+  whole: { flexShrink: 0 },
   noteText: { flexShrink: 1, fontSize: getPixel(13), color: colors.textHint },
   state: { fontSize: getPixel(13) },
   progress: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
@@ -124,5 +132,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   filled: { height: "100%", borderRadius: getPixel(3), backgroundColor: colors.accent },
-  percent: { fontSize: getPixel(12), color: colors.textSecond },
+  percent: {
+    minWidth: getPixel(32),
+    fontSize: getPixel(12),
+    textAlign: "right",
+    color: colors.textSecond,
+  },
 });

@@ -51,7 +51,7 @@ function OpinionInput({ navigation, confirm }: InputProps) {
 }
 
 const AuditRecord = ({ doc }: { doc: PhaseWorkDoc }) => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.record}>
+  <ScrollView style={styles.record}>
     <PanelDetailRow label="审核人" value={doc.approveMember?.name} />
     <PanelDetailRow label="审核时间" value={doc.approveTime} />
     <PanelDetailRow
@@ -65,7 +65,7 @@ const AuditRecord = ({ doc }: { doc: PhaseWorkDoc }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  record: { paddingVertical: getPixel(8) },
+  record: { flex: 1, backgroundColor: colors.page },
   input: {
     flex: 1,
     padding: getPixel(20),
