@@ -150,7 +150,7 @@ function ArrivalBlock({ projectId }: { projectId: string }) {
             onPress={setSelected}
           />
           <CustomText numberOfLines={1} style={styles.bar}>
-            {names.join(",")}
+            {names.join(",") || "无"}
           </CustomText>
         </>
       )}

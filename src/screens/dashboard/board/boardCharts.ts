@@ -75,7 +75,8 @@ export function labelledPie(name: string, slices: readonly Slice[]): ChartOption
         type: "pie",
         name,
         radius: 70,
-        label: { formatter: "{b} {c}个", overflow: "breakAll" },
+        // Small and close to the edge, a shortened name and its number fit one line beside the pie.
+        label: { formatter: "{b} {c}个", overflow: "breakAll", fontSize: 11, bleedMargin: 2 },
         labelLine: { length: 10, length2: 5 },
         data: slices.map((slice) => ({
           name: shortened(slice.name ?? ""),
