@@ -41,7 +41,7 @@ export const PlazaHeader = observer(({ isMine, onChange }: Props) => {
           {appStore.getAuth(TASKS) && (
             <HeaderRightMore
               text="触发器"
-              fontSize={14}
+              fontSize={getPixel(14)}
               isSingle
               singleEvent={() => navigation.navigate("Trigger")}
             />
