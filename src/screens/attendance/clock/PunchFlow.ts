@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, observableRef } from "mobx";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import { toSystemError } from "@/core/config/ErrorCode";
+import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
 import { commonApi } from "@/core/data/upload";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
@@ -206,6 +206,8 @@ export class PunchFlow {
     const { code } = toSystemError(failure);
     if (!isAntiAgentCode(code)) {
       dealSysError(failure);
+      // It may be stored all the same.
+      if (code === ErrorCode.ConnectWrong) this.reload();
       return;
     }
     this.set({ antiAgentType: code });

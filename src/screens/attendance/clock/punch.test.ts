@@ -152,6 +152,13 @@ describe("a punch", () => {
     );
   });
 
+  test("when its answer is lost the day tells whether it was stored", async () => {
+    punch.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+    await press(start, "08:20");
+    expect(flow.punched).toBeNull();
+    expect(reload).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ["before its own period opens", start, "07:59", "当前时间段暂不能打卡"],
     [
