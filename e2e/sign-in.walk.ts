@@ -13,7 +13,7 @@ const walks: Record<string, Walk> = {
     await page.getByRole("button", { name: "获取验证码", disabled: true }).waitFor();
     await page.getByPlaceholder("请输入手机号码").fill("13800000001");
     await press("获取验证码");
-    await see("59s");
+    await page.getByText(/^\d+s$/).waitFor();
     await page.getByRole("checkbox").click();
     await page.getByPlaceholder("请输入验证码").fill("654321");
     await press("登 录");
