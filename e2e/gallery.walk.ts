@@ -17,7 +17,7 @@ const walks: Record<string, Walk> = {
     const added = page.getByLabel(/^测量:2#楼/).filter({ visible: true });
     await openGallery(app, "13800000001");
     await shown(app, "添加").last().click();
-    await app.press("提交");
+    await app.press("确定");
     await app.see("请上传至少一张图片");
     await addPhoto(app);
     await app.press("工作类型");
@@ -32,7 +32,7 @@ const walks: Record<string, Walk> = {
     await page.getByRole("checkbox").filter({ visible: true }).nth(0).click();
     await app.press("确定");
     await app.see(`${labels[1]?.name},${labels[0]?.name}`);
-    await pressButton(app, "提交");
+    await pressButton(app, "确定");
     await added.waitFor();
 
     await app.press("工作类型");

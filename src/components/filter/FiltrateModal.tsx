@@ -25,6 +25,8 @@ import { SectionsPanel } from "./SectionsPanel";
 export interface FiltrateRef {
   /** Sets what a custom tab's own picker has brought; doesn't submit. */
   confirmCustomValue(key: string, value: unknown): void;
+  /** Puts the open panel away. */
+  close(): void;
 }
 
 interface Props {
@@ -75,6 +77,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
       if (key === "date") setDates(dateEditOf(tab));
       if (key === "day") setDays(dayEditOf(value));
     },
+    close: () => setOpen(-1),
   }));
 
   const tab = tabs[open];

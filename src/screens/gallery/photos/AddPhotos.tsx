@@ -1,12 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  PanelButton,
-  PanelDatetime,
-  PanelDivider,
-  PanelSelect,
-  PanelTextArea,
-} from "@/components/form";
+import { useHeaderAction } from "@/components/chrome";
+import { PanelDatetime, PanelDivider, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import {
   FileThumbnail,
@@ -124,69 +119,62 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
     emit("refreshList");
     navigation.goBack();
   };
+  useHeaderAction(navigation, "确定", submit);
 
   return (
-    <>
-      <FormScroll>
-        {entry?.file ? (
-          <View style={styles.file}>
-            <FileThumbnail item={entry.file} size={100} />
-          </View>
-        ) : (
-          <PanelMultiImage
-            title="现场图片"
-            required
-            hideInput
-            imageList={form.files}
-            addPhotos={(files) => change({ files })}
-            deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
-            updatePhoto={(index, url, cover, size) =>
-              changeFiles((files) =>
-                files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-              )
-            }
-          />
-        )}
-        <PanelDivider />
-        <PanelDatetime
-          title="时间"
+    <FormScroll>
+      {entry?.file ? (
+        <View style={styles.file}>
+          <FileThumbnail item={entry.file} size={100} />
+        </View>
+      ) : (
+        <PanelMultiImage
+          title="现场图片"
           required
-          mode="datetime"
-          value={form.commitTime}
-          onSelect={(commitTime) => commitTime && change({ commitTime })}
-        />
-        <PanelSelect
-          title="工作类型"
-          required
-          value={form.workType?.name}
-          onPress={() =>
-            navigation.navigate("SelectWorkType", {
-              value: form.workType?.id,
-              onPress: (workType) => change({ workType }),
-            })
+          hideInput
+          imageList={form.files}
+          addPhotos={(files) => change({ files })}
+          deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            changeFiles((files) =>
+              files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+            )
           }
         />
-        <PanelSelect
-          title="标签"
-          value={labelText(form.labels.map(({ name }) => name ?? ""))}
-          onPress={chooseLabels}
-        />
-        <PanelSelect
-          title="单位工程"
-          required
-          value={form.unitEngineer?.name}
-          onPress={chooseUnit}
-        />
-        <PanelDivider />
-        <PanelTextArea
-          title="备注"
-          placeholder="请输入"
-          value={form.content}
-          onChangeText={(content) => change({ content })}
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+      )}
+      <PanelDivider />
+      <PanelDatetime
+        title="时间"
+        required
+        mode="datetime"
+        value={form.commitTime}
+        onSelect={(commitTime) => commitTime && change({ commitTime })}
+      />
+      <PanelSelect
+        title="工作类型"
+        required
+        value={form.workType?.name}
+        onPress={() =>
+          navigation.navigate("SelectWorkType", {
+            value: form.workType?.id,
+            onPress: (workType) => change({ workType }),
+          })
+        }
+      />
+      <PanelSelect
+        title="标签"
+        value={labelText(form.labels.map(({ name }) => name ?? ""))}
+        onPress={chooseLabels}
+      />
+      <PanelSelect title="单位工程" required value={form.unitEngineer?.name} onPress={chooseUnit} />
+      <PanelDivider />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入"
+        value={form.content}
+        onChangeText={(content) => change({ content })}
+      />
+    </FormScroll>
   );
 }
 

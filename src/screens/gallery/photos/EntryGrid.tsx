@@ -4,12 +4,13 @@ import { ListEnd, NoRows } from "@/components/list/RefreshListViewWrap";
 import { useFill } from "@/components/list/useFill";
 import { FileThumbnail } from "@/components/media";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
+import { deviceWidth, getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
 import type { GalleryEntry } from "./GalleryStore";
 import type { Entries } from "./useEntries";
 
 const SIDE = 110;
+const GAP = 10;
 const TIME_HEIGHT = 18;
 
 interface Props {
@@ -84,7 +85,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
             name={isTicked ? "quanCheck" : "quan"}
             size={getPixel(22)}
             color={isTicked ? colors.accent : colors.white}
-            style={styles.tick}
+            style={[styles.tick, isTicked && styles.ticked]}
           />
         )}
       </View>
@@ -102,7 +103,8 @@ const styles = StyleSheet.create({
   grid: { flex: 1 },
   content: { paddingVertical: getPixel(12), paddingBottom: getPixel(80) },
   whole: { flexGrow: 1 },
-  row: { gap: getPixel(10), paddingHorizontal: getPixel(12) },
+  // Lengths stop growing with the widest phones: what is left over goes to both sides.
+  row: { gap: getPixel(GAP), paddingHorizontal: (deviceWidth - getPixel(3 * SIDE + 2 * GAP)) / 2 },
   cell: { width: getPixel(SIDE), marginBottom: getPixel(12) },
   picture: { overflow: "hidden", borderRadius: getPixel(5) },
   time: {
@@ -118,6 +120,8 @@ const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.4)",
   },
   tick: { position: "absolute", top: getPixel(5), left: getPixel(5) },
+  // Stands out from a blue picture, too.
+  ticked: { borderRadius: getPixel(11), backgroundColor: colors.white },
   title: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.title },
   author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
 });

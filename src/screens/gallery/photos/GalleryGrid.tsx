@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
-import { useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { FiltrateModal } from "@/components/filter";
+import { FiltrateModal, type FiltrateRef } from "@/components/filter";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { PictureAction } from "@/components/media";
 import { singleRequest } from "@/components/record";
@@ -49,6 +49,11 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
   const [opened, setOpened] = useState<number | null>(null);
   const [request] = useState(singleRequest);
   const { list, shown, ticked, select } = entries;
+  const bar = useRef<FiltrateRef>(null);
+  const isSelecting = Boolean(ticked);
+  useEffect(() => {
+    if (isSelecting) bar.current?.close();
+  }, [isSelecting]);
   const menu = useMemo(
     () =>
       isManager ? [{ text: "回收站", press: () => navigation.navigate("GalleryRecycle") }] : [],
@@ -80,6 +85,7 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
   return (
     <>
       <FiltrateModal
+        ref={bar}
         dataSource={galleryTabs(filterStore)}
         submit={(chosen) => {
           conditions.current = conditionsOf(chosen);
