@@ -98,10 +98,6 @@ export function ProblemItem(props: ProblemItemProps) {
   const { title, pics, content, type, status, time, discoverPerson, typeColor } = props;
   const color = typeColor ?? getListColor(type, ProblemTypeMap);
   const hasTag = type || props.hiddenTypeName || props.dangerousEngineer;
-  const found = [
-    discoverPerson ? `发现人:${discoverPerson}` : "",
-    formatDate(time, "yyyy-MM-dd"),
-  ].filter(Boolean);
   return (
     <Pressable
       accessibilityRole="button"
@@ -116,9 +112,16 @@ export function ProblemItem(props: ProblemItemProps) {
         <CustomText numberOfLines={1} selectable={false} style={styles.content}>
           {content}
         </CustomText>
-        <CustomText numberOfLines={1} selectable={false} style={styles.found}>
-          {found.join(" ")}
-        </CustomText>
+        <View style={styles.when}>
+          {discoverPerson ? (
+            <CustomText numberOfLines={1} selectable={false} style={[styles.found, styles.finder]}>
+              发现人:{discoverPerson}
+            </CustomText>
+          ) : null}
+          <CustomText selectable={false} style={styles.found}>
+            {formatDate(time, "yyyy-MM-dd")}
+          </CustomText>
+        </View>
         <View style={styles.tags}>
           {hasTag ? (
             <View style={styles.tag}>
@@ -181,7 +184,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: getPixel(16), color: "#232323" },
-  line: { flexDirection: "row", gap: getPixel(17), marginTop: getPixel(8) },
+  line: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    gap: getPixel(17),
+    marginTop: getPixel(8),
+  },
   note: { fontSize: getPixel(13), color: "#A5A5A5" },
   free: { flex: 1 },
   problem: { flexDirection: "row" },
@@ -189,7 +197,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, marginLeft: getPixel(12), gap: getPixel(4) },
   name: { fontSize: getPixel(15), color: "#111111" },
   content: { fontSize: getPixel(13), color: "#666666" },
-  found: { fontSize: getPixel(13), color: "#999999" },
+  when: { flexDirection: "row", alignItems: "baseline", gap: getPixel(4) },
+  found: { flexShrink: 0, fontSize: getPixel(13), color: "#999999" },
+  finder: { flexShrink: 1 },
   tags: {
     flexDirection: "row",
     justifyContent: "flex-end",

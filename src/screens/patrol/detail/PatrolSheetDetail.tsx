@@ -19,8 +19,6 @@ import { DangerPointLines } from "./PointLine";
 import { SitePhotos } from "./SitePhotos";
 import { WorkFaceCard } from "./WorkFaceCard";
 
-const BLANK = "\u00a0";
-
 const share = (sheet: PatrolRecord) =>
   shareRecord(
     {
@@ -98,8 +96,7 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
   const check = first?.safetyCheckPoint?.[0];
   const work = check?.dangerousEngineer;
   const units = itemsOf(work?.unitEngineers).map((unit) => unit.name);
-  // A line ends between the two times, not within one.
-  const minute = (time: string | null) => time?.slice(0, 16).replace(" ", BLANK) ?? "";
+  const minute = (time: string | null) => time?.slice(0, 16) ?? "";
   return (
     <>
       <ProjectWeather
@@ -116,7 +113,7 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
       )}
       <PanelDetailRow
         label="巡视时间"
-        value={`${minute(sheet.startDate)} 至 ${minute(sheet.endDate)}`}
+        value={`${minute(sheet.startDate)} 至\n${minute(sheet.endDate)}`}
       />
       <PanelDetailRow label="巡视人" value={sheet.patrolMan?.name} />
       <PanelDivider />

@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   tile: {
+    width: "100%",
     height: getPixel(96),
     flexDirection: "row",
     alignItems: "center",

@@ -108,7 +108,13 @@ const styles = StyleSheet.create({
   row: { gap: getPixel(8), paddingVertical: getPixel(12) },
   text: { fontSize: getPixel(15), lineHeight: getPixel(24), color: colors.title },
   blank: { fontWeight: "500", textDecorationLine: "underline", color: colors.accent },
-  value: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
-  number: { fontSize: getPixel(15), color: colors.textSecond },
+  value: { flexDirection: "row", gap: getPixel(8) },
+  // As far down as the field's first line.
+  number: {
+    paddingTop: getPixel(9),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(21),
+    color: colors.textSecond,
+  },
   field: { flex: 1 },
 });

@@ -43,5 +43,5 @@ export default function SetGroup({ navigation }: ScreenProps<"SetGroup">) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  name: { flex: 1 },
+  name: { flex: 1, marginRight: getPixel(15) },
 });
