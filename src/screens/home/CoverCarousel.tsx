@@ -55,6 +55,7 @@ export const CoverCarousel = observer(() => {
 const styles = StyleSheet.create({
   area: {
     height: COVER_HEIGHT,
+    marginTop: getPixel(4),
     marginHorizontal: getPixel(16),
     borderRadius: getPixel(10),
     overflow: "hidden",

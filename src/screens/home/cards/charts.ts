@@ -34,7 +34,8 @@ export function problemChart({ unitStats }: CardData<"ProblemAnalysis">): ChartO
     color: ["#35B2FF", "#07D8CA"],
     legend: { ...legend, data: ["总数", "已解决"] },
     grid: { ...grid, top: 40, height: 230 },
-    xAxis: countAxis,
+    // The last number ends with the axis: there is no room for it beyond.
+    xAxis: { ...countAxis, axisLabel: { ...axis.axisLabel, alignMaxLabel: "right" } },
     yAxis: {
       ...axis,
       type: "category",
