@@ -1,4 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { colors } from "@/core/utils/colors";
 import type { Scene } from "@/platform/messaging/types";
 
 declare module "@/core/navigation/navigation" {
@@ -31,8 +32,8 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: AreaRoutes<"chat"> = {
-  P2PChatroom: { screen: () => import("./P2PChatroom") },
-  WorkNotice: { screen: () => import("./WorkNotice"), title: "工作通知" },
+  P2PChatroom: { screen: () => import("./P2PChatroom"), edge: "#F8F8F8" },
+  WorkNotice: { screen: () => import("./WorkNotice"), title: "工作通知", edge: colors.page },
   AddFriends: { screen: () => import("./AddFriends"), title: "添加好友" },
   AddByPhone: { screen: () => import("./AddByPhone"), title: "添加好友" },
   TeamMembers: { screen: () => import("./TeamMembers") },
