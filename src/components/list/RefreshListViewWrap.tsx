@@ -88,7 +88,7 @@ interface StateProps {
 /** What a list shows in place of rows. */
 export function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?: string }) {
   if (failed) return <RetryView onPress={onRetry} />;
-  if (state === "end") return <EmptyView text={text} containerStyle={styles.clear} />;
+  if (state === "end") return <EmptyView text={text} />;
   return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
 }
 
@@ -115,7 +115,6 @@ export function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: St
 const styles = StyleSheet.create({
   list: { flex: 1 },
   whole: { flexGrow: 1 },
-  clear: { backgroundColor: "transparent" },
   end: { height: getPixel(46), alignItems: "center", justifyContent: "center" },
   endText: { fontSize: getPixel(13), color: colors.textHint },
   retry: { padding: getPixel(10), fontSize: getPixel(13), color: colors.accent },
