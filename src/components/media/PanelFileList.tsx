@@ -44,7 +44,7 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
         source={
           isPicture ? { uri: thumbnailOf(file, ICON) } : getFileImage(getFileParams(file.uri))
         }
-        style={styles.icon}
+        style={[styles.icon, isPicture && styles.picture]}
       />
       <Pressable accessibilityRole="button" style={[styles.info, props.infoStyle]} onPress={open}>
         <View style={styles.texts}>
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   icon: { width: getPixel(30), height: getPixel(30), resizeMode: "contain" },
+  picture: { resizeMode: "cover", borderRadius: getPixel(3) },
   info: {
     flex: 1,
     height: "100%",

@@ -1,4 +1,6 @@
+import { StyleSheet } from "react-native";
 import { PanelImageList } from "@/components/detail";
+import { PanelTitle } from "@/components/form";
 import { PanelFileList, type UploadItem } from "@/components/media";
 
 /** What is attached to a document: its pictures, then everything else. */
@@ -8,7 +10,14 @@ export function FileBlocks({ files }: { files: readonly UploadItem[] }) {
   return (
     <>
       {pictures.length > 0 && <PanelImageList hasTitle files={pictures} />}
-      {others.length > 0 && <PanelFileList label="附件" jumpIcon files={others} />}
+      {others.length > 0 && (
+        <>
+          <PanelTitle text="附件" />
+          <PanelFileList hideLabel jumpIcon style={styles.files} files={others} />
+        </>
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ files: { paddingTop: 0 } });

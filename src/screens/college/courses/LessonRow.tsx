@@ -15,6 +15,7 @@ interface Props {
 /** One lesson of a course; "课件" to the user. */
 export function LessonRow({ lesson: { fileType, fileName, uri }, progress, onPress }: Props) {
   const isDone = progress === 100;
+  const picture = fileType === "Pic" && uri;
   return (
     <Pressable
       accessibilityRole={onPress && "button"}
@@ -24,11 +25,9 @@ export function LessonRow({ lesson: { fileType, fileName, uri }, progress, onPre
     >
       <Image
         source={
-          fileType === "Pic" && uri
-            ? { uri: cropImage({ u: uri, s: 100 }) }
-            : getFileImage(getFileParams(uri))
+          picture ? { uri: cropImage({ u: picture, s: 100 }) } : getFileImage(getFileParams(uri))
         }
-        style={styles.icon}
+        style={[styles.icon, picture && styles.picture]}
       />
       <CustomText numberOfLines={1} selectable={false} style={styles.name}>
         {fileName}
@@ -55,6 +54,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.page },
   icon: { width: getPixel(30), height: getPixel(30), resizeMode: "contain" },
+  picture: { resizeMode: "cover", borderRadius: getPixel(3) },
   name: { flex: 1, fontSize: getPixel(15), color: colors.title },
   progress: { fontSize: getPixel(14), color: colors.textHint },
   done: { color: colors.green },
