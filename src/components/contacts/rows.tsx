@@ -18,9 +18,9 @@ interface RowProps {
 const Row = ({ label, mark, children, onPress }: RowProps) => (
   <Pressable
     accessibilityRole={mark ? "checkbox" : "button"}
-    accessibilityState={mark && { checked: mark !== "unselected", disabled: mark === "constance" }}
+    aria-checked={mark && mark !== "unselected"}
     accessibilityLabel={label ?? undefined}
-    disabled={!onPress}
+    disabled={!onPress || mark === "constance"}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={onPress}
   >

@@ -36,7 +36,6 @@ export function CodeButton({ ready, send }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      aria-disabled={disabled}
       disabled={disabled}
       hitSlop={getPixel(10)}
       onPress={press}
