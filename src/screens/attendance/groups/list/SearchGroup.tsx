@@ -47,7 +47,7 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
         </View>
       </SafeAreaHeader>
       {text === "" ? (
-        <EmptyView containerStyle={styles.none} />
+        <EmptyView />
       ) : (
         <RefreshListViewWrap
           ref={list}
@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   bar: { flexDirection: "row", alignItems: "center", paddingLeft: getPixel(10) },
   search: { flex: 1, paddingLeft: getPixel(8) },
-  none: { backgroundColor: "transparent" },
 });

@@ -33,7 +33,7 @@ export default function BaseDataPotential({
         data={items}
         contentContainerStyle={items.length === 0 && styles.whole}
         keyExtractor={(_, index) => String(index)}
-        ListEmptyComponent={<EmptyView containerStyle={styles.clear} />}
+        ListEmptyComponent={<EmptyView />}
         renderItem={({ item, index }) => (
           <NotedRow
             name={item.name}
@@ -50,5 +50,4 @@ export default function BaseDataPotential({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
-  clear: { backgroundColor: "transparent" },
 });

@@ -38,7 +38,7 @@ export default function ProjectSISelectTemplate({
           data={data}
           keyExtractor={({ id }) => id ?? ""}
           contentContainerStyle={data?.length === 0 && styles.page}
-          ListEmptyComponent={<EmptyView containerStyle={styles.empty} />}
+          ListEmptyComponent={<EmptyView />}
           renderItem={({ item: { id, name, results } }) => (
             <View style={styles.row}>
               <Pressable
@@ -80,7 +80,6 @@ export default function ProjectSISelectTemplate({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  empty: { backgroundColor: "transparent" },
   row: {
     flexDirection: "row",
     alignItems: "center",
