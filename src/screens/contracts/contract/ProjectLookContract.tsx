@@ -84,7 +84,13 @@ export default function ProjectLookContract({
               <PanelDetailRow label="合同编号" value={data.contract.code} />
               <PanelDetailRow label="合同金额" value={moneyText(data.contract)} />
             </View>
-            <Tabs tab={tabs} value={tab} tabItemStyle={styles.tab} onPress={setTab} />
+            <Tabs
+              tab={tabs}
+              value={tab}
+              scrollStyle={styles.tabs}
+              tabItemStyle={styles.tab}
+              onPress={setTab}
+            />
             <View style={styles.whole}>
               {tab === 0 && <ContractInfo contract={data.contract} />}
               {tab === 1 && (
@@ -139,5 +145,6 @@ const styles = StyleSheet.create({
   },
   type: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   // Lets all five stand side by side.
+  tabs: { flexGrow: 1, justifyContent: "space-around" },
   tab: { paddingHorizontal: getPixel(9) },
 });
