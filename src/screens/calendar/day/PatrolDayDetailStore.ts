@@ -1,4 +1,3 @@
-import { toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import { GetProjectPatrolDay } from "./patrolDayGql";
@@ -14,7 +13,7 @@ export class PatrolDayDetailStore extends BaseStore {
       query: GetProjectPatrolDay,
       variables: { id },
     });
-    if (!answer.getProjectPatrolDay) throw toSystemError(null);
+    if (!answer.getProjectPatrolDay) throw { code: "NOT_FOUND", message: "巡视记录不存在或已删除" };
     return answer.getProjectPatrolDay;
   }
 }

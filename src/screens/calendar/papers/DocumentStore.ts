@@ -1,4 +1,3 @@
-import { toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -23,7 +22,7 @@ export class DocumentStore extends BaseStore {
       query: GetProjectDocument,
       variables: { id },
     });
-    if (!answer.getProjectDocument) throw toSystemError(null);
+    if (!answer.getProjectDocument) throw { code: "NOT_FOUND", message: "文件不存在或已删除" };
     return answer.getProjectDocument;
   }
 

@@ -1,4 +1,3 @@
-import { toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -20,7 +19,8 @@ export class MatterStore extends BaseStore {
       query: GetProjectImportMatter,
       variables: { id },
     });
-    if (!answer.getProjectImportMatter) throw toSystemError(null);
+    if (!answer.getProjectImportMatter)
+      throw { code: "NOT_FOUND", message: "重要记事不存在或已删除" };
     return answer.getProjectImportMatter;
   }
 
