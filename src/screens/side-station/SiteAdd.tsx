@@ -6,6 +6,7 @@ import { AddLine } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
 import { ChoiceRow, Forward } from "@/screens/pickers/ChoiceRow";
 import type { SiteStart } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
@@ -63,7 +64,9 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
                 <Forward />
               </ChoiceRow>
             ))}
-            {types.data?.length === 0 && <EmptyView text="暂无内容" />}
+            {types.data?.length === 0 && (
+              <EmptyView text="暂无内容" containerStyle={styles.empty} />
+            )}
             <AddLine text="自定义" onPress={() => start()} />
           </ScrollView>
         </TimeLoadingForPage>
@@ -72,4 +75,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  empty: { paddingTop: getPixel(40) },
+});

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
-import { TimeLoadingForPage } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -50,6 +50,8 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
         <FlatList
           data={store.projectDangerSource}
           extraData={store.selectedDangers}
+          contentContainerStyle={store.projectDangerSource.length === 0 && styles.whole}
+          ListEmptyComponent={<EmptyView />}
           keyExtractor={(danger) => danger.id ?? ""}
           renderItem={({ item }) => (
             <ChoiceRow
@@ -68,4 +70,7 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
 
 export default observer(SelectDangerSource);
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  whole: { flexGrow: 1 },
+});
