@@ -28,13 +28,16 @@ const membersText = ({ groupObject, departments, memberNum }: GroupListItem) => 
   return groupObject === "Company" ? `${people},${departments?.length ?? 0}个参与部门` : people;
 };
 
+/** Lines break before a range of hours, never within it. */
 const rulesOf = ({ weekDays }: GroupListItem) =>
   ruleText(
     itemsOf(weekDays).map(({ day, shiftTimes }) => ({
       day: day ?? "",
       shiftTimes: itemsOf(shiftTimes),
     })),
-  );
+  )
+    .replaceAll(" ~ ", "\u00a0~\u00a0")
+    .replaceAll(/:(?=\d\d:)/g, ":\u200b");
 
 async function remove(groupId: string) {
   LoadingUtil.showLoading();
