@@ -44,6 +44,7 @@ test("what can't be read as a list starts empty, save a choice that was the only
   expect(isBlank(readAnswer("StaffSelect", "王伟"))).toBe(true);
   expect(isBlank(readAnswer("DepartSelect", '["7"]'))).toBe(true);
   expect(readAnswer("MultiSelect", "质量").choices).toEqual(["质量"]);
+  expect(readAnswer("MultiSelect", "3").choices).toEqual(["3"]);
   expect(isBlank(readAnswer("MultiSelect", ""))).toBe(true);
   expect(isBlank(readAnswer("Digital", "0"))).toBe(false);
 });

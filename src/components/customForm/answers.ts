@@ -57,11 +57,12 @@ export function readAnswer(inputType: Text, value: unknown): Answer {
   const field = lists[inputType ?? ""];
   if (!field) return { ...noAnswer, text: String(value ?? "") };
   const list = typeof value === "string" ? parseJson(value) : value;
-  const items = Array.isArray(list) ? itemsOf(list) : [];
+  const isRead = Array.isArray(list);
+  const items = isRead ? itemsOf(list) : [];
   switch (field) {
     case "choices":
       // An input that takes several choices now may have taken one before.
-      return { ...noAnswer, choices: (list || !value ? items : [value]).map(String) };
+      return { ...noAnswer, choices: (isRead || !value ? items : [value]).map(String) };
     case "refs":
       return { ...noAnswer, refs: toRefs(items) };
     case "files":
