@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   side: { alignItems: "center" },
   join: { flex: 1, width: 1, marginBottom: getPixel(-14), backgroundColor: "#E3E3E3" },
   said: { flex: 1, minWidth: 0, gap: getPixel(3), paddingBottom: getPixel(14) },
-  line: { flexDirection: "row", justifyContent: "space-between" },
+  line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   role: { fontSize: getPixel(13), color: colors.textHint },
   time: { fontSize: getPixel(12), color: colors.textHint },
   auditor: { fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: getPixel(16), color: colors.title },
-  line: { flexDirection: "row", justifyContent: "space-between" },
+  line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   date: { fontSize: getPixel(13), color: colors.textHint },
   message: { fontSize: getPixel(13), color: colors.red },
 });

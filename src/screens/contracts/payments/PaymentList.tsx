@@ -51,6 +51,6 @@ export function PaymentList({ contractId, payments, reload }: Props) {
 
 const styles = StyleSheet.create({
   item: { gap: getPixel(8), paddingVertical: getPixel(12) },
-  line: { flexDirection: "row", justifyContent: "space-between" },
+  line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   note: { fontSize: getPixel(13), color: colors.textHint },
 });

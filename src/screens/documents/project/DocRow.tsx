@@ -54,7 +54,12 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.field },
   title: { fontSize: getPixel(16), fontWeight: "600", color: colors.title },
-  line: { flexDirection: "row", justifyContent: "space-between", gap: getPixel(12) },
+  line: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    justifyContent: "space-between",
+    gap: getPixel(12),
+  },
   text: { flex: 1, fontSize: getPixel(14), color: colors.textSecond },
   mark: { fontSize: getPixel(14) },
   note: { fontSize: getPixel(12), color: colors.textHint },

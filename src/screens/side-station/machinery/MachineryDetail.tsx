@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  line: { flexDirection: "row", justifyContent: "space-between" },
+  line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   quantity: { fontSize: getPixel(15), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
 });
