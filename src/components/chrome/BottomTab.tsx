@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useContext, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { LowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -17,12 +18,14 @@ interface Props<V> {
   value?: V;
 }
 
+/** The tabs at the foot of a screen; their ground goes on behind the phone's own bar. */
 export function BottomTab<V>({ tabs, value }: Props<V>) {
   const [selected, setSelected] = useState(() =>
     value === undefined ? 0 : tabs.findIndex((tab) => tab.value === value),
   );
+  const edge = useContext(LowerEdge) ?? 0;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { height: HEIGHT + edge, paddingBottom: edge, marginBottom: -edge }]}>
       {tabs.map((tab, index) => {
         const color = index === selected ? colors.accent : "#555";
         return (
@@ -45,8 +48,10 @@ export function BottomTab<V>({ tabs, value }: Props<V>) {
   );
 }
 
+const HEIGHT = getPixel(60);
+
 const styles = StyleSheet.create({
-  bar: { height: getPixel(60), flexDirection: "row", backgroundColor: colors.page },
+  bar: { flexDirection: "row", backgroundColor: colors.page },
   tab: { flex: 1, alignItems: "center", justifyContent: "center", gap: getPixel(4) },
   label: { fontSize: getPixel(12) },
 });

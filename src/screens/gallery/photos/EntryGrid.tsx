@@ -119,9 +119,15 @@ const styles = StyleSheet.create({
     color: colors.white,
     backgroundColor: "rgba(0, 0, 0, 0.4)",
   },
-  tick: { position: "absolute", top: getPixel(5), left: getPixel(5) },
-  // Stands out from a blue picture, too.
-  ticked: { borderRadius: getPixel(11), backgroundColor: colors.white },
+  // Stands out from every picture: the ring from a white one, the tick from a blue one.
+  tick: {
+    position: "absolute",
+    top: getPixel(5),
+    left: getPixel(5),
+    borderRadius: getPixel(11),
+    backgroundColor: "rgba(0, 0, 0, 0.25)",
+  },
+  ticked: { backgroundColor: colors.white },
   title: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.title },
   author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
 });
