@@ -162,7 +162,13 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   apps: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(8) },
-  app: { width: "25%", alignItems: "center", padding: getPixel(8) },
+  // Leaves a name of six characters its one line.
+  app: {
+    width: "25%",
+    alignItems: "center",
+    paddingHorizontal: getPixel(4),
+    paddingVertical: getPixel(8),
+  },
   name: {
     marginTop: getPixel(6),
     fontSize: getPixel(13),

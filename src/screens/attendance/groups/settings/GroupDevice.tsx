@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   free: { flex: 1, minWidth: 0 },
   note: { fontSize: getPixel(13), lineHeight: getPixel(21), color: colors.textHint },
-  below: { padding: getPixel(16) },
+  below: { paddingHorizontal: getPixel(20), paddingVertical: getPixel(16) },
   device: {
     minHeight: getPixel(64),
     flexDirection: "row",
