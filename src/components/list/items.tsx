@@ -109,9 +109,11 @@ export function ProblemItem(props: ProblemItemProps) {
         <CustomText numberOfLines={1} selectable={false} style={styles.name}>
           {title}
         </CustomText>
-        <CustomText numberOfLines={1} selectable={false} style={styles.content}>
-          {content}
-        </CustomText>
+        {content ? (
+          <CustomText numberOfLines={1} selectable={false} style={styles.content}>
+            {content}
+          </CustomText>
+        ) : null}
         <View style={styles.when}>
           {discoverPerson ? (
             <CustomText numberOfLines={1} selectable={false} style={[styles.found, styles.finder]}>

@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   startText: { fontSize: getPixel(16), fontWeight: "600", color: colors.title },
-  title: { marginTop: 0 },
+  title: { paddingHorizontal: getPixel(20) },
 });

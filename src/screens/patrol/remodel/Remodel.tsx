@@ -51,7 +51,11 @@ export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) 
           );
         })}
       </View>
-      <TitleRow label="今日双代改造" onPress={() => navigation.navigate("RemodelList")} />
+      <TitleRow
+        label="今日双代改造"
+        containerStyle={styles.title}
+        onPress={() => navigation.navigate("RemodelList")}
+      />
       <LocalLoading
         {...state}
         reload={reload}
@@ -83,5 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   pressed: { opacity: 0.7 },
+  title: { paddingHorizontal: getPixel(20) },
   label: { fontSize: getPixel(14), color: colors.title },
 });

@@ -48,7 +48,11 @@ export default function Quality({ navigation }: ScreenProps<"Quality">) {
           </Pressable>
         ))}
       </View>
-      <TitleRow label="今日质量问题" onPress={() => navigation.navigate("QualityProblem")} />
+      <TitleRow
+        label="今日质量问题"
+        containerStyle={styles.title}
+        onPress={() => navigation.navigate("QualityProblem")}
+      />
       <View style={styles.list}>
         <LocalLoading {...state} reload={reload} empty={data.length === 0} text="今日暂无质量问题">
           <FlatList
@@ -74,5 +78,6 @@ const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: "center", gap: getPixel(10) },
   pressed: { opacity: 0.6 },
   label: { fontSize: getPixel(14), color: colors.text },
+  title: { paddingHorizontal: getPixel(20) },
   list: { flex: 1 },
 });
