@@ -1,5 +1,8 @@
 import { once } from "node:events";
 import { type IncomingMessage, request } from "node:http";
+import type { startBackend } from "./server";
+
+export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 interface Reply {
   status: number;
@@ -25,3 +28,16 @@ export const get = (url: string, headers?: Record<string, string>) =>
   ask(url, "GET", undefined, headers);
 export const post = (url: string, body: string | Buffer, headers?: Record<string, string>) =>
   ask(url, "POST", body, headers);
+
+/** What the GraphQL endpoint answers to a user who is signed in. */
+export async function askAs(
+  { sessions, url }: Backend,
+  userId: string,
+  query: string,
+  variables = {},
+) {
+  const token = sessions.begin(userId).access_token;
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const body = JSON.stringify({ query, variables });
+  return JSON.parse((await post(`${url}/graphql`, body, headers)).text);
+}

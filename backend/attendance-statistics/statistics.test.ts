@@ -1,14 +1,14 @@
 import { groupOf } from "../attendance/groupOf";
 import { dayId, judge, momentOf, rowOf } from "../clock/day";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 import { readPeriod } from "./staffPeriod";
 import { summaryOf } from "./summaries";
 
 // A Wednesday; the supervisor works from 08:30 to 17:30 with a break of an hour.
 jest.spyOn(Date, "now").mockReturnValue(new Date("2026-12-23T20:00").getTime());
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -19,10 +19,7 @@ const SUPERVISOR = "2";
 const GROUP_MANAGER = "5";
 
 async function ask(userId: string, query: string, variables = {}) {
-  const { access_token } = backend.sessions.begin(userId);
-  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
-  const body = JSON.stringify({ query, variables });
-  const { data, errors } = JSON.parse((await post(`${backend.url}/graphql`, body, headers)).text);
+  const { data, errors } = await askAs(backend, userId, query, variables);
   return errors ? errors[0].extensions.code : Object.values(data)[0];
 }
 

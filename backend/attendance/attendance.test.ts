@@ -1,9 +1,9 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 import { groupOf, SOON, today, workDayOf } from "./groupOf";
 import { isHoliday } from "./holidays";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -15,10 +15,7 @@ const GROUP_MANAGER = "5";
 const WEDNESDAY = "2026-12-23";
 
 async function ask(userId: string, query: string, variables: object) {
-  const { access_token } = backend.sessions.begin(userId);
-  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
-  const body = JSON.stringify({ query, variables });
-  const { data, errors } = JSON.parse((await post(`${backend.url}/graphql`, body, headers)).text);
+  const { data, errors } = await askAs(backend, userId, query, variables);
   return errors ? errors[0].message : data;
 }
 

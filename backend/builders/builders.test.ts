@@ -1,9 +1,7 @@
 import type { Database } from "../core/database";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 import { inDays } from "./records";
-
-type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 let backend: Backend;
 let db: Database;
@@ -14,10 +12,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 async function ask(userId: string, query: string) {
-  const { access_token } = backend.sessions.begin(userId);
-  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text);
+  return await askAs(backend, userId, query);
 }
 
 test.each([

@@ -1,6 +1,6 @@
 import { groupOf } from "../attendance/groupOf";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf } from "./cardConfig";
 import { dayOf, rowOf, shiftDayOf } from "./day";
@@ -10,7 +10,7 @@ import { cardsToRemindOf } from "./reminders";
 const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
 const clock = jest.spyOn(Date, "now").mockReturnValue(at("08:45"));
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -21,10 +21,7 @@ const OWNER = "1";
 const SUPERVISOR = "2";
 
 async function ask(userId: string, query: string, variables = {}) {
-  const { access_token } = backend.sessions.begin(userId);
-  const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
-  const body = JSON.stringify({ query, variables });
-  const { data, errors } = JSON.parse((await post(`${backend.url}/graphql`, body, headers)).text);
+  const { data, errors } = await askAs(backend, userId, query, variables);
   return errors ? errors[0].extensions.code : Object.values(data)[0];
 }
 

@@ -1,7 +1,7 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -11,10 +11,7 @@ const OWNER = "1";
 const SUPERVISOR = "2";
 
 async function ask(userId: string, query: string) {
-  const { access_token: token } = backend.sessions.begin(userId);
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const reply = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(reply.text);
+  return await askAs(backend, userId, query);
 }
 
 const named = (name: string) => {

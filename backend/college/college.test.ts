@@ -1,5 +1,5 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs } from "../testing";
 import { mark } from "./marking";
 import type { QuestionRow } from "./records";
 
@@ -28,12 +28,7 @@ test.each([
 
 test("the right answers are given out when the exam is handed in, and to nobody else", async () => {
   const backend = await startBackend({ port: 0 });
-  const ask = async (userId: string, query: string) => {
-    const { access_token } = backend.sessions.begin(userId);
-    const headers = { "content-type": "application/json", authorization: `Bearer ${access_token}` };
-    const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-    return JSON.parse(text);
-  };
+  const ask = (userId: string, query: string) => askAs(backend, userId, query);
   const { db } = backend;
   const staff = db.of("staffs").find(({ userId }) => userId === "2");
   const task = db.of("examTasks").find(({ name }) => name === "安全生产月考");

@@ -1,17 +1,14 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
 afterAll(() => backend.close());
 
 async function ask(query: string) {
-  const token = backend.sessions.begin("1").access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  const { data, errors } = JSON.parse(text);
+  const { data, errors } = await askAs(backend, "1", query);
   if (errors) throw new Error(errors[0].message);
   return data;
 }

@@ -1,13 +1,13 @@
 import { notify } from "../messaging/notify";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -15,11 +15,8 @@ afterAll(() => backend.close());
 beforeEach(() => jest.mocked(notify).mockClear());
 
 async function change(operation: string, userId: string): Promise<string> {
-  const token = backend.sessions.begin(userId).access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
   const query = `mutation { made: ${operation} { id } }`;
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  const { data, errors } = JSON.parse(text);
+  const { data, errors } = await askAs(backend, userId, query);
   if (errors) throw new Error(errors[0].message);
   return data.made.id;
 }

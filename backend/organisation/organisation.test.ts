@@ -1,18 +1,13 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeEach(async () => {
   backend = await startBackend({ port: 0 });
 });
 afterEach(() => backend.close());
 
-async function ask(userId: string, query: string) {
-  const token = backend.sessions.begin(userId).access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text);
-}
+const ask = (userId: string, query: string) => askAs(backend, userId, query);
 
 const [OWNER, SUPERVISOR, STRANGER, HEAD] = ["1", "2", "3", "5"] as const;
 

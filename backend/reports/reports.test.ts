@@ -1,13 +1,13 @@
 import { notify } from "../messaging/notify";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
   jest.mocked(notify).mockClear();
@@ -15,10 +15,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 async function ask(userId: string, query: string) {
-  const token = backend.sessions.begin(userId).access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text).data;
+  return (await askAs(backend, userId, query)).data;
 }
 
 test("who a report is for hears of it once it is submitted, and only once", async () => {

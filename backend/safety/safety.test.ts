@@ -1,19 +1,14 @@
 import { localTime } from "../core/localTime";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
 afterAll(() => backend.close());
 
-async function ask(userId: string, query: string) {
-  const token = backend.sessions.begin(userId).access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text);
-}
+const ask = (userId: string, query: string) => askAs(backend, userId, query);
 
 const OWNER = "1";
 const SUPERVISOR = "2";

@@ -1,13 +1,13 @@
 import { notify } from "../messaging/notify";
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -15,10 +15,7 @@ afterAll(() => backend.close());
 beforeEach(() => jest.mocked(notify).mockClear());
 
 async function ask(query: string, userId = "1") {
-  const token = backend.sessions.begin(userId).access_token;
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  const { errors } = JSON.parse(text);
+  const { errors } = await askAs(backend, userId, query);
   if (errors) throw new Error(errors[0].message);
 }
 const change = (operation: string, userId?: string) =>
