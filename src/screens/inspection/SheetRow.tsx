@@ -23,7 +23,7 @@ interface Props {
 export const SheetRow = ({ tag, tagColor, title, time, people, ...props }: Props) => (
   <Pressable accessibilityRole="button" style={styles.item} onPress={props.onPress}>
     <View style={styles.line}>
-      {tag ? <PanelButtonCell text={tag} color={tagColor} /> : null}
+      {tag ? <PanelButtonCell text={tag} color={tagColor} style={styles.tag} /> : null}
       <CustomText numberOfLines={1} selectable={false} style={styles.title}>
         {title}
       </CustomText>
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
+  tag: { maxWidth: "40%" },
   note: { fontSize: getPixel(13), color: colors.textHint },
   people: { flex: 1, minWidth: 0 },
 });

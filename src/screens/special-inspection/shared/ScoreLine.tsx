@@ -13,11 +13,14 @@ interface Props {
 export const ScoreLine = ({ score, level }: Props) => (
   <View style={styles.line}>
     <CustomText style={styles.score}>{score ?? 0}分</CustomText>
-    {level ? <PanelButtonCell text={level} color={colors.accent} height={20} /> : null}
+    {level ? (
+      <PanelButtonCell text={level} color={colors.accent} height={20} style={styles.level} />
+    ) : null}
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   score: { fontSize: getPixel(17), fontWeight: "bold", color: "#FF8E34" },
+  level: { maxWidth: getPixel(120) },
 });
