@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -14,6 +15,7 @@ interface Props {
 
 /** The foot of a picker in which several things are chosen. */
 export function SelectionConfirmBar({ text, pressText, confirm, disabled }: Props) {
+  useWhiteFoot();
   return (
     <View style={styles.bar}>
       <Pressable

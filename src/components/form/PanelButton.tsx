@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { CustomText, callOnceInInterval } from "@/components/basic";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -23,6 +24,7 @@ interface ButtonProps {
 
 /** The button that ends a form; a quick second press does nothing. */
 export function PanelButton({ btnText, onSubmit, isEmpty = false, ...props }: ButtonProps) {
+  useWhiteFoot();
   const { height = getPixel(48), disabled = false, containerStyles } = props;
   return (
     <View style={[styles.band, containerStyles]}>

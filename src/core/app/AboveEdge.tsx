@@ -1,22 +1,30 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
-import { LowerEdge } from "@/core/screen/lowerEdge";
+import { LowerEdge, WhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 
 interface Props {
-  /** The colour behind the phone's own bar. */
+  /** The colour behind the phone's own bar; without one, that of the page or of its foot. */
   ground?: string;
   children: ReactNode;
 }
 
 /** Keeps a screen's lowest buttons clear of the bar that a phone draws over its lower edge. */
-export function AboveEdge({ ground = colors.white, children }: Props) {
+export function AboveEdge({ ground, children }: Props) {
   const insets = useSafeAreaInsets();
+  const [feet, setFeet] = useState(0);
+  const addFoot = useCallback(() => {
+    setFeet((count) => count + 1);
+    return () => setFeet((count) => count - 1);
+  }, []);
+  const backgroundColor = ground ?? (feet > 0 ? colors.white : colors.page);
   return (
-    <View style={{ flex: 1, paddingBottom: insets.bottom, backgroundColor: ground }}>
+    <View style={{ flex: 1, paddingBottom: insets.bottom, backgroundColor }}>
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
-        <LowerEdge value={insets.bottom}>{children}</LowerEdge>
+        <WhiteFoot value={addFoot}>
+          <LowerEdge value={insets.bottom}>{children}</LowerEdge>
+        </WhiteFoot>
       </SafeAreaInsetsContext>
     </View>
   );

@@ -13,7 +13,6 @@ import {
   useWindowDimensions,
   View,
 } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomInput, CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import { saveAssets } from "@/core/device/saveAssets";
@@ -122,7 +121,6 @@ function MediaPanel({ submitImage, submitVideo, submitFile }: Senders) {
 
 /** Where messages are written. It sends nothing by itself. */
 export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState("");
   const [panel, setPanel] = useState<Panel>(null);
   const field = useRef<TextInput>(null);
@@ -153,7 +151,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
       behavior={Platform.OS === "ios" ? "padding" : undefined}
       keyboardVerticalOffset={topHeight}
     >
-      <View style={[styles.bar, { paddingBottom: getPixel(8) + (panel ? 0 : bottom) }]}>
+      <View style={styles.bar}>
         <CustomInput
           ref={field}
           multiline
@@ -217,7 +215,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     gap: getPixel(12),
     paddingHorizontal: getPixel(12),
-    paddingTop: getPixel(8),
+    paddingVertical: getPixel(8),
     borderTopWidth: 1,
     borderColor: "#E6E6E6",
     backgroundColor: "#F8F8F8",

@@ -14,6 +14,7 @@ import { Shade } from "@/components/chrome/Shade";
 import contactStore from "@/components/contacts/ContactStore";
 import { singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -42,6 +43,7 @@ const Action = ({ icon, label, onPress }: ActionProps) => (
 /** One person whom the user may reach, and the ways to reach them. */
 export default function ContactDetail({ navigation, params }: ScreenProps<"ContactDetail">) {
   const { top } = useSafeAreaInsets();
+  useWhiteFoot();
   const sheet = useRef<ActionSheetRef>(null);
   const request = useRef(singleRequest()).current;
   const { name, avatar, mobile, newFriend, friend, ...card } = personCard(params);

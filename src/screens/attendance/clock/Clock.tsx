@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -13,7 +12,6 @@ const titles = { attendance: "考勤", statistics: "统计", settings: "设置" 
 /** The attendance application: to punch, to see how that went, and to set it up. */
 export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
   const { screenName = "attendance", hideTab = false } = params;
-  const { bottom } = useSafeAreaInsets();
   const [current, setCurrent] = useState(screenName);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: later the tabs name the screen
@@ -26,7 +24,7 @@ export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
     navigation.setParams({ title: tab === "attendance" ? "打卡" : titles[tab] });
   };
   return (
-    <View style={[styles.page, { paddingBottom: bottom }]}>
+    <View style={styles.page}>
       <View style={styles.content}>
         {current === "attendance" && <PunchTab />}
         {current === "statistics" && <StatisticsTab params={params} />}

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { CustomInput, CustomText, callOnceInInterval } from "@/components/basic";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -30,7 +30,7 @@ const OUT = "#24D299";
 /** A punch from outside the group's places: where the user is, and what the group asks for then. */
 export default observer(function ClockMap({ navigation, params }: ScreenProps<"ClockMap">) {
   const { card = {}, punchCard } = params;
-  const { bottom } = useSafeAreaInsets();
+  useWhiteFoot();
   const map = useRef<ClockMapRef>(null);
   const { attendanceCardsByDate, inRange, countDownTime, remark } = clockInStore;
   const { locationInfo } = attendanceAppStore;
@@ -84,7 +84,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
       <View style={styles.map}>
         <ClockMapPage ref={map} onLoad={() => send("init_location")} />
       </View>
-      <View style={[styles.panel, { paddingBottom: getPixel(16) + bottom }]}>
+      <View style={styles.panel}>
         <View style={styles.row}>
           <CustomText
             style={styles.title}

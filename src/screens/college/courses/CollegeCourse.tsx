@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomTab } from "@/components/chrome";
 import { colors } from "@/core/utils/colors";
 import { CourseHistoryTab } from "./CourseHistoryTab";
@@ -17,11 +16,10 @@ type Tab = keyof typeof contents;
 /** Learning from courses: one's own, all there are, and those put aside. */
 export default function CollegeCourse() {
   const [tab, setTab] = useState<Tab>("study");
-  const { bottom } = useSafeAreaInsets();
   const Content = contents[tab];
   const press = (_: number, value: Tab) => setTab(value);
   return (
-    <View style={[styles.page, { paddingBottom: bottom }]}>
+    <View style={styles.page}>
       <Content />
       <BottomTab<Tab>
         tabs={[

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, FontIcon } from "@/components/basic";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -14,11 +14,11 @@ interface Props {
 
 /** Leads through the questions one by one, or over the answer card. */
 export function QuestionBar({ index, count, onMove, openCard }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  useWhiteFoot();
   const back = () => (index > 0 ? onMove(index - 1) : showToast("已切换至第一题"));
   const next = () => (index < count - 1 ? onMove(index + 1) : showToast("已切换至最后一题"));
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={styles.bar}>
       <Pressable accessibilityRole="button" style={styles.step} onPress={back}>
         <FontIcon name="s_kaoqin_arrow_zuo" size={getPixel(16)} color={colors.accent} />
         <CustomText selectable={false} style={styles.text}>

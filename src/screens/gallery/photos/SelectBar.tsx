@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -16,23 +17,26 @@ interface Props {
 }
 
 /** What can be done with the ticked entries. */
-export const SelectBar = ({ ticked, actions }: Props) => (
-  <View style={styles.bar}>
-    {actions.map(({ text, icon, press }) => (
-      <Pressable
-        key={text}
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-        onPress={() => (ticked.length > 0 ? press([...ticked]) : showToast("当前未选择"))}
-      >
-        <FontIcon name={icon} size={getPixel(20)} color={colors.accent} />
-        <CustomText selectable={false} style={styles.text}>
-          {text}
-        </CustomText>
-      </Pressable>
-    ))}
-  </View>
-);
+export function SelectBar({ ticked, actions }: Props) {
+  useWhiteFoot();
+  return (
+    <View style={styles.bar}>
+      {actions.map(({ text, icon, press }) => (
+        <Pressable
+          key={text}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          onPress={() => (ticked.length > 0 ? press([...ticked]) : showToast("当前未选择"))}
+        >
+          <FontIcon name={icon} size={getPixel(20)} color={colors.accent} />
+          <CustomText selectable={false} style={styles.text}>
+            {text}
+          </CustomText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { PanelButton } from "@/components/form";
+import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { TaskAction } from "./taskActions";
@@ -23,13 +23,13 @@ interface Props {
 
 /** What the viewer may do with a task. One that can be claimed has to be claimed first. */
 export function ActionBar({ actions, onPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  useWhiteFoot();
   if (actions.includes("collect")) {
     return <PanelButton btnText="领取" onSubmit={() => onPress("collect")} />;
   }
   if (actions.length === 0) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={styles.bar}>
       {actions.map((action) => {
         if (action === "collect") return null;
         const [text, icon] = looks[action];
