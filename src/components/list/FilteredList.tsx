@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useRef } from "react";
+import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { dealSysError } from "@/core/screen/session";
@@ -26,11 +26,12 @@ export function FilteredList<T>({ loadFilters, loadPage, dateName, ref, ...rows 
     tabs.current = await loadFilters();
     return tabs.current;
   });
+  const [reason, setReason] = useState<string>();
   const load = async (page = 0) => {
     try {
       return await loadPage(page, tabs.current);
     } catch (failure) {
-      dealSysError(failure);
+      setReason(dealSysError(failure)?.message);
     }
   };
   return (
@@ -43,7 +44,7 @@ export function FilteredList<T>({ loadFilters, loadPage, dateName, ref, ...rows 
           refresh();
         }}
       />
-      <RefreshListViewWrap {...rows} ref={list} loadDataList={load} />
+      <RefreshListViewWrap {...rows} reason={reason} ref={list} loadDataList={load} />
     </TimeLoadingForPage>
   );
 }

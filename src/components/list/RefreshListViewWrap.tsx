@@ -29,12 +29,14 @@ interface Props<T> {
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
   /** Stands in for an empty list. */
   emptyText?: string;
+  /** Why the last load failed, if it wasn't the network. */
+  reason?: string;
   ref?: Ref<RefreshListRef>;
 }
 
 /** The paged list of records; "refreshList" starts it again from the first page. */
 export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }: Props<T>) {
-  const { renderItem, emptyText, ref } = props;
+  const { renderItem, emptyText, reason, ref } = props;
   const load = useRef(loadDataList);
   load.current = loadDataList;
   const [list] = useState(
@@ -74,7 +76,9 @@ export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }:
       }
       onEndReached={() => list.more()}
       onEndReachedThreshold={0.4}
-      ListEmptyComponent={<NoRows list={shown} text={emptyText} onRetry={() => list.refresh()} />}
+      ListEmptyComponent={
+        <NoRows list={shown} text={emptyText} reason={reason} onRetry={() => list.refresh()} />
+      }
       ListFooterComponent={<ListEnd list={shown} onRetry={() => list.more()} />}
     />
   );
@@ -85,9 +89,15 @@ interface StateProps {
   onRetry: () => void;
 }
 
+interface EmptyTexts {
+  text?: string;
+  reason?: string;
+}
+
 /** What a list shows in place of rows. */
-export function NoRows({ list: { state, failed }, text, onRetry }: StateProps & { text?: string }) {
-  if (failed) return <RetryView onPress={onRetry} />;
+export function NoRows({ list, text, reason, onRetry }: StateProps & EmptyTexts) {
+  const { state, failed } = list;
+  if (failed) return <RetryView text={reason} onPress={onRetry} />;
   if (state === "end") return <EmptyView text={text} />;
   return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
 }
