@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   counts: { flexDirection: "row" },
   column: { flex: 1, alignItems: "center", gap: getPixel(4) },
-  count: { fontSize: getPixel(20), fontWeight: "600" },
+  count: { fontSize: getPixel(20), lineHeight: getPixel(28), fontWeight: "600" },
   label: { fontSize: getPixel(13), color: colors.textHint },
 });

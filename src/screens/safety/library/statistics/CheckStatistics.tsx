@@ -104,8 +104,21 @@ const styles = StyleSheet.create({
   head: { borderBottomWidth: 1, borderColor: colors.line },
   striped: { backgroundColor: "#F3FAFF" },
   caption: { fontSize: getPixel(12), color: colors.textHint },
-  unit: { flex: 5, fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.title },
-  patrols: { flex: 1, fontSize: getPixel(14), textAlign: "center", color: colors.title },
+  unit: {
+    flex: 5,
+    paddingRight: getPixel(6),
+    fontSize: getPixel(14),
+    lineHeight: getPixel(20),
+    color: colors.title,
+  },
+  // Wide enough for four digits.
+  patrols: {
+    flex: 1,
+    minWidth: getPixel(40),
+    fontSize: getPixel(14),
+    textAlign: "center",
+    color: colors.title,
+  },
   problems: { flex: 2, fontSize: getPixel(14), textAlign: "center", color: colors.title },
   none: {
     paddingVertical: getPixel(30),

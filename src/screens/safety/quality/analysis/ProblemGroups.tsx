@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   pale: { opacity: 0.4 },
   filled: { height: "100%" },
   // Bands are equally long, whatever stands behind them.
-  figure: { minWidth: getPixel(24), fontSize: getPixel(14), fontWeight: "bold" },
+  figure: { minWidth: getPixel(38), fontSize: getPixel(14), fontWeight: "bold" },
   rate: { minWidth: getPixel(88) },
 });
