@@ -29,7 +29,7 @@ const walks: Record<string, Walk> = {
     await app.see("检查塔吊限位装置");
     await app.press("更多");
     await app.press("提交");
-    await page.getByText("草稿").waitFor({ state: "hidden" });
+    await page.getByText("草稿").first().waitFor({ state: "hidden" });
     await messageGone(app, "已提交");
 
     await page.evaluate(() => localStorage.clear());
