@@ -75,7 +75,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
               text={point.name}
               mark={
                 <IconButton
-                  name="s_kapian_yichu"
+                  name="s_renwuguangchang_yichuguanlian"
                   label={`删除${point.name}`}
                   size={getPixel(19)}
                   color={colors.red}
