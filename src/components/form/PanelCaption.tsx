@@ -42,7 +42,7 @@ export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props
         <CustomText
           accessibilityRole="button"
           accessibilityLabel={`${addText}${title}`}
-          style={rowStyles.link}
+          style={[rowStyles.link, styles.link]}
           onPress={() => onPress?.()}
         >
           {addText}
@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: getPixel(10),
   },
-  title: { flex: 1 },
+  // Title and link stand on one line in spite of their sizes.
+  title: { flex: 1, lineHeight: getPixel(22) },
+  link: { lineHeight: getPixel(22) },
   plain: { ...StyleSheet.flatten(rowStyles.title), fontWeight: "normal" },
 });
