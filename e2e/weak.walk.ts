@@ -268,6 +268,42 @@ const walks: Record<string, Walk> = {
     await app.see("提交");
     expectOne(backend.db.of("personLogs").all().slice(before));
   },
+
+  "an answer that was lost: letters go out once": async (app) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("更多");
+    await app.see("我管理的");
+    await shown(app, "添加").click();
+    await write(app, "标题", "元宵节值班安排");
+    await write(app, "作者", "综合管理部");
+    await choose(app, "类型", "通知");
+    const company = page.getByText(/^申安工程监理有限公司\(/).filter({ visible: true });
+    await app.press("发出部门");
+    await company.click();
+    await app.press("接收范围");
+    await company.click();
+    await app.press("确定");
+    await pressTwice(app, "发布", "officialDocCreate");
+    await app.see("元宵节值班安排");
+    const announcements = backend.db.of("companyDocs");
+    expectOne(announcements.filter(({ title }) => title === "元宵节值班安排"));
+    await shown(app, "返回").last().click();
+
+    await app.press("全部应用");
+    await app.press("项目收发文管理");
+    const letters = backend.db.of("postDocs");
+    const before = letters.all().length;
+    await shown(app, "添加").click();
+    await choose(app, "发文类型", "工作联系单");
+    await choose(app, "发文对象", "上海建安第五工程有限公司");
+    await app.press("确定");
+    await app.see("LX-001");
+    await pressTwice(app, "提交", "projectPostDocumentCreate");
+    await app.see("审核人");
+    expectOne(letters.all().slice(before));
+  },
 };
 
 export default walks;

@@ -10,6 +10,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
@@ -22,7 +23,10 @@ import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { FileRows } from "../FileRows";
 import { DispatchStatus } from "./documentTypes";
-import officailStore, { type CompanyDocument } from "./OfficailStore";
+import officailStore, {
+  type CompanyDocument,
+  type DocumentForm as NewDocument,
+} from "./OfficailStore";
 import { receiverSummary } from "./receiverSummary";
 
 interface Named {
@@ -102,6 +106,15 @@ interface Props {
 function DocumentForm({ navigation, id, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
+  /** The last try had arrived as it is: its receivers aren't told again. */
+  const isThere = useRef(false);
+  const [sendNew] = useState(() =>
+    sendOnce<NewDocument>(async ({ sent, isWhole }) => {
+      const found = await officailStore.findPublished(sent);
+      isThere.current = isWhole && found !== null;
+      return found;
+    }),
+  );
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
@@ -167,7 +180,12 @@ function DocumentForm({ navigation, id, initial }: Props) {
     // The text is kept by the office page: nothing goes out before it is saved there.
     const isSent = await request(async () => {
       await page.current?.save();
-      await officailStore.publish(document, id);
+      if (id) await officailStore.publish(document, id);
+      else {
+        await sendNew(document, async (found) => {
+          if (!isThere.current) await officailStore.publish(document, found);
+        });
+      }
       return true;
     });
     if (!isSent) return;

@@ -66,6 +66,15 @@ export class OfficailStore extends BaseStore {
     return document?.id ? document : null;
   }
 
+  /** The id of the document that has this text, if it was published: each has a text of its own. */
+  async findPublished({ title, contentUrl }: DocumentForm) {
+    const { list } = await this.getDocumentList({ queryValue: title ?? "" });
+    for (const { id } of list ?? []) {
+      if (id && (await this.getDocumentDetail(id))?.contentUrl === contentUrl) return id;
+    }
+    return null;
+  }
+
   async getPreviewUrl(uri: string) {
     const variables = { uri };
     const answer = await this.graphClient.queryWrap({ query: GetPreviewUrlGql, variables });

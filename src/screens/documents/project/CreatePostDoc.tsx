@@ -12,6 +12,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -21,7 +22,7 @@ import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
-import postDocStore, { type PostDocType } from "./PostDocStore";
+import postDocStore, { type PostDocInput, type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";
 
@@ -78,6 +79,9 @@ interface Props {
 function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...props }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() =>
+    sendOnce<PostDocInput>(({ sent }) => postDocStore.findSent(sent)),
+  );
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const type = types.find((known) => known.id === form.postTypeId);
   const properties = itemsOf(type?.extPropList);
@@ -148,7 +152,11 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
       }
       const answer = id
         ? await postDocStore.projectPostDocumentEdit(document)
-        : await postDocStore.projectPostDocumentCreate(document);
+        : await sendNew(document, (found) =>
+            found
+              ? postDocStore.projectPostDocumentEdit({ ...document, id: found })
+              : postDocStore.projectPostDocumentCreate(document),
+          );
       return answer ?? { id: "", status: "" };
     });
     if (!saved) return;

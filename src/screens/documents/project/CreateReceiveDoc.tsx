@@ -13,6 +13,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -23,7 +24,7 @@ import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
 import { docTitle } from "./docStatus";
-import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
+import rcvDocStore, { type RcvDoc, type RcvDocInput } from "./RcvDocStore";
 
 interface Fields {
   code: string;
@@ -91,6 +92,7 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const { projectId } = project;
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
+  const [sendNew] = useState(() => sendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent)));
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
 
@@ -146,7 +148,11 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
     const isSaved = await request<unknown>(() =>
       id
         ? rcvDocStore.projectRcvDocumentEdit(document)
-        : rcvDocStore.projectRcvDocumentCreate(document),
+        : sendNew<unknown>(document, (found) =>
+            found
+              ? rcvDocStore.projectRcvDocumentEdit({ ...document, id: found })
+              : rcvDocStore.projectRcvDocumentCreate(document),
+          ),
     );
     if (!isSaved) return;
     emit("refreshRcvDetail");

@@ -69,6 +69,12 @@ export class PostDocStore extends BaseStore {
     return document?.id && !document.isDelete ? document : null;
   }
 
+  /** The id of a new document that was stored although its answer got lost. */
+  async findSent({ projectId, code, postTime }: PostDocInput) {
+    const { list } = await this.getProjectPostDocuments(0, { projectId, key: code });
+    return list?.find((doc) => doc.code === code && doc.postTime === postTime)?.id;
+  }
+
   async projectPostDocumentCreate(form: PostDocInput) {
     const variables = { form };
     const answer = await this.graphClient.mutateWrap({ mutation: CreatePostDocGql, variables });

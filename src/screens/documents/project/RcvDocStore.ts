@@ -38,6 +38,14 @@ export class RcvDocStore extends BaseStore {
     return answer.getProjectRcvDocument?.id ? answer.getProjectRcvDocument : null;
   }
 
+  /** The id of a new document that was stored although its answer got lost. */
+  async findSent({ projectId, code, title, receiveTime }: RcvDocInput) {
+    const { list } = await this.getProjectRcvDocuments(0, { projectId, key: code });
+    return list?.find(
+      (doc) => doc.code === code && doc.title === title && doc.receiveTime === receiveTime,
+    )?.id;
+  }
+
   projectRcvDocumentCreate(form: RcvDocInput) {
     return this.graphClient.mutateWrap({ mutation: CreateRcvDocGql, variables: { form } });
   }
