@@ -3,6 +3,9 @@ const copying = {
   toSorted<T>(this: readonly T[], compare?: (a: T, b: T) => number) {
     return [...this].sort(compare);
   },
+  toReversed<T>(this: readonly T[]) {
+    return [...this].reverse();
+  },
   toSpliced<T>(this: readonly T[], ...change: Parameters<T[]["splice"]>) {
     const copy = [...this];
     copy.splice(...change);
