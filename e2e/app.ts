@@ -1,5 +1,5 @@
 import { mkdirSync } from "node:fs";
-import type { Browser, Page } from "playwright-core";
+import type { Browser, Locator, Page } from "playwright-core";
 import { startBackend } from "../backend/server";
 import { WEB_ROOT } from "../tools/buildWeb";
 
@@ -24,6 +24,12 @@ export async function startApp(browser: Browser) {
   const page: Page = await phone.newPage();
   page.setDefaultTimeout(20_000);
 
+  const type = async (field: Locator, text: string) => {
+    await field.click();
+    await page.keyboard.press("ControlOrMeta+a");
+    await page.keyboard.type(text);
+  };
+
   return {
     backend,
     page,
@@ -39,10 +45,13 @@ export async function startApp(browser: Browser) {
       await page.goto(backend.url);
     },
 
+    /** Presses a field where it is drawn and types over what stands in it. */
+    type,
+
     async signIn({ mobile }: SignIn) {
-      await page.getByPlaceholder("请输入手机号码").fill(mobile);
+      await type(page.getByPlaceholder("请输入手机号码"), mobile);
       await page.getByText("密码登陆").click();
-      await page.getByPlaceholder("请输入密码").fill("brellin123");
+      await type(page.getByPlaceholder("请输入密码"), "brellin123");
       await page.getByRole("checkbox").click();
       await page.getByText("登 录").click();
     },

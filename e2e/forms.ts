@@ -28,8 +28,7 @@ export async function addPhoto(app: App) {
 }
 
 export async function write(app: App, label: string, text: string) {
-  await shown(app, label).last().click();
-  await shown(app, label).last().fill(text);
+  await app.type(shown(app, label).last(), text);
   await app.page.keyboard.press("Tab");
 }
 

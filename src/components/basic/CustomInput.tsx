@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from "react-native";
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from "react-native";
 import { AppConfig } from "@/core/config/AppConfig";
 import { colors } from "@/core/utils/colors";
 
@@ -14,10 +14,17 @@ export const CustomInput = ({ style, ...props }: Props) => (
     placeholderTextColor="#ccc"
     selectionColor={colors.accent}
     underlineColorAndroid="transparent"
+    {...(props.editable !== false && keepsPress)}
     style={[styles.input, props.multiline && fitContent, style]}
     {...props}
   />
 );
+
+// In a browser a press on a field also reaches what lies around it, which closes the keyboard or
+// opens something; on phones the field alone takes it.
+const keepsPress = Platform.OS === "web" && {
+  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
+};
 
 // Phones grow a field of several lines by themselves; a browser has to be told.
 const fitContent = { fieldSizing: "content" } as TextStyle;
