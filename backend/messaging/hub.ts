@@ -94,6 +94,9 @@ export class MessagingHub {
   readonly requests: Handlers = {
     ping: () => undefined,
 
+    /** From here no phone is reached while the app is closed. */
+    setPushToken: () => undefined,
+
     getUser: (_, { account }) => this.user(account),
 
     getHistoryMsgs: (account, { scene, to, limit, lastMsgId, endTime }) => {

@@ -10,11 +10,9 @@ export type { ContactQuery, ContactResponse };
 
 export const askForContacts = async () => (await requestPermissionsAsync()).granted;
 
-const firstPage: ContactQuery = {
-  fields: [Fields.PhoneNumbers, Fields.Emails],
-  pageOffset: 0,
-  pageSize: 10,
-};
+/** An iPhone leaves out the names when nobody says what is to be read, and reads all else. */
+const fields = [Fields.Name, Fields.PhoneNumbers, Fields.Emails];
 
 /** One page of the phone's address book. */
-export const readContacts = (query: ContactQuery = firstPage) => getContactsAsync(query);
+export const readContacts = (query: ContactQuery = { pageOffset: 0, pageSize: 10 }) =>
+  getContactsAsync({ fields, ...query });

@@ -2,10 +2,12 @@ import { Linking, Platform } from "react-native";
 import { Alert } from "./alert";
 import { showToast } from "./toast";
 
-/** Opens a web, telephone or other link outside the app; resolves with whether that went. */
+/**
+ * Opens a web, telephone or other link outside the app; resolves with whether that went. Phones are
+ * not asked first whether they can: they say no to every kind of link that the build doesn't name.
+ */
 export async function openLink(url: string) {
   try {
-    if (!(await Linking.canOpenURL(url))) return false;
     await Linking.openURL(url);
     return true;
   } catch {
@@ -13,10 +15,11 @@ export async function openLink(url: string) {
   }
 }
 
-async function dial(number: string) {
+/** `written` is the number as the user reads it when the phone can't dial. */
+async function dial(number: string, written: string) {
   try {
     if (await Linking.canOpenURL(`tel:${number}`)) await Linking.openURL(`tel:${number}`);
-    else Alert.alert("提示", `您的设备不支持该功能，请手动拨打 tel:${number}`, [{ text: "确定" }]);
+    else Alert.alert("提示", `您的设备不支持该功能，请手动拨打 ${written}`, [{ text: "确定" }]);
   } catch (failure) {
     showToast(`出错了：${failure instanceof Error ? failure.message : failure}`);
   }
@@ -29,8 +32,10 @@ interface CallOptions {
   askOnIos?: boolean;
 }
 
-/** Calls a number with the phone's dialler. */
+/** Calls a number with the phone's dialler: a person's at once, the hotline after a question. */
 export function callNumber(number: string, { ask, askOnIos = true }: CallOptions = {}) {
-  if (!ask || (Platform.OS === "ios" && !askOnIos)) return dial(number);
-  Alert.alert("提示", ask, [{ text: "取消" }, { text: "确定", onPress: () => dial(number) }]);
+  if (!ask) return dial(number, number);
+  const call = () => dial(number, `tel:${number}`);
+  if (Platform.OS === "ios" && !askOnIos) return call();
+  Alert.alert("提示", ask, [{ text: "取消" }, { text: "确定", onPress: call }]);
 }

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { AppState } from "react-native";
 import appStore from "@/core/session/AppStore";
+import { setIconBadge } from "@/platform/badge";
 import { keptFiles } from "@/platform/keptFiles";
 import { cutTeams, mergeMsgs, mergeTeams } from "@/platform/messaging/lists";
 import { MessagingClient } from "@/platform/messaging/MessagingClient";
@@ -16,6 +17,7 @@ import type {
   TeamOptions,
 } from "@/platform/messaging/types";
 import { onNetworkChange } from "@/platform/network";
+import { startPushes, stopPushes } from "@/platform/notifications";
 import { sendFile } from "@/platform/sendFile";
 import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
@@ -42,13 +44,15 @@ export class IMLinkAction extends BaseIMAction {
     const { imAccount, imToken } = appStore.user ?? {};
     this.end();
     if (!imAccount || !imToken) return;
-    ImConfig.nim = new MessagingClient({
+    const nim = new MessagingClient({
       ...connectOptions(),
       account: imAccount,
       token: imToken,
       upload: sendFile,
       ...this.callbacks(withHistory),
     });
+    ImConfig.nim = nim;
+    void this.takePushes(nim).catch(() => {});
     const endNetwork = onNetworkChange(() => ImConfig.nim?.reconnect());
     // What was tried in vain in the background is tried again as soon as somebody looks.
     const screen = AppState.addEventListener(
@@ -69,6 +73,7 @@ export class IMLinkAction extends BaseIMAction {
   logout() {
     ImConfig.nim?.request("logout", {});
     this.end();
+    void stopPushes().catch(() => {});
     P2PStore.empty();
     SessionStore.empty();
     IMNimStore.reset();
@@ -77,6 +82,13 @@ export class IMLinkAction extends BaseIMAction {
       if (appStore.user) appStore.user.imToken = "";
     });
     void keptFiles.clear().catch(() => {});
+  }
+
+  /** The icon shows no number before the user has allowed it. */
+  private async takePushes(nim: MessagingClient) {
+    const token = await startPushes();
+    if (token) nim.setPushToken(token);
+    await setIconBadge(SessionStore.allUnReadNumber);
   }
 
   private end() {

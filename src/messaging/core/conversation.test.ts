@@ -30,6 +30,7 @@ jest.mock("@/platform/bulkStore", () => {
   };
   return { bulkStore };
 });
+jest.mock("expo-notifications", () => ({}));
 jest.mock("@/platform/sendFile", () => ({
   sendFile: (url: string, _uri: string, fields: Record<string, string>) => mockSend(url, fields),
 }));

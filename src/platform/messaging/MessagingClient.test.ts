@@ -5,7 +5,7 @@ class Line {
   static OPEN = 1;
   static all: Line[] = [];
   readyState = 0;
-  sent: { op: string }[] = [];
+  sent: { id: number; op: string }[] = [];
   onopen?: () => void;
   onmessage?: (event: { data: string }) => void;
   onclose?: (event: { code: number }) => void;
@@ -89,12 +89,27 @@ test("who is refused doesn't ask again; a lost line is tried again", () => {
   expect(told.at(-1)).toBe("ended");
 });
 
-test("whoever looks again needn't wait for the next try; a living line stays", () => {
+test("whoever looks again soon has a living line, and keeps the one that lives", () => {
   client.wake();
+  const { id } = line().sent.at(-1) as { id: number };
+  line().onmessage?.({ data: JSON.stringify({ id }) });
+  jest.advanceTimersByTime(3000);
   expect(Line.all).toHaveLength(1);
+
+  client.wake();
+  jest.advanceTimersByTime(3000);
+  expect(Line.all).toHaveLength(2);
   line().onclose?.({ code: 1006 });
   client.wake();
-  expect(Line.all).toHaveLength(2);
+  expect(Line.all).toHaveLength(3);
+});
+
+test("the service is told at every connection how the phone is reached by pushes", () => {
+  client.setPushToken("a1b2");
+  expect(line().sent.at(-1)).toMatchObject({ op: "setPushToken", args: { token: "a1b2" } });
+  client.reconnect();
+  line().open();
+  expect(line().sent[0]).toMatchObject({ op: "login", pushToken: "a1b2" });
 });
 
 test("after the end nothing is reported, not even a failure", () => {

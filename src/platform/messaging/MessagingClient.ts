@@ -24,6 +24,8 @@ const RETRY_MOST = 30_000;
 const ANSWER_TIME = 20_000;
 /** After so long a silence the client asks whether the service is still there. */
 const SILENCE = 20_000;
+/** Whoever looks at the app again doesn't wait long for a line that died in the background. */
+const WAKE_TIME = 3000;
 /** The service doesn't know the account, or takes its token no more. */
 const REFUSED = 4302;
 
@@ -50,6 +52,8 @@ export class MessagingClient {
   private silence?: Timer;
   /** The session that is open on screen: what arrives in it counts as read. */
   private current: string | null = null;
+  /** What the phone's maker reaches this device by. */
+  private pushToken = "";
   private closed = false;
 
   constructor(private readonly options: ClientOptions) {
@@ -60,6 +64,7 @@ export class MessagingClient {
     op: R,
     args: Requests[R][0],
     done: Done<Requests[R][1]> = () => {},
+    patience = ANSWER_TIME,
   ) {
     if (this.closed) return;
     if (this.socket?.readyState !== WebSocket.OPEN) {
@@ -72,7 +77,7 @@ export class MessagingClient {
     const timer = setTimeout(() => {
       this.answer({ id, error: late });
       this.reconnect();
-    }, ANSWER_TIME);
+    }, patience);
     this.waiting.set(id, { done: done as Done<never>, timer });
     this.socket.send(JSON.stringify({ id, op, args }));
   }
@@ -81,6 +86,12 @@ export class MessagingClient {
   setCurrSession(sessionId: string | null) {
     this.current = sessionId;
     this.request("setCurrSession", { sessionId });
+  }
+
+  /** From now on the service reaches the device while the app is closed. */
+  setPushToken(token: string) {
+    this.pushToken = token;
+    this.request("setPushToken", { token });
   }
 
   sendText({ text, ...out }: Outgoing & { text: string }) {
@@ -140,9 +151,13 @@ export class MessagingClient {
     this.connect();
   }
 
-  /** Connects at once when there is no connection, however long the pause still is. */
+  /**
+   * Somebody looks at the app again: connects at once when there is no connection, however long the
+   * pause still is, and soon when the one there is doesn't answer.
+   */
   wake() {
-    if (this.socket?.readyState !== WebSocket.OPEN) this.reconnect();
+    if (this.socket?.readyState === WebSocket.OPEN) this.request("ping", {}, undefined, WAKE_TIME);
+    else this.reconnect();
   }
 
   /** Ends the connection for good. */
@@ -181,10 +196,11 @@ export class MessagingClient {
     const push = androidPushConfig ?? iosPushConfig;
     const socket = new WebSocket(url.replace(/^http/, "ws"));
     this.socket = socket;
-    socket.onopen = () =>
-      socket.send(
-        JSON.stringify({ op: "login", account, token, appKey, push, current: this.current }),
-      );
+    socket.onopen = () => {
+      const { current, pushToken } = this;
+      const login = { op: "login", account, token, appKey, push, pushToken, current };
+      socket.send(JSON.stringify(login));
+    };
     socket.onmessage = ({ data }) => {
       if (this.socket === socket) this.receive(String(data));
     };

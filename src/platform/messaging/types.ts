@@ -131,6 +131,7 @@ interface Address {
 export interface Requests {
   logout: [object, undefined];
   ping: [object, undefined];
+  setPushToken: [{ token: string }, undefined];
   getUser: [{ account: string; sync?: boolean }, IMUser | null];
   getHistoryMsgs: [
     Address & { limit: number; lastMsgId?: string; endTime?: number },

@@ -1,0 +1,17 @@
+import * as library from "expo-notifications";
+import { Platform } from "react-native";
+import { startPushes } from "./notifications";
+
+jest.mock("expo-notifications", () => ({
+  requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
+  getDevicePushTokenAsync: jest.fn(async () => ({ type: "ios", data: "a1b2" })),
+}));
+
+test("a phone asks once in its life, and only an iPhone has a token to send", async () => {
+  const system = jest.replaceProperty(Platform, "OS", "android");
+  expect(await startPushes()).toBe("");
+  expect(library.getDevicePushTokenAsync).not.toHaveBeenCalled();
+  system.replaceValue("ios");
+  expect(await startPushes()).toBe("a1b2");
+  expect(library.requestPermissionsAsync).toHaveBeenCalledTimes(1);
+});
