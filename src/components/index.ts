@@ -8,6 +8,7 @@ export {
   FontIcon,
   type GlyphName,
   IconButton,
+  SmallPressable,
 } from "./basic";
 export { Echarts } from "./chart";
 export * from "./chrome";

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 
 interface Props extends TextProps {
-  /** The user may copy the text; on Android they always may. */
+  /** The user may copy the text; on Android they may copy whatever is shown in full. */
   selectable?: boolean;
 }
 
@@ -33,11 +33,13 @@ export function CustomText({ selectable = false, style, children, ...rest }: Pro
       />
     );
   }
+  // Android cuts a selectable text off where it should end in "…".
+  const isShortened = Platform.OS === "android" && !!rest.numberOfLines;
   return (
     <Text
       allowFontScaling={false}
       textBreakStrategy="simple"
-      selectable={!isIos || isCopied}
+      selectable={isIos ? isCopied : !isShortened}
       style={[styles.text, style]}
       {...rest}
     >

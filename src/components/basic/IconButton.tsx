@@ -1,6 +1,6 @@
-import { Pressable, type StyleProp, type ViewStyle } from "react-native";
-import { getPixel } from "@/core/utils/metrics";
+import type { StyleProp, ViewStyle } from "react-native";
 import { FontIcon, type GlyphName } from "./FontIcon";
+import { SmallPressable } from "./SmallPressable";
 
 interface Props {
   name: GlyphName;
@@ -15,14 +15,7 @@ interface Props {
 
 /** An icon to press, with room around it for a gloved finger. */
 export const IconButton = ({ label, style, disabled, onPress, ...icon }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    hitSlop={getPixel(12)}
-    style={style}
-    disabled={disabled}
-    onPress={onPress}
-  >
+  <SmallPressable accessibilityLabel={label} style={style} disabled={disabled} onPress={onPress}>
     <FontIcon {...icon} />
-  </Pressable>
+  </SmallPressable>
 );

@@ -7,3 +7,4 @@ export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";
 export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
+export { SmallPressable } from "./SmallPressable";

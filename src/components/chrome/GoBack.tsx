@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { StyleSheet } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -17,16 +17,14 @@ export function GoBack({ navigation, back, color }: Props) {
   const around = useNavigation();
   const own = navigation ?? around;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <SmallPressable
       accessibilityLabel="返回"
       style={styles.button}
-      hitSlop={getPixel(10)}
       onPress={() => (back ? back() : own.goBack())}
     >
       <FontIcon name="fanhui" size={getPixel(22)} color={color ?? colors.icon} />
       <CustomText style={[styles.text, { color: color ?? colors.accent }]}>返回</CustomText>
-    </Pressable>
+    </SmallPressable>
   );
 }
 

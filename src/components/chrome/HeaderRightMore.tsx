@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useRef } from "react";
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { StyleSheet } from "react-native";
+import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { ActionSheet, type ActionSheetRef } from "./ActionSheet";
@@ -31,18 +31,16 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
   const cancel = isCustom ? <CustomText style={styles.cancel}>取消</CustomText> : "取消";
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <SmallPressable
         accessibilityLabel={text}
         style={styles.button}
-        hitSlop={getPixel(12)}
         onPress={() => (isSingle ? singleEvent?.() : sheet.current?.show())}
       >
         {icon ? <FontIcon name={icon} size={size} color={color} /> : null}
         {!icon || !hideText ? (
           <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
         ) : null}
-      </Pressable>
+      </SmallPressable>
       {!isSingle && actionOptions.length > 0 && (
         <ActionSheet
           ref={sheet}

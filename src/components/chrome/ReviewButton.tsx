@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 /** The way to those who want to join, with how many wait. */
 export const ReviewButton = ({ count, onPress }: { count: number; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" hitSlop={getPixel(12)} onPress={onPress}>
+  <SmallPressable onPress={onPress}>
     <CustomText selectable={false} style={styles.text}>
       成员审核
     </CustomText>
@@ -16,7 +16,7 @@ export const ReviewButton = ({ count, onPress }: { count: number; onPress: () =>
         </CustomText>
       </View>
     )}
-  </Pressable>
+  </SmallPressable>
 );
 
 const styles = StyleSheet.create({

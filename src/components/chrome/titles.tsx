@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -33,15 +33,10 @@ export function TitleRow({ label, refresh = false, text = "更多", ...props }: 
         {refresh && <FontIcon name="gengxin" size={getPixel(15)} color={colors.accent} />}
       </Pressable>
       {onPress && (
-        <Pressable
-          accessibilityRole="button"
-          style={styles.title}
-          hitSlop={getPixel(12)}
-          onPress={() => onPress()}
-        >
+        <SmallPressable style={styles.title} onPress={() => onPress()}>
           <CustomText style={[styles.link, textStyle]}>{text}</CustomText>
           {!hideArrow && <FontIcon name="right" size={14} color={colors.arrow} />}
-        </Pressable>
+        </SmallPressable>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -97,17 +97,15 @@ interface NextLevelProps {
 }
 
 const NextLevelButton = ({ disabled, press, of }: NextLevelProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <SmallPressable
     accessibilityLabel={`${of}下级`}
     disabled={disabled}
-    hitSlop={getPixel(10)}
     style={[styles.next, disabled && styles.faded]}
     onPress={press}
   >
     <FontIcon name="xiaji" size={getPixel(15)} color={colors.accent} />
     <CustomText style={styles.nextText}>下级</CustomText>
-  </Pressable>
+  </SmallPressable>
 );
 
 const Forward = () => <FontIcon name="jinru" size={getPixel(15)} color={colors.placeholder} />;

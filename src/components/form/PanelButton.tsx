@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText, callOnceInInterval } from "@/components/basic";
+import { CustomText, callOnceInInterval, SmallPressable } from "@/components/basic";
 import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -83,14 +83,9 @@ export function PanelButtonCell({ text, color = "#44B8FF", isSolid = false, ...p
   );
   if (!onPress) return <View style={look}>{label}</View>;
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={getPixel(12)}
-      style={look}
-      onPress={() => onPress()}
-    >
+    <SmallPressable style={look} onPress={() => onPress()}>
       {label}
-    </Pressable>
+    </SmallPressable>
   );
 }
 

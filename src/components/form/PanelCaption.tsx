@@ -1,9 +1,16 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { CustomText } from "@/components/basic";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { getPixel } from "@/core/utils/metrics";
 import { RequiredMark } from "./FormRow";
-import { FormSwitch } from "./FormSwitch";
+import { FormSwitch, turns } from "./FormSwitch";
 import { rowStyles } from "./rowStyles";
 
 interface Props {
@@ -26,8 +33,8 @@ interface Props {
 /** The caption of a section, with a switch or a link at its right end. */
 export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props }: Props) {
   const { required, value = false, onValueChange, add, addText = "添加", onPress, addBtn } = props;
-  return (
-    <View style={[rowStyles.frame, styles.caption, props.containerStyle]}>
+  const content = (
+    <>
       {required && <RequiredMark />}
       <CustomText
         style={[rowStyles.caption, styles.title, titleStyle, unBold && styles.plain]}
@@ -39,17 +46,19 @@ export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props
         <FormSwitch accessibilityLabel={title} value={value} onValueChange={onValueChange} />
       )}
       {add && (
-        <CustomText
-          accessibilityRole="button"
-          accessibilityLabel={`${addText}${title}`}
-          style={[rowStyles.link, styles.link]}
-          onPress={() => onPress?.()}
-        >
-          {addText}
-        </CustomText>
+        <SmallPressable accessibilityLabel={`${addText}${title}`} onPress={() => onPress?.()}>
+          <CustomText style={[rowStyles.link, styles.link]}>{addText}</CustomText>
+        </SmallPressable>
       )}
       {addBtn}
-    </View>
+    </>
+  );
+  const style = [rowStyles.frame, styles.caption, props.containerStyle];
+  if (!props.switch || onTitlePress) return <View style={style}>{content}</View>;
+  return (
+    <Pressable {...turns(value, onValueChange)} style={style}>
+      {content}
+    </Pressable>
   );
 }
 

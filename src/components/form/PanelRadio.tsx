@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { getPixel } from "@/core/utils/metrics";
@@ -34,9 +34,9 @@ export function PanelRadio<V>({ title, required, desc, navigation, ...props }: P
         <View style={styles.title}>
           {title ? <CustomText style={styles.titleText}>{title}</CustomText> : null}
           {inRow && desc ? (
-            <Pressable accessibilityLabel="说明" hitSlop={getPixel(12)} onPress={explain}>
+            <SmallPressable accessibilityLabel="说明" onPress={explain}>
               <FontIcon name="wode_bangzhu" size={getPixel(15)} color="#aaa" />
-            </Pressable>
+            </SmallPressable>
           ) : null}
         </View>
         <RadioOptions

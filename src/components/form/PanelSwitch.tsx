@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { FormSwitch } from "./FormSwitch";
+import { FormSwitch, turns } from "./FormSwitch";
 import { rowStyles } from "./rowStyles";
 
 interface Props {
@@ -30,16 +30,19 @@ const Labelled = ({ label, beforTitle, value, onPress }: Props) => (
 );
 
 export const PanelSwitch = ({ containerStyle, ...props }: Props) => (
-  <View style={[rowStyles.frame, rowStyles.line, containerStyle]}>
+  <Pressable
+    {...turns(props.value, props.onPress)}
+    style={[rowStyles.frame, rowStyles.line, containerStyle]}
+  >
     <Labelled {...props} />
-  </View>
+  </Pressable>
 );
 
 /** The same without a row's frame, for a place inside another. */
 export const PanelSwitchBind = ({ containerStyle, ...props }: Omit<Props, "beforTitle">) => (
-  <View style={[styles.bare, containerStyle]}>
+  <Pressable {...turns(props.value, props.onPress)} style={[styles.bare, containerStyle]}>
     <Labelled {...props} />
-  </View>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
@@ -42,10 +42,8 @@ const CountGql = graphql(`
 `);
 
 const DraftButton = ({ count, onPress }: { count: number; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
+  <SmallPressable
     accessibilityLabel={`草稿箱，${count}份草稿`}
-    hitSlop={getPixel(12)}
     style={styles.button}
     onPress={onPress}
   >
@@ -55,7 +53,7 @@ const DraftButton = ({ count, onPress }: { count: number; onPress: () => void })
         {count}
       </CustomText>
     </View>
-  </Pressable>
+  </SmallPressable>
 );
 
 /** Puts the way to the drafts into the header of a list, while the user has any of its kind. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, PixelRatio, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
@@ -97,16 +97,15 @@ export function AttachmentTile({ item, state, onPress, onDelete, onRetry }: Tile
         </Pressable>
       )}
       {onDelete && (
-        <Pressable
-          accessibilityRole="button"
+        <SmallPressable
           accessibilityLabel={`删除${name}`}
           // Grows away from the picture, so that a thick finger doesn't delete what it means to open.
-          hitSlop={{ top: getPixel(12), right: getPixel(10) }}
+          room={{ top: getPixel(12), right: getPixel(10) }}
           style={styles.delete}
           onPress={onDelete}
         >
           <FontIcon name="delete_close" size={getPixel(18)} color={colors.red} />
-        </Pressable>
+        </SmallPressable>
       )}
     </View>
   );

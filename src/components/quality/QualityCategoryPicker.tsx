@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { LoadingAnimated, RetryView } from "@/components/loading";
@@ -63,17 +63,15 @@ export const QualityCategoryPicker = observer((props: Props) => {
                 }}
                 after={
                   item.isHaveChild && (
-                    <Pressable
-                      accessibilityRole="button"
+                    <SmallPressable
                       accessibilityLabel={`${item.name}的下级`}
                       style={styles.below}
-                      hitSlop={getPixel(10)}
                       onPress={() => walk.open(item)}
                     >
                       <CustomText selectable={false} style={styles.belowText}>
                         下级
                       </CustomText>
-                    </Pressable>
+                    </SmallPressable>
                   )
                 }
               />

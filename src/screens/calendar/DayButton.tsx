@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet } from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -21,19 +21,19 @@ export function DayButton({ day, isPicked, onPick }: Props) {
     isToCome && styles.toCome,
   ];
   return (
-    <Pressable
+    <SmallPressable
       accessibilityRole="radio"
       accessibilityLabel={formatDate(day, "yyyy年M月d日")}
       aria-checked={isPicked}
       disabled={isToCome}
-      hitSlop={getPixel(5)}
+      room={getPixel(5)}
       style={[styles.day, isPicked && !isToCome && styles.picked]}
       onPress={() => onPick(day)}
     >
       <CustomText selectable={false} style={look}>
         {Number(day.slice(-2))}
       </CustomText>
-    </Pressable>
+    </SmallPressable>
   );
 }
 

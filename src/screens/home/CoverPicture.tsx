@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { Image, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -29,15 +29,10 @@ export const CoverPicture = ({ uri, title, children }: Props) => (
 
 /** The small button in a cover's corner. */
 export const CornerButton = (props: { icon: GlyphName; text: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={getPixel(10)}
-    style={styles.button}
-    onPress={props.onPress}
-  >
+  <SmallPressable style={styles.button} onPress={props.onPress}>
     <FontIcon name={props.icon} size={getPixel(12)} color={colors.white} />
     <CustomText style={styles.buttonText}>{props.text}</CustomText>
-  </Pressable>
+  </SmallPressable>
 );
 
 const styles = StyleSheet.create({

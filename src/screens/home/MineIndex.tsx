@@ -9,7 +9,7 @@ import {
   View,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
 import { Avatar, CImage } from "@/components/list";
 import { helpSite, hotline } from "@/core/config/sites";
@@ -88,17 +88,15 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
               <CustomText style={styles.mobile}>{user?.mobile}</CustomText>
             </View>
           </Pressable>
-          <Pressable
-            accessibilityRole="button"
+          <SmallPressable
             accessibilityLabel="我的二维码"
-            hitSlop={getPixel(12)}
             onPress={() => navigation.navigate("Qrcode", { codeType: "user" })}
           >
             <Image
               source={require("@/assets/brl/images/mine/icon_QRcode.png")}
               style={styles.code}
             />
-          </Pressable>
+          </SmallPressable>
         </View>
         <Row
           picture={require("@/assets/brl/images/mine/selectCom.png")}

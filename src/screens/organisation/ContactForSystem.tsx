@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { DefaultAvatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -84,14 +84,14 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
         {word === "" && rows.length > 0 && (
           <View style={styles.index}>
             {letters.map((letter) => (
-              <Pressable key={letter} hitSlop={getPixel(6)} onPress={() => jump(letter)}>
+              <SmallPressable key={letter} room={getPixel(6)} onPress={() => jump(letter)}>
                 <CustomText
                   selectable={false}
                   style={[styles.mark, letter === chosen && styles.chosen]}
                 >
                   {letter}
                 </CustomText>
-              </Pressable>
+              </SmallPressable>
             ))}
           </View>
         )}

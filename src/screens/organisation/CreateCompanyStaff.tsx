@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
 import {
   PanelButton,
@@ -183,17 +183,12 @@ export default function CreateCompanyStaff({
             onChangeText={(name) => set({ name })}
             afterEle={
               !staffId && (
-                <Pressable
-                  accessibilityRole="button"
-                  hitSlop={getPixel(10)}
-                  style={styles.phoneBook}
-                  onPress={openPhoneBook}
-                >
+                <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
                   <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
                   <CustomText selectable={false} style={rowStyles.link}>
                     通讯录
                   </CustomText>
-                </Pressable>
+                </SmallPressable>
               )
             }
           />

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -61,15 +61,14 @@ export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props 
       onPress={onPress}
     >
       {onMark ? (
-        <Pressable
+        <SmallPressable
           accessibilityRole="checkbox"
           aria-checked={chosen}
           accessibilityLabel={`选择${text}`}
-          hitSlop={getPixel(14)}
           onPress={onMark}
         >
           {markView}
-        </Pressable>
+        </SmallPressable>
       ) : (
         markView
       )}

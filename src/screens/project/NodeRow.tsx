@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -31,18 +31,12 @@ export const NodeRow = ({ name, chosen, onPress, onOpen }: Props) => (
       {name}
     </CustomText>
     {onOpen && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${name}的下级`}
-        hitSlop={getPixel(12)}
-        style={styles.below}
-        onPress={onOpen}
-      >
+      <SmallPressable accessibilityLabel={`${name}的下级`} style={styles.below} onPress={onOpen}>
         <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
         <CustomText selectable={false} style={styles.belowText}>
           下级
         </CustomText>
-      </Pressable>
+      </SmallPressable>
     )}
   </Pressable>
 );

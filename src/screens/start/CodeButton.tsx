@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet } from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -34,16 +34,11 @@ export function CodeButton({ ready, send }: Props) {
 
   const disabled = counting || !ready;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={disabled}
-      hitSlop={getPixel(10)}
-      onPress={press}
-    >
+    <SmallPressable disabled={disabled} onPress={press}>
       <CustomText style={[styles.text, disabled && styles.disabled]}>
         {counting ? `${timing}s` : "获取验证码"}
       </CustomText>
-    </Pressable>
+    </SmallPressable>
   );
 }
 

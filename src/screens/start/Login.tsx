@@ -8,7 +8,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { CustomInput, CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomInput, CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { agreementUrl, hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
@@ -171,17 +171,16 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
     const { isAgree } = this.state;
     return (
       <View style={styles.agreement}>
-        <Pressable
+        <SmallPressable
           style={styles.agree}
           accessibilityRole="checkbox"
           aria-checked={isAgree}
           accessibilityLabel="同意用户协议与隐私政策"
-          hitSlop={getPixel(12)}
           onPress={() => this.setState({ isAgree: !isAgree })}
         >
           <FontIcon name={isAgree ? "quanCheck" : "quan"} size={getPixel(16)} color={colors.icon} />
           <CustomText style={styles.agreeText}>同意</CustomText>
-        </Pressable>
+        </SmallPressable>
         <CustomText style={styles.link} accessibilityRole="link" onPress={this.openAgreement}>
           《用户协议与隐私政策》
         </CustomText>

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { Backdrop, CustomText } from "@/components/basic";
+import { Backdrop, CustomText, SmallPressable } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
@@ -102,14 +102,9 @@ function Card({ image, label, line, onPress }: CardProps) {
 
 function Link({ text, top, onPress }: { text: string; top: number; onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={[styles.link, { marginTop: getPixel(top) }]}
-      hitSlop={getPixel(12)}
-      onPress={onPress}
-    >
+    <SmallPressable style={[styles.link, { marginTop: getPixel(top) }]} onPress={onPress}>
       <CustomText style={styles.linkText}>{text}</CustomText>
-    </Pressable>
+    </SmallPressable>
   );
 }
 

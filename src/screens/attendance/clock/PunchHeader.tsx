@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { useNavigation } from "@/core/navigation/context";
@@ -38,10 +38,8 @@ export const PunchHeader = observer(() => {
           {group ? `考勤组：${group.name ?? ""}` : noGroup}
         </CustomText>
       </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      <SmallPressable
         accessibilityLabel="选择日期"
-        hitSlop={getPixel(12)}
         style={styles.day}
         onPress={() => wheel.current?.show()}
       >
@@ -49,7 +47,7 @@ export const PunchHeader = observer(() => {
           {formatDate(currentTime, "yyyy.MM.dd")}
         </CustomText>
         <FontIcon name="arrow_down" size={getPixel(12)} color="#576A95" />
-      </Pressable>
+      </SmallPressable>
       <DatetimeWheel ref={wheel} mode="date" value={currentTime} onSelect={updateSelectTime} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ImagePicker } from "@/components/media";
 import { commonApi } from "@/core/data/upload";
 import type { PickResult } from "@/core/device/ExpoApi";
@@ -46,15 +46,14 @@ export const PunchPhotos = observer(() => {
         {pics.map((uri) => (
           <View key={uri}>
             <Image source={{ uri: cropImage({ u: uri }) }} style={styles.picture} />
-            <Pressable
-              accessibilityRole="button"
+            <SmallPressable
               accessibilityLabel="删除照片"
-              hitSlop={getPixel(8)}
+              room={getPixel(8)}
               style={styles.delete}
               onPress={() => drop(uri)}
             >
               <FontIcon name="delete_close" size={getPixel(18)} color={colors.red} />
-            </Pressable>
+            </SmallPressable>
           </View>
         ))}
         {pics.length < MOST ? (

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { ZoomViewer } from "@/components/media";
 import { ExpoApi } from "@/core/device/ExpoApi";
@@ -117,16 +117,14 @@ export const DialogBox = observer(({ msg, title }: Props) => {
             </View>
             {isPending && <ActivityIndicator size="small" />}
             {msg.status === "fail" && (
-              <Pressable
-                accessibilityRole="button"
+              <SmallPressable
                 accessibilityLabel="发送失败，重新发送"
-                hitSlop={getPixel(12)}
                 onPress={() => void resend(msg)}
               >
                 <View style={styles.failed}>
                   <CustomText style={styles.mark}>!</CustomText>
                 </View>
-              </Pressable>
+              </SmallPressable>
             )}
           </View>
         )}

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
@@ -73,18 +73,16 @@ export default function CourseDetail({ navigation, params }: ScreenProps<"Course
     <View style={styles.page}>
       <TopBar right={data && right}>
         {lesson && (
-          <Pressable
-            accessibilityRole="button"
+          <SmallPressable
             accessibilityLabel={`${lesson.fileName}，选择课件`}
             style={styles.title}
-            hitSlop={getPixel(12)}
             onPress={() => sheet.current?.show()}
           >
             <CustomText numberOfLines={1} selectable={false} style={styles.titleText}>
               {lesson.fileName}
             </CustomText>
             <FontIcon name="s_kaoqin_arrow_xia" size={getPixel(14)} color={colors.title} />
-          </Pressable>
+          </SmallPressable>
         )}
       </TopBar>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
@@ -78,18 +78,16 @@ export function CourseLibraryTab() {
     <View style={styles.page}>
       <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.height)}>
         <TopBar>
-          <Pressable
-            accessibilityRole="button"
+          <SmallPressable
             aria-expanded={isOpen}
             style={styles.title}
-            hitSlop={getPixel(12)}
             onPress={() => setOpen(!isOpen)}
           >
             <CustomText numberOfLines={1} selectable={false} style={styles.titleText}>
               {node.name}
             </CustomText>
             <FontIcon name="s_kaoqin_arrow_xia" size={getPixel(14)} color={colors.title} />
-          </Pressable>
+          </SmallPressable>
         </TopBar>
       </View>
       <RefreshListViewWrap

@@ -78,7 +78,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
         value={form.location}
         onChangeText={(location) => record.set({ location })}
       />
-      <PanelSelect title="是否隐蔽验收">
+      <PanelSelect title="是否隐蔽验收" onPress={() => record.set({ isHidden: !form.isHidden })}>
         <FormSwitch
           accessibilityLabel="是否隐蔽验收"
           value={form.isHidden ?? false}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { LogStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -64,9 +64,7 @@ export function JournalRow({ kind, journal, open, claim }: Props) {
         )}
       </View>
       {claim && status === "WaitAccept" ? (
-        <Pressable accessibilityRole="button" hitSlop={getPixel(14)} onPress={claim}>
-          {state}
-        </Pressable>
+        <SmallPressable onPress={claim}>{state}</SmallPressable>
       ) : (
         state
       )}

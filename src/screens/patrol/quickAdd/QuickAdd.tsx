@@ -3,7 +3,7 @@ import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { FileThumbnail } from "@/components/media";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -57,18 +57,16 @@ function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
       ) : (
         <CustomText style={[styles.text, styles.refused]}>请开启相机设备权限</CustomText>
       )}
-      <Pressable
-        accessibilityRole="button"
+      <SmallPressable
         accessibilityLabel="返回"
         style={styles.back}
-        hitSlop={getPixel(12)}
         onPress={() => navigation.goBack()}
       >
         <FontIcon name="fanhui" size={getPixel(18)} color={colors.white} />
         <CustomText selectable={false} style={styles.text}>
           返回
         </CustomText>
-      </Pressable>
+      </SmallPressable>
       {mayTake && (
         <View style={styles.bar}>
           <View style={styles.side}>{first && <FileThumbnail item={first} />}</View>

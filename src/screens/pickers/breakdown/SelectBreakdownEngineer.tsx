@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -97,18 +97,16 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
               onPress={() => press(item)}
             >
               {item.isHaveChild && parentId && (
-                <Pressable
-                  accessibilityRole="button"
+                <SmallPressable
                   accessibilityLabel={`${item.name}的下级`}
                   style={styles.below}
-                  hitSlop={getPixel(12)}
                   onPress={() => open(item)}
                 >
                   <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
                   <CustomText selectable={false} style={styles.belowText}>
                     下级
                   </CustomText>
-                </Pressable>
+                </SmallPressable>
               )}
             </ChoiceRow>
           )}

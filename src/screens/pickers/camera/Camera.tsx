@@ -2,7 +2,7 @@ import { StatusBar } from "expo-status-bar";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, SmallPressable } from "@/components/basic";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -13,11 +13,11 @@ import { showToast } from "@/platform/toast";
 import { Watermark } from "./Watermark";
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.side} hitSlop={12} onPress={onPress}>
+  <SmallPressable style={styles.side} onPress={onPress}>
     <CustomText selectable={false} style={styles.text}>
       {text}
     </CustomText>
-  </Pressable>
+  </SmallPressable>
 );
 
 /** The app's own camera: photos of records are seen with who took them, when and where. */

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomButton, CustomText } from "@/components/basic";
+import { CustomButton, CustomText, SmallPressable } from "@/components/basic";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -42,11 +42,11 @@ export default function KepLogin({ navigation, params: { id } }: ScreenProps<"Ke
           buttonStyle={styles.allow}
           onPress={allow}
         />
-        <Pressable accessibilityRole="button" hitSlop={getPixel(12)} onPress={leave}>
+        <SmallPressable onPress={leave}>
           <CustomText selectable={false} style={styles.cancel}>
             取消登录
           </CustomText>
-        </Pressable>
+        </SmallPressable>
       </View>
     </View>
   );

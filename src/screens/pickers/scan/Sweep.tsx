@@ -2,9 +2,9 @@ import type { BarcodeType } from "expo-camera";
 import { StatusBar } from "expo-status-bar";
 import { observer } from "mobx-react";
 import { useEffect } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText } from "@/components/basic";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { GoBack } from "@/components/chrome";
 import contactStore from "@/components/contacts/ContactStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -117,11 +117,11 @@ function Sweep({ navigation }: ScreenProps<"Sweep">) {
       )}
       <View style={[styles.dim, styles.head, { paddingTop: top + getPixel(10) }]}>
         <GoBack navigation={navigation} color="#fff" />
-        <Pressable accessibilityRole="button" hitSlop={getPixel(12)} onPress={choosePicture}>
+        <SmallPressable onPress={choosePicture}>
           <CustomText selectable={false} style={styles.album}>
             相册
           </CustomText>
-        </Pressable>
+        </SmallPressable>
       </View>
       <View style={styles.middle}>
         <View style={[styles.dim, styles.margin]} />

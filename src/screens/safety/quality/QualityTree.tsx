@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useEffect } from "react";
 import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading } from "@/components/loading";
@@ -60,17 +60,15 @@ export const QualityTree = observer(({ walk, onSearch, onOpen, children }: Props
                   {item.name}({item.typeCount ?? 0})
                 </CustomText>
                 {item.isHaveChild && (
-                  <Pressable
-                    accessibilityRole="button"
+                  <SmallPressable
                     accessibilityLabel={`${item.name}的下级`}
-                    hitSlop={getPixel(14)}
                     style={styles.below}
                     onPress={() => walk.open(item)}
                   >
                     <CustomText selectable={false} style={styles.belowText}>
                       下级
                     </CustomText>
-                  </Pressable>
+                  </SmallPressable>
                 )}
               </Pressable>
             )}

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -97,20 +97,14 @@ function ContentRow({ content, onChoose, onOpen }: RowProps) {
           onPress={onChoose}
         />
         {isJudged(content) && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="检查详情"
-            style={styles.more}
-            hitSlop={getPixel(10)}
-            onPress={onOpen}
-          >
+          <SmallPressable accessibilityLabel="检查详情" style={styles.more} onPress={onOpen}>
             {result === "NotPass" && (
               <CustomText selectable={false} style={styles.points}>
                 -{content.points || 0}分
               </CustomText>
             )}
             <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
-          </Pressable>
+          </SmallPressable>
         )}
       </View>
     </View>
