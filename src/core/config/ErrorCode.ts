@@ -5,6 +5,8 @@ export const ErrorCode = {
   UnAuthenticate: "\u200bToken_Invalid",
   GraphqlGrammar: "Graphql_Grammar",
   ConnectWrong: "Connect_Error",
+  /** Somebody said why in words for the user, and gave no code. */
+  Told: "Told",
 } as const;
 
 export default ErrorCode;
@@ -16,15 +18,44 @@ export interface SystemError {
   status?: number;
 }
 
-/** With this begin the codes of the phone's own services, whose words are English and for engineers. */
+/** What the app itself can't do or won't take, in words for the user. */
+export class AppError extends Error implements SystemError {
+  readonly code: string;
+
+  constructor(message: string, code: string = ErrorCode.Told) {
+    super(message);
+    this.code = code;
+  }
+}
+
+const isForUsers = (text: string) => /[\u4e00-\u9fff]/.test(text);
+
+/** A refusal as it was given. Chinese is for the user, other words are for engineers. */
+export function toldError(code: unknown, words: unknown): SystemError {
+  const message = typeof words === "string" ? words : "";
+  const isTold = isForUsers(message);
+  if (code === undefined || code === null || code === "") {
+    return isTold
+      ? { code: ErrorCode.Told, message }
+      : { code: ErrorCode.SystemError, message: "系统错误" };
+  }
+  return { code: String(code), message: isTold || message === "" ? message : "系统错误" };
+}
+
+/** With this begin the codes of the phone's own services. */
 const DEVICE = "ERR_";
 
-/** Any failure as an error object; what the back end hasn't named counts as a network failure. */
+/** How phones and browsers say that a request got no answer. */
+const NO_ANSWER = /network|fetch|load failed|unable to (up|down)load|timed? ?out/i;
+
+/** Any failure as an error object; one that says nothing counts as the network's. */
 export function toSystemError(failure: unknown): SystemError {
-  if (typeof failure === "object" && failure !== null) {
-    const { code, message } = failure as Partial<SystemError>;
-    if (typeof code === "string" && !code.startsWith(DEVICE))
-      return { code, message: message ?? "" };
+  const given = typeof failure === "string" ? { message: failure } : (failure ?? {});
+  const { code, message } = given as { code?: unknown; message?: unknown };
+  const isNamed = code !== undefined && !String(code).startsWith(DEVICE);
+  const words = typeof message === "string" ? message : "";
+  if (!isNamed && !isForUsers(words) && (words === "" || NO_ANSWER.test(words))) {
+    return { code: ErrorCode.ConnectWrong, message: "网络开小差了" };
   }
-  return { code: ErrorCode.ConnectWrong, message: "网络开小差了" };
+  return toldError(isNamed ? code : undefined, words);
 }

@@ -69,6 +69,19 @@ test("a refused refresh is remembered, and its own words reach the caller", asyn
   expect(appStore.hasRefresh).toBe(true);
 });
 
+test.each([
+  [400, { code: "invalid_grant", message: "Refresh token revoked" }, ErrorCode.UnAuthenticate],
+  [401, "<html>", ErrorCode.UnAuthenticate],
+  [429, { code: 429, message: "请求过于频繁" }, "429"],
+  [503, "<html>", ErrorCode.ConnectWrong],
+])(
+  "a refresh answered with %i leaves the code that ends the session, or not",
+  async (status, body, code) => {
+    serve(invalid, { status, body });
+    await expect(ask()).rejects.toMatchObject({ code });
+  },
+);
+
 test("without a refresh token nothing is refreshed", async () => {
   appStore.setToken(null);
   const sent = serve(invalid);
@@ -89,6 +102,17 @@ test.each<[string, Reply, { code: string; message: string }]>([
     { code: "NAME_DUPLICATE", message: "名称重复" },
   ],
   [
+    "words without a code",
+    { body: { data: null, errors: [{ message: "您已被移出项目" }] } },
+    { code: "Told", message: "您已被移出项目" },
+  ],
+  [
+    "technical English",
+    { body: { errors: [{ message: "NullPointerException" }] } },
+    { code: "System_Error", message: "系统错误" },
+  ],
+  ["no data", { body: { data: null } }, { code: "System_Error", message: "系统错误" }],
+  [
     "an error status",
     refusal("NAME_DUPLICATE", "名称重复", 400),
     { code: "NAME_DUPLICATE", message: "名称重复" },
@@ -96,6 +120,11 @@ test.each<[string, Reply, { code: string; message: string }]>([
 ])("a failure (%s) becomes a code and a message", async (_, reply, error) => {
   serve(reply);
   await expect(ask()).rejects.toEqual(error);
+});
+
+test("an empty list of errors is none", async () => {
+  serve({ body: { data: { getUser: { id: "1" } }, errors: [] } });
+  expect(await ask()).toEqual({ getUser: { id: "1" } });
 });
 
 test("two callers who ask the same at once get an answer each, free to change", async () => {

@@ -1,7 +1,7 @@
 import { Client, type CombinedError, createRequest, fetchExchange } from "@urql/core";
 import type { TadaDocumentNode } from "gql.tada";
 import { AppConfig } from "@/core/config/AppConfig";
-import { ErrorCode, type SystemError, toSystemError } from "@/core/config/ErrorCode";
+import { ErrorCode, type SystemError, toldError, toSystemError } from "@/core/config/ErrorCode";
 import appStore from "@/core/session/AppStore";
 import { appVersion } from "@/platform/appVersion";
 import { trackWrite } from "./writes";
@@ -12,6 +12,11 @@ type Document<R, V> = TadaDocumentNode<R, V>;
 
 /** Variables may be left out when the document needs none. */
 type Variables<V> = Record<string, never> extends V ? { variables?: V } : { variables: V };
+
+interface Asker {
+  /** Asks as the owner of this token, whoever is signed in. */
+  accessToken?: string;
+}
 
 interface GraphqlFailure {
   extensions?: { code?: unknown };
@@ -28,11 +33,7 @@ const codeOf = (error?: GraphqlFailure) => error?.extensions?.code;
 /** A failure as {`code`, `message`}: the back end's own words where it gave any. */
 export function transformError(failure: Partial<CombinedError>): SystemError {
   const first = failure.graphQLErrors?.[0];
-  if (first) {
-    return { code: String(codeOf(first) ?? ErrorCode.SystemError), message: first.message };
-  }
-  const { code, message } = toSystemError(failure.networkError);
-  return { code, message };
+  return first ? toldError(codeOf(first), first.message) : toSystemError(null);
 }
 
 /**
@@ -46,8 +47,9 @@ export class GraphqlClient {
     preferGetMethod: false,
   });
 
-  queryWrap<R, V>({ query, ...rest }: { query: Document<R, V> } & Variables<V>): Promise<R> {
-    return this.run(query, (rest as { variables?: V }).variables);
+  queryWrap<R, V>(options: { query: Document<R, V> } & Variables<V> & Asker): Promise<R> {
+    const { query, variables, accessToken } = options as typeof options & { variables?: V };
+    return this.run(query, variables, accessToken);
   }
 
   mutateWrap<R, V>({ mutation, ...rest }: { mutation: Document<R, V> } & Variables<V>): Promise<R> {
@@ -55,31 +57,34 @@ export class GraphqlClient {
   }
 
   /** The time bounds everything: the request, a token refresh and the repeated request. */
-  private async run<R, V>(document: Document<R, V>, variables?: V): Promise<R> {
+  private async run<R, V>(document: Document<R, V>, variables?: V, asker?: string): Promise<R> {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const timeOut = new Promise<never>((_, reject) => {
       timer = setTimeout(() => reject(toSystemError(null)), TIME_OUT);
     });
     try {
-      return await Promise.race([this.sendAndRepair(document, variables), timeOut]);
+      return await Promise.race([this.sendAndRepair(document, variables, asker), timeOut]);
     } finally {
       clearTimeout(timer);
     }
   }
 
   /** An access token that the back end no longer takes is refreshed, once. */
-  private async sendAndRepair<R, V>(document: Document<R, V>, variables?: V): Promise<R> {
-    let result = await this.send(document, variables, appStore.token?.accessToken);
+  private async sendAndRepair<R, V>(document: Document<R, V>, variables?: V, asker?: string) {
+    let result = await this.send(document, variables, asker ?? appStore.token?.accessToken);
     const refused = codeOf(result.error?.graphQLErrors[0]) === ErrorCode.UnAuthenticate;
-    if (refused && appStore.token?.refreshToken) {
+    if (refused && !asker && appStore.token?.refreshToken) {
       const accessToken = await appStore.refreshToken().catch((failure) => {
-        appStore.changeRefreshFlag(true);
         throw toSystemError(failure);
       });
       result = await this.send(document, variables, accessToken);
     }
-    if (result.error) throw transformError(result.error);
-    return result.data as R;
+    const { data, error } = result;
+    // Some servers send an empty list of errors along with the data.
+    if (error && (error.networkError || error.graphQLErrors.length > 0))
+      throw transformError(error);
+    if (!data) throw toldError(undefined, undefined);
+    return data as R;
   }
 
   private send<R, V>(document: Document<R, V>, variables: V | undefined, accessToken = "") {

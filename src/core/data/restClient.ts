@@ -1,10 +1,18 @@
 import { AppConfig } from "@/core/config/AppConfig";
-import { ErrorCode, type SystemError } from "@/core/config/ErrorCode";
+import { ErrorCode, type SystemError, toldError } from "@/core/config/ErrorCode";
+import { parseJson } from "@/core/utils/json";
 import { appVersion } from "@/platform/appVersion";
 
 const TIME_OUT = 5_000;
 
 type RestError = Required<SystemError>;
+
+export interface TokenReply {
+  access_token: string;
+  refresh_token: string;
+  /** Seconds. */
+  expires_in: number;
+}
 
 const failed = (message: string, status = 500): RestError => ({
   code: ErrorCode.ConnectWrong,
@@ -12,30 +20,27 @@ const failed = (message: string, status = 500): RestError => ({
   status,
 });
 
-async function readJson(response: Response): Promise<unknown> {
-  const text = await response.text();
-  return text === "" ? undefined : JSON.parse(text);
+function replyError(body: unknown, status: number): RestError {
+  const { code, message } = (body ?? {}) as { code?: unknown; message?: unknown };
+  return message ? { ...toldError(code, message), status } : failed("网络不可用", status);
 }
 
-async function replyError(response: Response): Promise<RestError> {
-  const body = (await readJson(response).catch(() => null)) as Partial<SystemError> | null;
-  return body?.code && body.message
-    ? { code: body.code, message: body.message, status: response.status }
-    : failed("网络不可用", response.status);
-}
+const hasToken = (reply: unknown): reply is TokenReply =>
+  typeof (reply as TokenReply | undefined)?.access_token === "string";
 
 /** The back end's small REST interface: sign-in, token refresh and SMS codes. */
 export const restClient = {
   /**
-   * Resolves with the reply's body; rejects with {`code`, `message`, `status`} and nothing else.
-   * After the time-out the request is given up, unless somebody has a use for a late reply.
+   * Resolves with what the reply's JSON says, or with nothing: most replies are only "yes". Rejects
+   * with {`code`, `message`, `status`} and nothing else. After the time-out the request is given up,
+   * unless somebody has a use for a late reply.
    */
-  async post<T>(
+  async post(
     path: string,
     body: object,
     headers: Record<string, string> = {},
-    onLate?: (reply: T) => void,
-  ): Promise<T> {
+    onLate?: (reply: unknown) => void,
+  ): Promise<unknown> {
     const abort = new AbortController();
     const ask = async () => {
       const response = await fetch(AppConfig.rest.baseUrl + path, {
@@ -44,8 +49,9 @@ export const restClient = {
         body: JSON.stringify(body),
         signal: abort.signal,
       });
-      if (!response.ok) throw await replyError(response);
-      return (await readJson(response)) as T;
+      const reply = parseJson(await response.text());
+      if (!response.ok) throw replyError(reply, response.status);
+      return reply;
     };
     let timer: ReturnType<typeof setTimeout> | undefined;
     const reply = ask();
@@ -64,5 +70,13 @@ export const restClient = {
     } finally {
       clearTimeout(timer);
     }
+  },
+
+  /** The same for a token: a reply without one is a failure, whatever its status. */
+  async postForToken(path: string, body: object, onLate?: (reply: TokenReply) => void) {
+    const late = onLate && ((reply: unknown) => hasToken(reply) && onLate(reply));
+    const reply = await restClient.post(path, body, {}, late);
+    if (!hasToken(reply)) throw replyError(reply, 500);
+    return reply;
   },
 };

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, reaction, runInAction } from "mobx";
+import { ErrorCode, type SystemError } from "@/core/config/ErrorCode";
 import { restClient } from "@/core/data/restClient";
 import { deepClone } from "@/core/utils/deepClone";
 import { parseJson } from "@/core/utils/json";
@@ -333,7 +334,10 @@ export class AppStore {
     forgetLastUser();
   }
 
-  /** Fetches a new access token; the refresh token and its end stay as they are. */
+  /**
+   * Fetches a new access token; the refresh token and its end stay as they are. Where the back end
+   * refuses, the session has ended.
+   */
   async refreshToken() {
     const refreshToken = this.token?.refreshToken;
     const keep = ({ access_token: accessToken }: { access_token: string }) =>
@@ -343,10 +347,15 @@ export class AppStore {
         if (token && token.refreshToken === refreshToken) this.setToken({ ...token, accessToken });
       });
     const body = { refresh_token: refreshToken };
-    // On a line slower than the time-out a late token serves the next request.
-    const reply = await restClient.post("/refresh", body, {}, keep);
-    keep(reply);
-    return reply.access_token;
+    try {
+      // On a line slower than the time-out a late token serves the next request.
+      const reply = await restClient.postForToken("/refresh", body, keep);
+      keep(reply);
+      return reply.access_token;
+    } catch (failure) {
+      this.changeRefreshFlag(true);
+      throw endOfSession(failure as SystemError);
+    }
   }
 
   sendVerifyCode(mobile: string, type: CodeType) {
@@ -389,6 +398,13 @@ export class AppStore {
       .then(() => (text ? secureStore.write(key, text) : secureStore.remove(key)))
       .catch(() => {});
   }
+}
+
+/** A refusal of the refresh token, by any 4xx but the two that only ask for patience. */
+function endOfSession(failure: SystemError): SystemError {
+  const { status = 500 } = failure;
+  const isRefused = status >= 400 && status < 500 && status !== 408 && status !== 429;
+  return isRefused ? { ...failure, code: ErrorCode.UnAuthenticate } : failure;
 }
 
 const isToken = (value: unknown): value is Token =>
