@@ -106,8 +106,6 @@ const config = {
     bundleIdentifier: values.iosBundleId,
     supportsTablet: false,
     infoPlist: {
-      // Whether another app is installed is told only of those named here.
-      LSApplicationQueriesSchemes: ["weixin"],
       // Else the system's own pages, the album or the camera, speak English in a Chinese app.
       CFBundleDevelopmentRegion: "zh-Hans",
       CFBundleLocalizations: ["zh-Hans"],
@@ -115,7 +113,15 @@ const config = {
   },
   android: {
     package: values.iosBundleId,
-    blockedPermissions: ["android.permission.WRITE_CONTACTS"],
+    // Libraries ask for more than the app uses. The phone's own picker hands over pictures without
+    // leave to read them all, and the album takes new ones without any.
+    blockedPermissions: [
+      "android.permission.READ_MEDIA_IMAGES",
+      "android.permission.READ_MEDIA_VIDEO",
+      "android.permission.READ_MEDIA_VISUAL_USER_SELECTED",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.WRITE_CONTACTS",
+    ],
     adaptiveIcon: { foregroundImage: `${pictures}/adaptive_icon.png`, backgroundColor: "#35B2FF" },
   },
   web: {
@@ -144,7 +150,7 @@ const config = {
       {
         photosPermission: permission.photos,
         savePhotosPermission: permission.savePhotos,
-        granularPermissions: ["photo", "video"],
+        granularPermissions: [],
       },
     ],
     [

@@ -1,21 +1,29 @@
-const { withAndroidManifest } = require("expo/config-plugins");
+const { withAndroidManifest, withInfoPlist } = require("expo/config-plugins");
 
-const schemes = ["weixin", "tel"];
+/** WeChat, the dialler and the mail app. */
+const schemes = ["weixin", "tel", "mailto"];
+const appStore = "itms-apps";
 
 /**
- * Lets the app see whether WeChat and a dialler are there: Android hides the apps that open links of
- * a kind that isn't declared.
+ * Lets the app see whether there is another one for a link: phones answer only for the kinds of link
+ * that are declared.
  * @type {import("expo/config-plugins").ConfigPlugin}
  */
-module.exports = (config) =>
-  withAndroidManifest(config, (android) => {
+module.exports = (config) => {
+  const withSchemes = withInfoPlist(config, (ios) => {
+    ios.modResults.LSApplicationQueriesSchemes = [...schemes, appStore];
+    return ios;
+  });
+  return withAndroidManifest(withSchemes, (android) => {
     const { manifest } = android.modResults;
-    manifest.queries ??= [];
-    manifest.queries.push({
-      intent: schemes.map((scheme) => ({
-        action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
-        data: [{ $: { "android:scheme": scheme } }],
-      })),
-    });
+    // One element holds them all: the build refuses a second.
+    const [queries = {}] = manifest.queries ?? [];
+    const intents = schemes.map((scheme) => ({
+      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+      data: [{ $: { "android:scheme": scheme } }],
+    }));
+    queries.intent = [...(queries.intent ?? []), ...intents];
+    manifest.queries = [queries];
     return android;
   });
+};
