@@ -1,12 +1,7 @@
 import type { MediaSource } from "@/core/device/ExpoApi";
-import { saveAssets } from "@/core/device/saveAssets";
+import { openCamera } from "@/core/device/openCamera";
 import type { GlyphName } from "@/core/utils/glyphs";
-import {
-  type MediaKind,
-  type PickedMedia,
-  pickFromLibrary,
-  takeWithCamera,
-} from "@/platform/mediaPicker";
+import { type MediaKind, type PickedMedia, pickFromLibrary } from "@/platform/mediaPicker";
 import { showToast } from "@/platform/toast";
 import type { UploadItem } from "./uploadItem";
 
@@ -52,9 +47,8 @@ export async function pickItems({ kind, from }: Source): Promise<UploadItem[]> {
   try {
     const media =
       from === "camera"
-        ? await takeWithCamera(options)
+        ? await openCamera(options)
         : await pickFromLibrary({ ...options, multiple: kind === "photo" });
-    if (from === "camera") for (const { uri } of media) saveAssets(uri);
     return media.map((file) => pickedItem(file, kind));
   } catch {
     showToast("选择失败");
