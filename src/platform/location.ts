@@ -1,19 +1,38 @@
 import {
-  Accuracy,
-  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   hasServicesEnabledAsync,
+  type LocationPermissionResponse,
+  PermissionStatus,
   requestForegroundPermissionsAsync,
 } from "expo-location";
-import { Platform } from "react-native";
 import type { Point } from "@/core/utils/distance";
+import { findPosition } from "./locationProvider";
 import { toMapPoint } from "./mapPoint";
 
 export const isLocationOn = () => hasServicesEnabledAsync();
 
-export const askForLocation = async () => (await requestForegroundPermissionsAsync()).granted;
+/** The system's question for the position, while it is open. */
+let question: Promise<LocationPermissionResponse> | null = null;
 
-/** A browser would answer with the first position that it ever found. */
-const options = { accuracy: Accuracy.High, ...(Platform.OS === "web" && { maximumAge: 0 }) };
+/** While it is open the system tells the app that the user has left, and then that they are back. */
+export const isAskingForLocation = () => question !== null;
+
+function ask() {
+  question ??= requestForegroundPermissionsAsync().finally(() => {
+    question = null;
+  });
+  return question;
+}
+
+/** How well the app may know the position: users can also give away only the part of the town. */
+export async function askForLocation(): Promise<"precise" | "approximate" | "none"> {
+  let held = await getForegroundPermissionsAsync();
+  // Whether it may be asked again is the system's to say: the library hears of no change in the settings.
+  if (held.status !== PermissionStatus.GRANTED) held = await ask();
+  if (held.status !== PermissionStatus.GRANTED) return "none";
+  const isVague = held.android?.accuracy === "coarse" || held.ios?.accuracy === "reduced";
+  return isVague ? "approximate" : "precise";
+}
 
 /** Where the device is, in the coordinates of the maps that the app shows. */
 export async function locate(timeOut: number): Promise<Point> {
@@ -22,9 +41,7 @@ export async function locate(timeOut: number): Promise<Point> {
     timer = setTimeout(() => reject(new Error("timed out")), timeOut);
   });
   try {
-    const fix = getCurrentPositionAsync(options);
-    const { coords } = await Promise.race([fix, late]);
-    return toMapPoint(coords);
+    return toMapPoint(await Promise.race([findPosition(timeOut), late]));
   } finally {
     clearTimeout(timer);
   }

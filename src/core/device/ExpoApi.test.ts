@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.mocked(mediaPicker.askForAlbum).mockResolvedValue(true);
   jest.mocked(network.getNetwork).mockResolvedValue("wifi");
   jest.mocked(location.isLocationOn).mockResolvedValue(true);
-  jest.mocked(location.askForLocation).mockResolvedValue(true);
+  jest.mocked(location.askForLocation).mockResolvedValue("precise");
 });
 
 test("without a network the camera doesn't open, so that no photo is taken and lost", async () => {
@@ -50,11 +50,16 @@ test("the chat's pickers: a cancelled camera or document fails, a cancelled libr
   expect(await ExpoApi.chooseVideoFromCamera()).toEqual({ cancelled: true });
 });
 
-test("a position that can't be had says why", async () => {
-  const refusal = () => ExpoApi.getCurrentPositionAsync().catch((failure) => failure.message);
-  jest.mocked(location.locate).mockRejectedValue(new Error("timed out"));
+test("a position that can't be had says why, in words for the user", async () => {
+  const refusal = (options = {}) =>
+    ExpoApi.getCurrentPositionAsync(options).catch((failure) => failure.message);
+  jest.mocked(location.locate).mockRejectedValueOnce(new Error("timed out"));
   expect(await refusal()).toBe("获取位置超时");
-  jest.mocked(location.askForLocation).mockResolvedValue(false);
+  jest.mocked(location.locate).mockRejectedValue(new Error("No location provider available."));
+  expect(await refusal()).toBe("暂时无法定位，请到开阔处重试");
+  jest.mocked(location.askForLocation).mockResolvedValue("approximate");
+  expect(await refusal({ precise: true })).toBe("请开启精确定位");
+  jest.mocked(location.askForLocation).mockResolvedValue("none");
   expect(await refusal()).toBe("暂无权限");
   jest.mocked(location.isLocationOn).mockResolvedValue(false);
   expect(await refusal()).toBe("请打开定位功能");

@@ -1,13 +1,10 @@
 import { File } from "@/core/data/upload";
-import type { Point } from "@/core/utils/distance";
 import { extensionOfName, getFileType } from "@/core/utils/files";
 import { saveToAlbum } from "@/platform/album";
 import { Alert } from "@/platform/alert";
-import { copyText } from "@/platform/clipboard";
 import { askForContacts, type ContactQuery, readContacts } from "@/platform/contacts";
 import { pickDocument } from "@/platform/documentPicker";
 import { deleteFile, downloadFile } from "@/platform/files";
-import { askForLocation, isLocationOn, locate } from "@/platform/location";
 import {
   askForAlbum,
   askForCamera,
@@ -22,15 +19,13 @@ import { getNetwork } from "@/platform/network";
 import { showToast } from "@/platform/toast";
 import { documentRecord, type UploadedDocument } from "./documentRecord";
 import { getAddress } from "./getAddress";
+import { getPosition } from "./getPosition";
 import { saveAssets } from "./saveAssets";
 import { sheetClosed } from "./sheetClosed";
 
 export type { PickedMedia } from "@/platform/mediaPicker";
 export type { UploadedDocument } from "./documentRecord";
-
-export interface Position extends Point {
-  address: string;
-}
+export type { Position } from "./getPosition";
 
 export type MediaSource = "library" | "camera";
 
@@ -45,8 +40,6 @@ export interface ChoiceOptions {
 
 /** What a media choice ends with. */
 export type PickResult = { cancelled: true } | ({ cancelled: false } & PickedMedia);
-
-const POSITION_TIME = 15_000;
 
 const refused = (what: string) =>
   Alert.alert("授权未开启", `请在系统中设置${what}权限`, [{ text: "确定" }]);
@@ -117,20 +110,7 @@ export class BaseExpo {
     return media ? { ...media, cancelled: false } : { cancelled: true };
   }
 
-  /** Where the device is, with its address. Rejects with {`message`}. */
-  async getCurrentPositionAsync(): Promise<Position> {
-    if (!(await isLocationOn())) throw { message: "请打开定位功能" };
-    if (!(await askForLocation())) throw { message: "暂无权限" };
-    try {
-      const point = await locate(POSITION_TIME);
-      return { ...point, address: (await getAddress(point)) ?? "" };
-    } catch (failure) {
-      const { code, message = "" } = failure as { code?: string; message?: string };
-      // For the user to send on to whoever helps them.
-      copyText(JSON.stringify({ code, message })).catch(() => {});
-      throw { message: message.includes("timed out") ? "获取位置超时" : message };
-    }
-  }
+  getCurrentPositionAsync = getPosition;
 
   getAddress = getAddress;
 

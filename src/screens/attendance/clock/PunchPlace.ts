@@ -1,18 +1,26 @@
 import { makeAutoObservable } from "mobx";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { AppConfig } from "@/core/config/AppConfig";
+import { noPosition } from "@/core/device/getPosition";
 import { dealSysError } from "@/core/screen/session";
 import { Alert } from "@/platform/alert";
 import { openSystemSettings } from "@/platform/systemSettings";
 import clockInStore from "./ClockInStore";
 import { takePosition } from "./position";
 
-/** What keeps the position from the app: the phone's location service, or the user's refusal. */
-type Closed = "services" | "app";
+/**
+ * What keeps the position from the app: the phone's location service, the user's refusal, or the
+ * user's wish to say only roughly where they are.
+ */
+type Closed = "services" | "app" | "precise";
 
 const { isAndroid } = AppConfig;
 
-const way = { services: "隐私 - 定位 开启定位功能", app: "Brellin - 定位 开启定位权限" };
+const way = {
+  services: "隐私 - 定位 开启定位功能",
+  app: "Brellin - 定位 开启定位权限",
+  precise: "Brellin - 定位 开启精确位置",
+};
 
 const texts: Record<Closed, { tips: string; ask: string; page: "location" | "app" }> = {
   services: {
@@ -27,9 +35,20 @@ const texts: Record<Closed, { tips: string; ask: string; page: "location" | "app
       : `定位服务未授权,请前往系统设置 - ${way.app}`,
     page: "app",
   },
+  precise: {
+    tips: "精确定位未开启,",
+    ask: isAndroid
+      ? "打卡需要精确定位,请前往系统设置,选择Brellin,在定位权限中开启精确位置"
+      : `打卡需要精确定位,请前往系统设置 - ${way.precise}`,
+    page: "app",
+  },
 };
 
-const causes: Record<string, Closed> = { 请打开定位功能: "services", 暂无权限: "app" };
+const causes: Record<string, Closed> = {
+  [noPosition.off]: "services",
+  [noPosition.refused]: "app",
+  [noPosition.approximate]: "precise",
+};
 
 /** Finds out where the user punches, and leads them to the settings where the phone won't say. */
 export class PunchPlace {

@@ -47,8 +47,9 @@ function punchLabel(state: ButtonState): [label: string, colour: Colour] {
 
 function lookOf(state: ButtonState): Look {
   const { inRange, hasGroup, allowOutWork, getLocationSuccess: found } = state;
-  // Until the position is there, nobody can say that it is the wrong one.
-  if (hasGroup && !allowOutWork && !inRange && found !== null) {
+  // Without a position nobody can say that it is the wrong one.
+  const isTold = found || (found === false && state.getLocationPermissions === false);
+  if (hasGroup && !allowOutWork && !inRange && isTold) {
     return { label: "无法打卡", colour: "grey", tip: "warn", disabled: true };
   }
   if (state.getLocationPermissions === false) {

@@ -12,7 +12,7 @@ const NO_ADDRESS = "当前经纬度所属国家及地区无法显示";
 
 /** Where the phone is, and whether that lies within the group's range; without a group it always does. */
 export async function takePosition(group: GroupPlaces | null | undefined) {
-  const position = await ExpoApi.getCurrentPositionAsync();
+  const position = await ExpoApi.getCurrentPositionAsync({ precise: true });
   return group ? placeAmong(position, group) : { position, inRange: true };
 }
 

@@ -5,6 +5,7 @@ import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
 import { addListener } from "@/core/utils/events";
 import { getDeviceIdentity } from "@/platform/deviceIdentity";
+import { isAskingForLocation } from "@/platform/location";
 import { showToast } from "@/platform/toast";
 import clockInStore from "./ClockInStore";
 import { uploadCardLog } from "./cardLog";
@@ -57,8 +58,14 @@ export function usePunchDay() {
     clockInStore.countDown();
     const clock = setInterval(() => clockInStore.countDown(), SECOND);
     const approvals = addListener("refreshAditApply", reloadDay);
+    let wasAway = false;
     const app = AppState.addEventListener("change", (state) => {
-      if (state !== "active") return;
+      if (state !== "active") {
+        // Whoever answers the system's question for the position hasn't been away.
+        wasAway = !isAskingForLocation();
+        return;
+      }
+      if (!wasAway) return;
       if (place.isBack()) {
         init();
         return;

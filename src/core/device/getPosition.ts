@@ -1,0 +1,46 @@
+import { ErrorCode } from "@/core/config/ErrorCode";
+import type { Point } from "@/core/utils/distance";
+import { copyText } from "@/platform/clipboard";
+import { askForLocation, isLocationOn, locate } from "@/platform/location";
+import { getAddress } from "./getAddress";
+
+export interface Position extends Point {
+  address: string;
+}
+
+const TIME_OUT = 15_000;
+
+/** Why there is no position, in words for the user. */
+export const noPosition = {
+  off: "请打开定位功能",
+  refused: "暂无权限",
+  approximate: "请开启精确定位",
+  late: "获取位置超时",
+  unknown: "暂时无法定位，请到开阔处重试",
+} as const;
+
+function reasonOf({ code, message = "" }: { code?: unknown; message?: string }) {
+  // The position was there, its address wasn't.
+  if (code === ErrorCode.ConnectWrong) return message;
+  return message.includes("timed out") ? noPosition.late : noPosition.unknown;
+}
+
+/**
+ * Where the device is, with its address. Rejects with {`message`}. Where it must be `precise`, one
+ * that the user lets the app know only roughly won't do.
+ */
+export async function getPosition({ precise = false } = {}): Promise<Position> {
+  if (!(await isLocationOn())) throw { message: noPosition.off };
+  const right = await askForLocation();
+  if (right === "none") throw { message: noPosition.refused };
+  if (precise && right === "approximate") throw { message: noPosition.approximate };
+  try {
+    const point = await locate(TIME_OUT);
+    return { ...point, address: (await getAddress(point)) ?? "" };
+  } catch (failure) {
+    const { code, message } = failure as { code?: unknown; message?: string };
+    // For the user to send on to whoever helps them.
+    copyText(JSON.stringify({ code, message })).catch(() => {});
+    throw { message: reasonOf({ code, message }) };
+  }
+}
