@@ -1,4 +1,5 @@
 import type { CameraView } from "expo-camera";
+import type { Photo } from "./CameraView";
 import { CodeDetector } from "./CodeDetector.web";
 
 export { CameraView } from "expo-camera";
@@ -7,10 +8,11 @@ export { CameraView } from "expo-camera";
 Object.assign(globalThis, { BarcodeDetector: CodeDetector });
 
 /** A browser's photos are addresses of their own; only a name says what they are. */
-export async function photograph(camera: CameraView, quality?: number) {
+export async function photograph(camera: CameraView, quality?: number): Promise<Photo> {
   const { uri } = await camera.takePictureAsync({ imageType: "jpg", quality });
   const content = await (await fetch(uri)).blob();
-  return { uri: URL.createObjectURL(content), fileName: `${Date.now()}.jpg` };
+  const { size } = content;
+  return { uri: URL.createObjectURL(content), fileName: `${Date.now()}.jpg`, size };
 }
 
 export async function readCodes(uri: string): Promise<string[]> {

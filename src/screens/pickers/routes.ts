@@ -1,6 +1,7 @@
 import type { BuildChief } from "@/components/contacts/ContactBaseStore";
 import type { PickedPlace } from "@/components/map";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { Photo } from "@/platform/CameraView";
 import type { BreakdownNode, BreakType } from "./breakdown/BreakdownPickStore";
 import type { ParentNode, PickedEngineer } from "./breakdown/pick";
 import type { CertificateCheckResult } from "./builders/MulProjectcertificate";
@@ -38,7 +39,7 @@ declare module "@/core/navigation/navigation" {
     Camera: {
       status?: "take" | "preview";
       previewUri?: string;
-      cb?(photo: { uri: string; fileName?: string }): void;
+      cb?(photo: Photo): void;
     };
     Sweep: undefined;
     KepLogin: { id?: string };

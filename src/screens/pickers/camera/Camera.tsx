@@ -7,7 +7,7 @@ import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
-import { CameraView, photograph } from "@/platform/CameraView";
+import { CameraView, type Photo, photograph } from "@/platform/CameraView";
 import { askForCamera } from "@/platform/mediaPicker";
 import { showToast } from "@/platform/toast";
 import { Watermark } from "./Watermark";
@@ -25,7 +25,7 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
   const { status = "take", previewUri, cb } = params;
   const { top } = useSafeAreaInsets();
   const [mayTake, setMayTake] = useState(false);
-  const [photo, setPhoto] = useState<{ uri: string; fileName?: string }>();
+  const [photo, setPhoto] = useState<Photo>();
   const [facing, setFacing] = useState<"back" | "front">("back");
   const [flash, setFlash] = useState<"off" | "on">("off");
   const camera = useRef<CameraView>(null);
