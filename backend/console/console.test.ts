@@ -1,3 +1,5 @@
+import { createContext, runInContext } from "node:vm";
+import { officeAnswers } from "../../src/components/web/officeAnswers";
 import { store } from "../files/store";
 import { startBackend } from "../server";
 import { get, post } from "../testing";
@@ -29,5 +31,45 @@ test("a Word document is shown, edited by who is signed in, and shown as edited"
   expect((await post(officeFor("guessed"), "改动")).status).toBe(401);
   expect((await post(officeFor(access_token), "改动后的方案")).status).toBe(200);
   expect((await get(preview)).text).toContain("改动后的方案");
+  await backend.close();
+});
+
+/** A page's own script as a phone's web view runs it: what surrounds the page is the page itself. */
+function openOnPhone(page: string, saved: () => Promise<{ ok: boolean }>) {
+  const told: string[] = [];
+  let receive = (_: { data: string }): unknown => undefined;
+  const element = { value: "改动" };
+  const view: Record<string, unknown> = {
+    addEventListener: (_: string, listener: typeof receive) => {
+      receive = listener;
+    },
+    document: { addEventListener: () => {}, querySelector: () => element },
+    fetch: saved,
+    location: { href: "" },
+    postMessage: () => {},
+    ReactNativeWebView: { postMessage: (text: string) => told.push(text) },
+  };
+  view.window = view;
+  view.parent = view;
+  createContext(view);
+  runInContext(officeAnswers, view);
+  runInContext(/<script>(.*)<\/script>/s.exec(page)?.[1] ?? "", view);
+  return { told, post: (data: string) => receive({ data }) };
+}
+
+test("the office page answers the app on a phone, though it only speaks to itself", async () => {
+  const backend = await startBackend({ port: 0 });
+  store.put("plans/letter.docx", word);
+  const { access_token: accessToken } = backend.sessions.begin("1");
+  const uri = backend.url + store.urlOf("plans/letter.docx");
+  const key = Buffer.from(JSON.stringify({ token: { accessToken }, uri })).toString("base64");
+  const { text } = await get(`${backend.url}/console/office?${key}`);
+  let ok = true;
+  const { told, post } = openOnPhone(text, async () => ({ ok }));
+  await post("anything");
+  await post("saveFile");
+  ok = false;
+  await post("saveFile");
+  expect(told).toEqual(["success", "faild"]);
   await backend.close();
 });

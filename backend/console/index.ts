@@ -24,10 +24,12 @@ function preview(response: ServerResponse, url: URL) {
   sendPage(response, asText(nameOf(path)), `<p>${text}</p>`);
 }
 
-/** The app asks for a save by a message, and is told how it went. */
+/**
+ * The app asks for a save by a message, and is told how it went: in a browser as the page around
+ * this one, on a phone by what it has made of this page's own `postMessage`.
+ */
 const script = `
-  const tell = (text) => window.ReactNativeWebView
-    ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, "*");
+  const tell = (text) => parent.postMessage(text, "*");
   const save = async () => {
     const answer = await fetch(location.href, { method: "POST", body: document.querySelector("textarea").value })
       .catch(() => null);

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { WebView } from "react-native-webview";
+import { ownPage } from "@/components/web/ownPage";
 import { type ChartMessage, chartPage, deliver } from "./chartPage";
 import library from "./library.gen";
 import type { ChartOption, EchartsProps } from "./types";
@@ -44,7 +45,7 @@ export function Echarts({ option, height = 300, onPress, onLoadEnd, ref }: Echar
       <WebView
         ref={page}
         source={{ html }}
-        originWhitelist={["about:blank"]}
+        {...ownPage()}
         scrollEnabled={false}
         style={{ backgroundColor: "transparent" }}
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}

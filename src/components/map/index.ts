@@ -1,3 +1,4 @@
+export { MapPage, type MapPageRef } from "./MapPage";
 export type {
   MapReport,
   NamedPlace,

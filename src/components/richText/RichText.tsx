@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { WebView } from "react-native-webview";
+import { ownPage } from "@/components/web/ownPage";
 import { useRichText } from "./useRichText";
 
 export interface RichTextProps {
@@ -15,12 +16,10 @@ export function RichText({ html, style }: RichTextProps) {
     <View style={[{ height }, style]}>
       <WebView
         source={{ html: page }}
-        // What isn't listed here would be opened outside without a press.
-        originWhitelist={["*"]}
+        {...ownPage()}
         scrollEnabled={false}
         style={styles.page}
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
-        onShouldStartLoadWithRequest={({ url }) => url === "about:blank"}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { consoleBaseUrl, officePageUrl } from "@/core/config/sites";
 import { officePageKey } from "@/core/session/officePage";
+import { officeAnswers } from "./officeAnswers";
 import { WebPage } from "./WebPage";
 import type { WebPageRef } from "./webAddress";
 
@@ -56,5 +57,7 @@ export function OfficePage({ uri, transform = true, ref }: Props) {
     if (text === "success" || text === "faild") waiting.current?.(text);
   };
 
-  return <WebPage ref={page} uri={address} onLoad={begin} onMessage={receive} />;
+  return (
+    <WebPage ref={page} uri={address} script={officeAnswers} onLoad={begin} onMessage={receive} />
+  );
 }

@@ -2,13 +2,18 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import { colors } from "@/core/utils/colors";
-import { isWebAddress, safeAddress, type WebPageProps } from "./webAddress";
+import { isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
 
 /** A page of the web inside the app, with its progress above it. */
-export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps) {
+export function WebPage({ uri, onFailed, onLoad, onMessage, script, ref }: WebPageProps) {
   const page = useRef<WebView>(null);
   const [progress, setProgress] = useState(0);
   useImperativeHandle(ref, () => ({ post: (text) => page.current?.postMessage(text) }));
+  /** A link to a new window opens in this one, and is asked about like all others. */
+  const openHere = (address: string) => {
+    if (!isWebAddress(address)) return;
+    page.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
+  };
   return (
     <View style={styles.page}>
       {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
@@ -19,7 +24,13 @@ export function WebPage({ uri, onFailed, onLoad, onMessage, ref }: WebPageProps)
         bounces={false}
         mixedContentMode="always"
         allowsFullscreenVideo
-        onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url === "about:blank"}
+        // Android may miss the first moment; running twice changes nothing.
+        injectedJavaScriptBeforeContentLoaded={script}
+        injectedJavaScript={script}
+        // What isn't listed here would be opened outside without a question.
+        originWhitelist={["*"]}
+        onShouldStartLoadWithRequest={({ url }) => mayFollow(url)}
+        onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
         onLoad={onLoad}
         onError={onFailed}

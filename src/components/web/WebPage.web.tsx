@@ -3,6 +3,20 @@ import { StyleSheet, View } from "react-native";
 import { LoadingAnimated } from "@/components/loading";
 import { safeAddress, type WebPageProps } from "./webAddress";
 
+/** All that a page needs, but for leading the whole app to another address. */
+const rights = [
+  "allow-scripts",
+  "allow-same-origin",
+  "allow-forms",
+  "allow-modals",
+  "allow-downloads",
+  "allow-popups",
+  "allow-popups-to-escape-sandbox",
+].join(" ");
+
+/** Browsers show no PDF in a frame with fewer rights; it couldn't use them. */
+const isPdf = (address: string) => /\.pdf($|[?#])|#toolbar=/i.test(address);
+
 /** A page of the web inside the app, with a spinner until it is there. */
 export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -31,6 +45,7 @@ export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
       <iframe
         ref={frame}
         title="网页"
+        sandbox={isPdf(uri) ? undefined : rights}
         src={safeAddress(uri)}
         onLoad={load}
         allow="fullscreen; autoplay"

@@ -1,4 +1,5 @@
 import type { Ref } from "react";
+import { openLink } from "@/platform/link";
 
 export interface WebPageRef {
   post(text: string): void;
@@ -10,6 +11,8 @@ export interface WebPageProps {
   onLoad?: () => void;
   /** What the page posts, and the address that it was posted from. */
   onMessage?: (text: string, from: string) => void;
+  /** Runs in the page on phones; a browser lets nobody into another site's page. */
+  script?: string;
   ref?: Ref<WebPageRef>;
 }
 
@@ -19,3 +22,12 @@ export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test
 /** What a web view may be given: an address comes with the records of others. */
 export const safeAddress = (address: string) =>
   isWebAddress(address) || address.startsWith("blob:") ? address : "about:blank";
+
+/**
+ * Whether a page may lead its view to an address. Telephone and mail links open outside the app;
+ * nothing else that a page names reaches the phone or another app.
+ */
+export function mayFollow(address: string) {
+  if (/^(tel|mailto):/i.test(address)) void openLink(address);
+  return /^(https?|about|blob|data):/i.test(address);
+}

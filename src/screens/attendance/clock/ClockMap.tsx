@@ -3,6 +3,7 @@ import { useRef } from "react";
 import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { CustomInput, CustomText, callOnceInInterval } from "@/components/basic";
+import { MapPage, type MapPageRef } from "@/components/map";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { useWhiteFoot } from "@/core/screen/lowerEdge";
@@ -15,8 +16,7 @@ import { openSystemSettings } from "@/platform/systemSettings";
 import { showToast } from "@/platform/toast";
 import { CardStatusTag } from "./CardStatusTag";
 import clockInStore from "./ClockInStore";
-import type { ClockMapMessage } from "./ClockMapHtml";
-import { ClockMapPage, type ClockMapRef } from "./ClockMapPage";
+import { ClockMapHtml, type ClockMapMessage } from "./ClockMapHtml";
 import { updateCardLog } from "./cardLog";
 import { latenessOf } from "./clockTime";
 import { missingForOutWork } from "./outWork";
@@ -31,7 +31,7 @@ const OUT = "#24D299";
 export default observer(function ClockMap({ navigation, params }: ScreenProps<"ClockMap">) {
   const { card = {}, punchCard } = params;
   useWhiteFoot();
-  const map = useRef<ClockMapRef>(null);
+  const map = useRef<MapPageRef>(null);
   const { attendanceCardsByDate, inRange, countDownTime, remark } = clockInStore;
   const { locationInfo } = attendanceAppStore;
   const { group } = attendanceCardsByDate;
@@ -40,8 +40,14 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
   const word = status === "Normal" && !inRange ? "外勤" : words[status];
   const colour = status !== "Normal" ? punchColours.abnormal : inRange ? colors.accent : OUT;
 
-  const send = (type: ClockMapMessage["type"]) =>
-    map.current?.send({ ...attendanceAppStore.locationInfo, type, groupLocation: group });
+  const send = (type: ClockMapMessage["type"]) => {
+    const message: ClockMapMessage = {
+      ...attendanceAppStore.locationInfo,
+      type,
+      groupLocation: group,
+    };
+    map.current?.post(message);
+  };
 
   const resetCurrentLocation = async () => {
     LoadingUtil.showLoading("定位中", 20_000);
@@ -82,7 +88,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
       keyboardVerticalOffset={getPixel(88)}
     >
       <View style={styles.map}>
-        <ClockMapPage ref={map} onLoad={() => send("init_location")} />
+        <MapPage ref={map} html={ClockMapHtml} onLoad={() => send("init_location")} />
       </View>
       <View style={styles.panel}>
         <View style={styles.row}>
