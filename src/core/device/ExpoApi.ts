@@ -20,7 +20,8 @@ import { showToast } from "@/platform/toast";
 import { documentRecord, type UploadedDocument } from "./documentRecord";
 import { getAddress } from "./getAddress";
 import { getPosition } from "./getPosition";
-import { saveAssets } from "./saveAssets";
+import { openCamera } from "./openCamera";
+import { refused } from "./refused";
 import { sheetClosed } from "./sheetClosed";
 
 export type { PickedMedia } from "@/platform/mediaPicker";
@@ -40,9 +41,6 @@ export interface ChoiceOptions {
 
 /** What a media choice ends with. */
 export type PickResult = { cancelled: true } | ({ cancelled: false } & PickedMedia);
-
-const refused = (what: string) =>
-  Alert.alert("授权未开启", `请在系统中设置${what}权限`, [{ text: "确定" }]);
 
 function askForSource(title: string, kind: MediaKind) {
   const [camera, library] = kind === "photo" ? ["拍照", "选择照片"] : ["拍摄", "从相册选择"];
@@ -94,11 +92,8 @@ export class BaseExpo {
     return this.pick(pickFromLibrary, options);
   }
 
-  /** What is taken goes to the album too, when the user has chosen so. */
-  async launchCamera(options: PickOptions) {
-    const result = await this.pick(takeWithCamera, options);
-    if (!result.cancelled) saveAssets(result.uri);
-    return result;
+  launchCamera(options: PickOptions) {
+    return this.pick(openCamera, options);
   }
 
   /** Refuses without a network before anything is taken, not after: a photo taken must not be lost. */
