@@ -7,6 +7,8 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from "expo-image-picker";
+import { Platform } from "react-native";
+import { cutPicture } from "./cutPicture";
 
 export type MediaKind = "photo" | "video" | "mixed";
 
@@ -29,7 +31,7 @@ export interface PickOptions {
   /** 0 to 1; photos only. */
   quality?: number;
   multiple?: boolean;
-  /** Width and height that the user cuts the photo to. */
+  /** Width and height, in points, that the photo is cut to. */
   aspect?: [number, number];
 }
 
@@ -58,19 +60,22 @@ export const askForMedia = async () => (await askForCamera()) && (await askForAl
 /** Resolves with nothing chosen when the user cancels; rejects when the device's picker fails. */
 export async function pickFromLibrary(options: PickOptions) {
   const { kind, quality = 1, multiple = false, aspect } = options;
+  // An iPhone lets the user cut squares alone.
+  const isCutHere = aspect !== undefined && Platform.OS === "ios";
   const result = await launchImageLibraryAsync({
     mediaTypes: mediaTypes[kind],
     quality,
     allowsMultipleSelection: multiple,
     orderedSelection: multiple,
-    allowsEditing: aspect !== undefined,
+    allowsEditing: aspect !== undefined && !isCutHere,
     aspect,
     // An iPhone's own picture format opens neither on Android nor in most browsers. Videos stay as
     // they are: turning one into another format takes minutes.
     preferredAssetRepresentationMode:
       kind === "photo" ? Representation.Compatible : Representation.Current,
   });
-  return (result.assets ?? []).map(pickedOf);
+  const picked = (result.assets ?? []).map(pickedOf);
+  return isCutHere ? Promise.all(picked.map((photo) => cutPicture(photo, aspect))) : picked;
 }
 
 export async function takeWithCamera({ kind, quality = 1 }: PickOptions) {
