@@ -43,7 +43,9 @@ export function FileThumbnail({ item, size = 50, lineHeight = 0 }: ThumbnailProp
   const square = { width: side, height: side };
   return (
     <View style={[styles.thumbnail, isMedia && styles.media, square]}>
-      {isMedia && picture !== "" && <Image source={{ uri: picture }} style={square} />}
+      {isMedia && picture !== "" && (
+        <Image source={{ uri: picture }} style={square} resizeMethod="resize" />
+      )}
       {!isMedia && (
         <Image
           source={getFileImage({ ...item, uri: address })}

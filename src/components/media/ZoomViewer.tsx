@@ -28,6 +28,8 @@ function Picture({ url }: { url: string }) {
         source={{ uri: url }}
         style={StyleSheet.absoluteFill}
         resizeMode="contain"
+        // Android would take a whole photo into memory: one of 48 megapixels doesn't fit at all.
+        resizeMethod="resize"
         onLoad={() => setState("shown")}
         onError={() => setState("failed")}
       />

@@ -48,6 +48,7 @@ export const ImageContent = ({ msg, onPress, onLongPress }: ImageProps) => (
     <Image
       source={{ uri: msg.file?.fakeUrl ?? msg.file?.url }}
       style={[boxOf(msg.file), styles.picture]}
+      resizeMethod="resize"
     />
   </Pressable>
 );

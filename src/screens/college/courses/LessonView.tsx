@@ -36,7 +36,12 @@ function Picture({ lesson }: { lesson: CourseWare }) {
       style={styles.whole}
       onPress={() => openPreview(navigation, [{ ...lesson, fileType: "Pic" }])}
     >
-      <Image source={{ uri: lesson.uri ?? "" }} resizeMode="contain" style={styles.whole} />
+      <Image
+        source={{ uri: lesson.uri ?? "" }}
+        resizeMode="contain"
+        resizeMethod="resize"
+        style={styles.whole}
+      />
     </Pressable>
   );
 }

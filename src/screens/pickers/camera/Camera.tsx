@@ -71,7 +71,7 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
 
   if (isPreview) {
     return show(
-      <Image source={{ uri: previewUri }} style={styles.photo} />,
+      <Image source={{ uri: previewUri }} style={styles.photo} resizeMethod="resize" />,
       <TextButton text="返回" onPress={leave} />,
     );
   }
