@@ -1,4 +1,7 @@
-import { addEventListener, fetch } from "@react-native-community/netinfo";
+import { addEventListener, configure, fetch } from "@react-native-community/netinfo";
+
+// On an iPhone the library would ask a foreign host over and over whether it can be reached.
+configure({ reachabilityShouldRun: () => false });
 
 /** "none" without a network, else the kind of connection. */
 export const getNetwork = async (): Promise<string> => (await fetch()).type;
