@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet } from "react-native";
+import { Platform, Pressable, ScrollView, StyleSheet } from "react-native";
+import { AboveKeyboard } from "./AboveKeyboard";
 
 interface Props {
   children?: ReactNode;
@@ -23,11 +24,7 @@ export function KeyboardScrollView({ children, disabledScroll = false, ...props 
     }
   });
   return (
-    <KeyboardAvoidingView
-      style={styles.view}
-      behavior={isIos ? undefined : "padding"}
-      keyboardVerticalOffset={100}
-    >
+    <AboveKeyboard enabled={!isIos}>
       <ScrollView
         ref={scroll}
         scrollEnabled={!disabledScroll}
@@ -42,11 +39,8 @@ export function KeyboardScrollView({ children, disabledScroll = false, ...props 
           {children}
         </Pressable>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
-const styles = StyleSheet.create({
-  view: { flex: 1 },
-  content: { cursor: "auto" },
-});
+const styles = StyleSheet.create({ content: { cursor: "auto" } });

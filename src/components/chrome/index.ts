@@ -1,3 +1,4 @@
+export { AboveKeyboard } from "./AboveKeyboard";
 export { ActionSheet, type ActionSheetRef } from "./ActionSheet";
 export { BottomTab } from "./BottomTab";
 export { CustomBreadCrumb } from "./CustomBreadCrumb";

@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import {
   Image,
   Keyboard,
-  KeyboardAvoidingView,
   type NativeSyntheticEvent,
   Platform,
   Pressable,
@@ -29,8 +28,6 @@ export interface ChatInputBarRef {
 }
 
 interface Props {
-  /** How far the screen's top lies below the window's. */
-  topHeight: number;
   submitText: (text: string) => void;
   submitImage: (pictures: PickedPicture[]) => void;
   submitVideo: (video: PickedVideo) => void;
@@ -120,7 +117,7 @@ function MediaPanel({ submitImage, submitVideo, submitFile }: Senders) {
 }
 
 /** Where messages are written. It sends nothing by itself. */
-export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) {
+export function ChatInputBar({ submitText, ref, ...senders }: Props) {
   const [text, setText] = useState("");
   const [panel, setPanel] = useState<Panel>(null);
   const field = useRef<TextInput>(null);
@@ -147,10 +144,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === "ios" ? "padding" : undefined}
-      keyboardVerticalOffset={topHeight}
-    >
+    <>
       <View style={styles.bar}>
         <CustomInput
           ref={field}
@@ -203,7 +197,7 @@ export function ChatInputBar({ topHeight, submitText, ref, ...senders }: Props) 
       </View>
       {panel === "emoji" && <EmojiPanel onChoose={(token) => setText((now) => now + token)} />}
       {panel === "media" && <MediaPanel {...senders} />}
-    </KeyboardAvoidingView>
+    </>
   );
 }
 

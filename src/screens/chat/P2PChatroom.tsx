@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
-import { useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+import { AboveKeyboard, HeaderRightMore } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -13,7 +13,6 @@ import { ChatInputBar, type ChatInputBarRef } from "./ChatInputBar";
 import { MessageList } from "./MessageList";
 import { useOpenSession } from "./useOpenSession";
 
-const MEASURE_AFTER = 300;
 const SCREENFUL = 20;
 
 /** The conversation with a person or a team. */
@@ -26,19 +25,12 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
   const isDismissed = params.isDismissed === true || team?.isDismissed === true;
   /** The user may have been removed while they read. */
   const mayWrite = !isDismissed && isOpenTo(team);
-  const page = useRef<View>(null);
   const bar = useRef<ChatInputBarRef>(null);
   const refreshing = useRef(false);
-  const [headerHeight, setHeaderHeight] = useState(0);
   useOpenSession({ sessionId, scene, limit: unread ? Math.max(unread, SCREENFUL) : 100 });
 
   useEffect(() => {
     if (scene === "p2p") IMNimStore.getUser(to);
-    const timer = setTimeout(
-      () => page.current?.measureInWindow((_, y) => setHeaderHeight(y)),
-      MEASURE_AFTER,
-    );
-    return () => clearTimeout(timer);
   }, [scene, to]);
 
   useEffect(() => {
@@ -72,7 +64,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
 
   const out = { sessionId, scene, to, toAvatar: other?.avatar ?? "", toName: other?.nick ?? "" };
   return (
-    <View ref={page} style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <MessageList
         sessionId={sessionId}
         title={name}
@@ -82,7 +74,6 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
       {mayWrite && (
         <ChatInputBar
           ref={bar}
-          topHeight={headerHeight}
           submitText={(text) => void P2PStore.sendTextMsg({ ...out, text })}
           submitImage={(pictures) => {
             for (const data of pictures) void P2PStore.sendImageMsg({ ...out, data });
@@ -91,7 +82,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
           submitFile={(data) => void P2PStore.sendFileMsg({ ...out, data })}
         />
       )}
-    </View>
+    </AboveKeyboard>
   );
 });
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
+import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { VariablesOf } from "@/core/data/graphql";
@@ -105,76 +106,78 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
   const isDocument = form?.coverType === "CompanyText";
   return (
     <TimeLoadingForPage loading={!form && !failed} failed={failed} reload={load}>
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-        <PanelRadio
-          title="内容来源"
-          radioOptions={sources}
-          value={form?.coverType}
-          change={(coverType) => change({ coverType, coverTitle: "" })}
-        />
-        {isDocument ? (
-          <>
-            <PanelSelect
-              title="选择发文"
-              value={form.coverTitle}
-              onPress={() =>
-                navigation.navigate("DocumentList", {
-                  cb: (document: { id: string; title: string }) =>
-                    change({ coverTitle: document.title, docId: document.id }),
-                })
-              }
-            />
-            <PanelRadio
-              title="是否显示标题"
-              required
-              radioOptions={yesNo}
-              value={form.showTitle}
-              change={(showTitle) => change({ showTitle })}
-            />
-            <PanelRadio
-              title="是否显示概要"
-              required
-              radioOptions={yesNo}
-              value={form.showOutLine}
-              change={(showOutLine) => change({ showOutLine })}
-            />
-          </>
-        ) : (
-          <>
-            <PanelInput
-              title="链接地址"
-              placeholder="请输入"
-              value={form?.customLinkUrl}
-              onChangeText={(customLinkUrl) => change({ customLinkUrl })}
-            />
-            <PanelInput
-              title="标题"
-              placeholder="请输入"
-              value={form?.coverTitle}
-              onChangeText={(coverTitle) => change({ coverTitle })}
-            />
-            <PanelTextArea
-              title="概要"
-              placeholder="请输入"
-              value={form?.outLine}
-              onChangeText={(outLine) => change({ outLine })}
-            />
-          </>
-        )}
-        <PanelSelect title="封面图片" onPress={choosePicture} />
-        <View style={styles.preview}>
-          <CoverPicture uri={form?.file?.uri} title={form?.showTitle ? form.coverTitle : null}>
-            <IconButton
-              name="icon_shuaxin1"
-              label="换一张默认图片"
-              size={getPixel(20)}
-              color={colors.white}
-              style={styles.next}
-              onPress={() => showDefault(defaultIndex + 1)}
-            />
-          </CoverPicture>
-        </View>
-      </ScrollView>
+      <View style={styles.page}>
+        <KeyboardScrollView>
+          <PanelRadio
+            title="内容来源"
+            radioOptions={sources}
+            value={form?.coverType}
+            change={(coverType) => change({ coverType, coverTitle: "" })}
+          />
+          {isDocument ? (
+            <>
+              <PanelSelect
+                title="选择发文"
+                value={form.coverTitle}
+                onPress={() =>
+                  navigation.navigate("DocumentList", {
+                    cb: (document: { id: string; title: string }) =>
+                      change({ coverTitle: document.title, docId: document.id }),
+                  })
+                }
+              />
+              <PanelRadio
+                title="是否显示标题"
+                required
+                radioOptions={yesNo}
+                value={form.showTitle}
+                change={(showTitle) => change({ showTitle })}
+              />
+              <PanelRadio
+                title="是否显示概要"
+                required
+                radioOptions={yesNo}
+                value={form.showOutLine}
+                change={(showOutLine) => change({ showOutLine })}
+              />
+            </>
+          ) : (
+            <>
+              <PanelInput
+                title="链接地址"
+                placeholder="请输入"
+                value={form?.customLinkUrl}
+                onChangeText={(customLinkUrl) => change({ customLinkUrl })}
+              />
+              <PanelInput
+                title="标题"
+                placeholder="请输入"
+                value={form?.coverTitle}
+                onChangeText={(coverTitle) => change({ coverTitle })}
+              />
+              <PanelTextArea
+                title="概要"
+                placeholder="请输入"
+                value={form?.outLine}
+                onChangeText={(outLine) => change({ outLine })}
+              />
+            </>
+          )}
+          <PanelSelect title="封面图片" onPress={choosePicture} />
+          <View style={styles.preview}>
+            <CoverPicture uri={form?.file?.uri} title={form?.showTitle ? form.coverTitle : null}>
+              <IconButton
+                name="icon_shuaxin1"
+                label="换一张默认图片"
+                size={getPixel(20)}
+                color={colors.white}
+                style={styles.next}
+                onPress={() => showDefault(defaultIndex + 1)}
+              />
+            </CoverPicture>
+          </View>
+        </KeyboardScrollView>
+      </View>
       <PanelButton btnText="确定" onSubmit={submit} />
     </TimeLoadingForPage>
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
+import { KeyboardScrollView } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import {
   PanelDivider,
@@ -79,7 +80,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <ScrollView>
+        <KeyboardScrollView>
           <View style={styles.head}>
             <DefaultAvatar label={apply?.name} size={48} />
             <View style={styles.texts}>
@@ -137,7 +138,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
               onChangeText={setOpinion}
             />
           )}
-        </ScrollView>
+        </KeyboardScrollView>
         {isOpen && (
           <FootButtons>
             <CustomButtonBorder text="取消" onPress={() => navigation.goBack()} />

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText } from "@/components/basic";
+import { KeyboardScrollView } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelTextArea } from "@/components/form";
 import { Avatar } from "@/components/list";
@@ -34,7 +35,7 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <KeyboardScrollView>
           <View style={styles.head}>
             <Avatar uri={apply?.avatar} name={apply?.name} size={48} fontSize={16} />
             <CustomText numberOfLines={1} style={styles.name}>
@@ -60,7 +61,7 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
           {!isOpen && (
             <CustomText style={styles.result}>{results[apply?.status ?? ""] ?? ""}</CustomText>
           )}
-        </ScrollView>
+        </KeyboardScrollView>
         {isOpen && (
           <View style={styles.buttons}>
             <CustomButtonBorder text="拒绝" containerStyle={styles.button} onPress={refuse} />

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { CustomInput, CustomText, callOnceInInterval } from "@/components/basic";
+import { AboveKeyboard } from "@/components/chrome";
 import { MapPage, type MapPageRef } from "@/components/map";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -82,11 +83,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
   };
 
   return (
-    <KeyboardAvoidingView
-      style={styles.page}
-      behavior={Platform.OS === "ios" ? "padding" : undefined}
-      keyboardVerticalOffset={getPixel(88)}
-    >
+    <AboveKeyboard style={styles.page}>
       <View style={styles.map}>
         <MapPage ref={map} html={ClockMapHtml} onLoad={() => send("init_location")} />
       </View>
@@ -132,7 +129,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
           </CustomText>
         </Pressable>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 });
 

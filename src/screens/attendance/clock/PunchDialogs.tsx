@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Image, KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from "react-native";
+import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { CustomButton, CustomButtonBorder, CustomInput, CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
@@ -21,10 +21,7 @@ interface VeilProps {
 /** Covers the whole app, yet isn't a modal window: the camera and messages go over it. */
 const Veil = ({ visible, onClose, children }: VeilProps) => (
   <Cover visible={visible} onRequestClose={onClose}>
-    <KeyboardAvoidingView
-      style={styles.veil}
-      behavior={Platform.OS === "ios" ? "padding" : undefined}
-    >
+    <KeyboardAvoidingView style={styles.veil} behavior="padding">
       <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
       <View accessibilityViewIsModal style={styles.box}>
         {children}

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
 import {
   PanelButton,
   PanelDatetime,
@@ -89,81 +89,83 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
     });
 
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <PanelTitle text="检查点列表" />
-      <Points
-        title="合格项"
-        isPassed
-        points={walk.qualifiedItems}
-        onDelete={remove("qualifiedItems")}
-      />
-      <Points
-        title="问题项"
-        isPassed={false}
-        points={walk.hiddenPoints}
-        onDelete={remove("hiddenPoints")}
-      />
-      {!disabled && <PanelButton btnText="添加检查点" isEmpty onSubmit={add} />}
-      {walk.hiddenPoints.length > 0 && (
-        <>
-          <PanelTitle text="问题整改" />
-          <PanelTextArea
-            title="问题描述"
-            required={!disabled}
-            disabled={disabled}
-            placeholder="请输入问题描述"
-            value={walk.desc}
-            onChangeText={(desc) => set({ desc })}
-          />
-          <PanelMultiImage
-            title="图片"
-            required={!disabled}
-            disabled={disabled}
-            hideInput
-            imageList={walk.pics}
-            addPhotos={(pics) => set({ pics })}
-            deletePhoto={(index) =>
-              setWalk((now) => ({ ...now, pics: now.pics.filter((_, at) => at !== index) }))
-            }
-            updatePhoto={(index, url, cover, size) =>
-              setWalk((now) => {
-                const pic = now.pics[index];
-                if (!pic) return now;
-                return { ...now, pics: now.pics.with(index, withUpload(pic, url, cover, size)) };
-              })
-            }
-          />
-          <PanelSelect
-            title="严重程度"
-            required={!disabled}
-            disabled={disabled}
-            value={getListLabel(walk.severity, ProblemSeverityMap)}
-            onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
-          />
-          <PanelSelect
-            title="措施类型"
-            required={!disabled}
-            disabled={disabled}
-            value={getListLabel(walk.dealType, DealTypeNewMap)}
-            onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
-          />
-          <PanelTextArea
-            title="措施描述"
-            disabled={disabled}
-            value={walk.dealDesc}
-            onChangeText={(dealDesc) => set({ dealDesc })}
-          />
-          <PanelDatetime
-            title="限期整改时间"
-            mode="datetime"
-            disabled={disabled}
-            lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
-            value={walk.limitTime}
-            onSelect={(time) => set({ limitTime: time ? `${time}:00` : "" })}
-          />
-        </>
-      )}
-    </ScrollView>
+    <View style={styles.page}>
+      <KeyboardScrollView>
+        <PanelTitle text="检查点列表" />
+        <Points
+          title="合格项"
+          isPassed
+          points={walk.qualifiedItems}
+          onDelete={remove("qualifiedItems")}
+        />
+        <Points
+          title="问题项"
+          isPassed={false}
+          points={walk.hiddenPoints}
+          onDelete={remove("hiddenPoints")}
+        />
+        {!disabled && <PanelButton btnText="添加检查点" isEmpty onSubmit={add} />}
+        {walk.hiddenPoints.length > 0 && (
+          <>
+            <PanelTitle text="问题整改" />
+            <PanelTextArea
+              title="问题描述"
+              required={!disabled}
+              disabled={disabled}
+              placeholder="请输入问题描述"
+              value={walk.desc}
+              onChangeText={(desc) => set({ desc })}
+            />
+            <PanelMultiImage
+              title="图片"
+              required={!disabled}
+              disabled={disabled}
+              hideInput
+              imageList={walk.pics}
+              addPhotos={(pics) => set({ pics })}
+              deletePhoto={(index) =>
+                setWalk((now) => ({ ...now, pics: now.pics.filter((_, at) => at !== index) }))
+              }
+              updatePhoto={(index, url, cover, size) =>
+                setWalk((now) => {
+                  const pic = now.pics[index];
+                  if (!pic) return now;
+                  return { ...now, pics: now.pics.with(index, withUpload(pic, url, cover, size)) };
+                })
+              }
+            />
+            <PanelSelect
+              title="严重程度"
+              required={!disabled}
+              disabled={disabled}
+              value={getListLabel(walk.severity, ProblemSeverityMap)}
+              onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
+            />
+            <PanelSelect
+              title="措施类型"
+              required={!disabled}
+              disabled={disabled}
+              value={getListLabel(walk.dealType, DealTypeNewMap)}
+              onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
+            />
+            <PanelTextArea
+              title="措施描述"
+              disabled={disabled}
+              value={walk.dealDesc}
+              onChangeText={(dealDesc) => set({ dealDesc })}
+            />
+            <PanelDatetime
+              title="限期整改时间"
+              mode="datetime"
+              disabled={disabled}
+              lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
+              value={walk.limitTime}
+              onSelect={(time) => set({ limitTime: time ? `${time}:00` : "" })}
+            />
+          </>
+        )}
+      </KeyboardScrollView>
+    </View>
   );
 }
 
