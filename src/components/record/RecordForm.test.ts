@@ -33,6 +33,9 @@ class NoteForm extends RecordForm<Note> {
   protected override send(note: Note) {
     return answer.send(note);
   }
+  protected override async findSent() {
+    return [];
+  }
   protected override async delete() {}
 }
 

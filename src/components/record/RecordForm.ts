@@ -5,7 +5,7 @@ import { projectScope, type RecordProject } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { sendOnce } from "./sendOnce";
+import { type FindAlike, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
 
 /** Whether something is missing, and what the user is told then. */
@@ -44,13 +44,13 @@ export abstract class RecordForm<F extends { id?: string }> {
   isUnsure = false;
   private opening = 0;
   private readonly request = singleRequest();
-  private readonly sendNew = sendOnce<{ form: F; isCommit: boolean }>(({ sent }) =>
-    this.findSent(sent.form, sent.isCommit),
-  );
+  private readonly store: ReturnType<typeof sendOnce<{ form: F; isCommit: boolean }>>;
 
-  constructor(form: F) {
+  /** `kind` as `sendOnce` takes it: for records that say in which minute they were made. */
+  constructor(form: F, kind?: string) {
     this.form = form;
     this.kept = form;
+    this.store = sendOnce(({ sent }) => this.findSent(sent.form, sent.isCommit), kind);
     makeObservable<this, "kept" | "fill" | "liveIn">(this, {
       form: observableRef,
       kept: observableRef,
@@ -78,13 +78,8 @@ export abstract class RecordForm<F extends { id?: string }> {
 
   protected abstract delete(id: string): Promise<unknown>;
 
-  /**
-   * The id of the stored record that a new one has become, if any: asked for when its answer was
-   * lost. Only the user's own counts, and only when nothing else can say the same.
-   */
-  protected async findSent(_sent: F, _isCommit: boolean): Promise<string | null | undefined> {
-    return null;
-  }
+  /** All stored records of the user's own that say the same as a new one. */
+  protected abstract findSent(sent: F, isCommit: boolean): ReturnType<FindAlike<F>>;
 
   get isChanged() {
     return JSON.stringify(this.form) !== JSON.stringify(this.kept);
@@ -133,9 +128,7 @@ export abstract class RecordForm<F extends { id?: string }> {
     const { form } = this;
     const send = (found?: string) =>
       this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
-    const id = await this.request(() =>
-      form.id ? send() : this.sendNew({ form, isCommit }, send),
-    );
+    const id = await this.request(() => this.store({ form, isCommit }, send, form.id));
     this.isUnsure = !id;
     // A second "保存" changes the same draft.
     if (id) this.fill({ ...this.form, id });

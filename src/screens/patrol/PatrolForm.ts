@@ -64,7 +64,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   faceDefaults: FaceDefaults = faceDefaults(undefined, [], []);
 
   constructor(private readonly params: PatrolParams) {
-    super(newPatrol(params));
+    super(newPatrol(params), "patrol");
     this.sheetId = params.sheetId ?? params.id;
     this.isDangerous = params.isDangerous ?? false;
     makeObservable<this, "suggest">(this, {
@@ -180,11 +180,10 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       isCommit,
       isDangerous: isDangerous || undefined,
     });
-    for (const id of ids) {
-      const record = await patrolStore.findProjectPatrol(id);
-      if (record && saysTheSame(sent, toPatrolFields(record, isDangerous))) return id;
-    }
-    return null;
+    const records = await Promise.all(ids.map((id) => patrolStore.findProjectPatrol(id)));
+    return records.filter(
+      (record) => record && saysTheSame(sent, toPatrolFields(record, isDangerous)),
+    );
   }
 
   protected override delete(id: string) {

@@ -2,6 +2,7 @@ import { observableRef } from "mobx";
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
+import { isSameMinute } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -135,7 +136,7 @@ export class PatrolStore extends BaseStore {
       },
     });
     return itemsOf(answer.getProjectPatrolList?.items)
-      .filter(({ startDate }) => startDate?.startsWith(minute))
+      .filter(({ startDate }) => isSameMinute(startDate, minute))
       .flatMap(({ id }) => id || []);
   }
 

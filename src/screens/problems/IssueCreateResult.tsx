@@ -12,7 +12,7 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
-import { isAfter, sendOnce } from "@/components/record/sendOnce";
+import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -36,11 +36,11 @@ export default function IssueCreateResult({
   const request = useRef(singleRequest()).current;
   /** A look whose answer was lost may be there: it is the problem's last one then. */
   const [sendTrace] = useState(() =>
-    sendOnce<Trace>(async ({ sent, at, isWhole }) => {
+    actOnce<Trace>(async ({ sent, at, isWhole }) => {
       const problem = isWhole ? await problemStore.getProjectProblemSheet(id) : null;
       const last = problem?.traces?.at(-1);
       const isSame = last?.checkStatus === sent.checkStatus && last?.desc === sent.desc;
-      return isSame && isAfter(last?.time, at) ? id : null;
+      return isSame && isAfter(last?.time, at);
     }),
   );
   const required = checkStatus === "Resolved" && needsPicture(type);
@@ -52,10 +52,7 @@ export default function IssueCreateResult({
     ] as const;
     if (!passes(rules)) return;
     const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-    const send = async (found?: string) => {
-      if (!found) await problemStore.projectProblemTrace(id, trace);
-      return true;
-    };
+    const send = () => problemStore.projectProblemTrace(id, trace);
     if (!(await request(() => sendTrace(trace, send), "提交中"))) return;
     emit("refreshList");
     cb?.();

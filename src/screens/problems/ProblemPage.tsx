@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { EditorPage, FormScroll, passes, singleRequest } from "@/components/record";
+import { EditorPage, FormScroll, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
-import { sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -58,12 +58,12 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
     setProblem((now) => ({ ...now, ...next(now) }));
     setChanged(true);
   };
-  const request = useRef(singleRequest()).current;
-  const [sendNew] = useState(() =>
-    sendOnce<SentProblem>(({ sent }) => problemStore.findSent(sent)),
-  );
-  const [sendDraft] = useState(() =>
-    sendOnce<SentProblem>(({ sent }) => problemStore.findDraft(sent, member.memberId)),
+  const storeProblem = useSendOnce<SentProblem>(({ sent }) => problemStore.findSent(sent), {
+    kind: "problem",
+  });
+  const storeDraft = useSendOnce<SentProblem>(
+    ({ sent }) => problemStore.findDrafts(sent, member.memberId),
+    { kind: "problemDraft" },
   );
   const isBlank = !(isPart || id || draftsId || params.form || params.dangerousEngineer);
 
@@ -113,20 +113,11 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
       return;
     }
     const form = sentProblem(problem, projectId, sourceType);
-    const sent = await request(
-      (): Promise<unknown> =>
-        id
-          ? problemStore.projectProblemModify({ ...form, id })
-          : sendNew(
-              form,
-              (found): Promise<unknown> =>
-                found
-                  ? problemStore.projectProblemModify({ ...form, id: found })
-                  : problemStore.projectProblemCreate({ ...form, id: problem.id }),
-            ),
-      "提交中",
-    );
-    if (!sent) return;
+    const send = (stored?: string) =>
+      stored
+        ? problemStore.projectProblemModify({ ...form, id: stored })
+        : problemStore.projectProblemCreate({ ...form, id: problem.id });
+    if ((await storeProblem(form, send, id)) === null) return;
     emit("refreshList");
     if (!id) emit("refreshDraftsNum");
     if (id || !isPart) cb?.();
@@ -136,8 +127,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   const save = async () => {
     if (!passes(draftRules(problem))) return;
     const form = sentProblem(problem, projectId, sourceType);
-    const send = (found?: string) => problemStore.saveDraft({ ...form, id: problem.id || found });
-    const draft = await request(() => (problem.id ? send() : sendDraft(form, send)), "提交中");
+    const send = (stored?: string) => problemStore.saveDraft({ ...form, id: stored });
+    const draft = await storeDraft(form, send, problem.id);
     if (!draft) return;
     // A second "保存" changes the same draft.
     setProblem((now) => ({ ...now, id: draft }));

@@ -1,3 +1,4 @@
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -49,31 +50,36 @@ class ProblemStore extends BaseStore {
     };
   }
 
-  /** The stored problem that says the same as one whose answer was lost. */
-  async findSent(sent: SentProblem): Promise<string | null | undefined> {
+  /** The stored problems that say the same as one whose answer was lost. */
+  async findSent(sent: SentProblem) {
     const { projectId = "", discoverPersonId, discoveryTime, type, desc } = sent;
     const day = discoveryTime?.slice(0, 10);
     const filter = { projectId, discoverPersonId, type, startDate: day, endDate: day };
     const { list } = await this.getProjectProblemSheets(0, filter);
-    return list.find((row) => row.desc === desc && row.discoveryTime === discoveryTime)?.id;
+    return alike(list, { desc, discoveryTime }, ["desc", "discoveryTime"]);
   }
 
   /** The same among the drafts that a member began today. */
-  async findDraft(sent: SentProblem, personId: string): Promise<string | null | undefined> {
+  async findDrafts(sent: SentProblem, personId: string) {
     const ids = await draftBox.getNewest(sent.projectId ?? "", personId, "Problem");
     const drafts = await Promise.all(ids.map((id) => this.getProjectProblemSheet(id)));
-    return drafts.find(
-      (draft) =>
-        draft?.discoveryTime === sent.discoveryTime && (draft?.desc ?? "") === (sent.desc ?? ""),
-    )?.id;
+    return alike(
+      drafts.filter((draft) => draft !== null),
+      sent,
+      ["desc", "discoveryTime"],
+    );
   }
 
-  projectProblemCreate(form: SentProblem) {
-    return this.graphClient.mutateWrap({ mutation: CreateProblem, variables: { form } });
+  async projectProblemCreate(form: SentProblem) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: CreateProblem, variables });
+    return answer.projectProblemCreate?.id ?? "";
   }
 
-  projectProblemModify({ projectId: _, isComplete: __, ...form }: SentProblem) {
-    return this.graphClient.mutateWrap({ mutation: ModifyProblem, variables: { form } });
+  async projectProblemModify({ projectId: _, isComplete: __, ...form }: SentProblem) {
+    const variables = { form };
+    const answer = await this.graphClient.mutateWrap({ mutation: ModifyProblem, variables });
+    return answer.projectProblemModify?.id ?? "";
   }
 
   async saveDraft({ isComplete: _, ...form }: SentProblem) {

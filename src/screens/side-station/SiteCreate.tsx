@@ -11,9 +11,9 @@ import {
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
-import { sendOnce } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -31,10 +31,9 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   const { projectId, memberId } = projectScope();
   const [site, setSite] = useState(() => newSite({ name }));
   const [request] = useState(singleRequest);
-  const [sendNew] = useState(() =>
-    sendOnce<NewSiteInput>(async ({ sent, isWhole }) =>
-      isWhole ? siteStore.findSent(sent) : null,
-    ),
+  const store = useSendOnce<NewSiteInput>(
+    async ({ sent, isWhole }) => (isWhole ? siteStore.findSent(sent) : []),
+    { kind: "site", text: "操作中" },
   );
   const change = (next: (now: SiteFields) => Partial<SiteFields>) =>
     setSite((now) => ({ ...now, ...next(now) }));
@@ -111,7 +110,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     const place = { projectId, unitEngineerId, location, weather, buildOrgId };
     const form = { ...place, workSuperviseType, startTime, supervisorList };
     const send = async (found?: string) => found ?? siteStore.projectWorkSuperviseCreate(form);
-    const id = await request(() => sendNew(form, send), "操作中");
+    const id = await store(form, send);
     if (!id) return;
     emit("refreshList");
     emit("makeRelation", { id, navigation });

@@ -2,7 +2,7 @@ import { action, makeObservable, observable, observableRef, runInAction } from "
 import { type Answer, isBlank, noAnswer, readAnswer } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { actOnce, sendOnce } from "@/components/record/sendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
@@ -61,13 +61,14 @@ export class AuditForm {
   private timer?: ReturnType<typeof setTimeout>;
   private round = 0;
   /** A sheet can't be changed once it is with its approvers: one that got there is done. */
-  private readonly sendSheet = sendOnce<SheetDataInput[]>(async ({ sent, at, isWhole }) => {
-    if (!isWhole) return null;
-    const { id, sheetId } = this.opened;
-    return sheetId
-      ? auditFormStore.findAppliedAgain(sheetId)
-      : auditFormStore.findSent(id, this.submitter, { sheetData: sent, at });
-  });
+  private readonly sendNew = sendOnce<SheetDataInput[]>(
+    async ({ sent, at, isWhole }) =>
+      isWhole ? auditFormStore.findSent(this.opened.id, this.submitter, { sent, at }) : [],
+    "flowSheet",
+  );
+  private readonly sendAgain = actOnce<SheetDataInput[]>(
+    async ({ isWhole }) => isWhole && auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),
+  );
 
   constructor(
     readonly app: FlowApp,
@@ -259,11 +260,17 @@ export class AuditForm {
     const sheetData = id
       ? [...this.unit, ...this.items(false), ...this.record]
       : [...this.items(true), ...this.hidden];
-    await this.sendSheet(sheetData, async (found) => {
-      if (found) return;
-      if (id) await auditFormStore.flowSheetReApply({ ...sheet, id, sheetData });
-      else await auditFormStore.submitFlowCreate({ ...sheet, ...submitter, flowAppId, sheetData });
-    });
+    if (id) {
+      await this.sendAgain(sheetData, () =>
+        auditFormStore.flowSheetReApply({ ...sheet, id, sheetData }),
+      );
+    } else {
+      const form = { ...sheet, ...submitter, flowAppId, sheetData };
+      await this.sendNew(
+        sheetData,
+        async (found) => found ?? auditFormStore.submitFlowCreate(form),
+      );
+    }
     this.stop();
     this.keepDraft([]);
     return true;

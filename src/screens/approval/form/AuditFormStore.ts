@@ -65,27 +65,30 @@ export class AuditFormStore extends BaseStore {
     return itemsOf(answer.flowSheetNodes);
   }
 
-  /** The sheet that a new one has become whose answer was lost. */
+  /** The user's sheets that say what was sent, and were submitted since. */
   async findSent(
     flowAppId: string,
     { companyId, staffId }: Submitter,
-    { sheetData, at }: { sheetData: SheetDataInput[]; at: number },
+    { sent, at }: { sent: SheetDataInput[]; at: number },
   ) {
     const query = { companyId, flowAppId, submitId: staffId, type: "Submitter" };
     const { list } = await flowSheetStore.getFlowSheets(query, 0);
-    return list?.find(
-      (sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sheetData),
-    )?.id;
+    return itemsOf(list).filter(
+      (sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sent),
+    );
   }
 
-  /** A sheet's id, if it is with its approvers again. */
-  async findAppliedAgain(id: string) {
+  /** Whether a sheet is with its approvers again. */
+  async isAppliedAgain(id: string) {
     const sheet = await flowSheetStore.getFlowSheet(id);
-    return sheet?.status === "Reject" || sheet?.status === "Cancel" ? null : id;
+    return sheet?.status !== "Reject" && sheet?.status !== "Cancel";
   }
 
-  submitFlowCreate(flowSheet: VariablesOf<typeof createFlowSheetGql>["flowSheet"]) {
-    return this.graphClient.mutateWrap({ mutation: createFlowSheetGql, variables: { flowSheet } });
+  /** Resolves with the sheet's id. */
+  async submitFlowCreate(flowSheet: VariablesOf<typeof createFlowSheetGql>["flowSheet"]) {
+    const variables = { flowSheet };
+    const answer = await this.graphClient.mutateWrap({ mutation: createFlowSheetGql, variables });
+    return answer.flowSheetCreate?.id ?? "";
   }
 
   flowSheetReApply(flowSheet: VariablesOf<typeof flowSheetReApplyGql>["flowSheet"]) {

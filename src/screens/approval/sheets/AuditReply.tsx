@@ -13,7 +13,7 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
-import { isAfter, sendOnce } from "@/components/record/sendOnce";
+import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -58,13 +58,13 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
 
   /** A decision whose answer was lost has been made if the sheet no longer waits for the user. */
   const [sendReply] = useState(() =>
-    sendOnce<string>(async ({ at }) => {
+    actOnce<string>(async ({ at }) => {
       const sheet = await flowSheetStore.getFlowSheet(sheetId);
       const isDue = itemsOf(sheet?.currentNode?.todoPersons).some(({ id }) => id === staffId);
       const hasDecided = itemsOf(sheet?.auditLogs).some(
         ({ auditorId, auditTime }) => auditorId === staffId && isAfter(auditTime, at),
       );
-      return hasDecided && !isDue ? sheetId : null;
+      return hasDecided && !isDue;
     }),
   );
 
@@ -82,7 +82,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     } else await flowSheetStore.flowSheetApprove(reply);
     return true;
   };
-  const send = () => sendReply(decision, async (found) => (found ? true : decide()));
+  const send = () => sendReply(decision, decide);
 
   const submit = async () => {
     if (!passes() || !(await request(send, "提交中"))) return;

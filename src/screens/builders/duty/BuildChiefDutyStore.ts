@@ -88,9 +88,9 @@ class BuildChiefDutyStore extends BaseStore {
     return itemsOf(getProjectBuildChiefDutyList);
   }
 
-  async findDuty({ checkDate, chiefId }: { checkDate: string; chiefId: string }) {
+  async findDuties({ checkDate, chiefId }: { checkDate: string; chiefId: string }) {
     const chiefs = await this.getProjectBuildChiefDutyList(checkDate);
-    return chiefs.find(({ id }) => id === chiefId)?.duty?.id;
+    return chiefs.flatMap(({ id, duty }) => (id === chiefId && duty) || []);
   }
 
   async getProjectBuildChiefDuty(id: string) {

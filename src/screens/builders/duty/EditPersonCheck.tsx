@@ -1,12 +1,11 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailTiTle } from "@/components/detail";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { FormScroll } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -29,10 +28,9 @@ interface Result {
 export default function EditPersonCheck({ navigation, params }: ScreenProps<"EditPersonCheck">) {
   const { dutyId, cb } = params;
   const [form, setForm, open] = useGuardedForm<Result>(navigation, {});
-  const [request] = useState(singleRequest);
-  /** A manager is checked once a day. */
-  const [sendNew] = useState(() =>
-    sendOnce<{ checkDate: string; chiefId: string }>(({ sent }) => dutyStore.findDuty(sent)),
+  const store = useSendOnce<{ checkDate: string; chiefId: string }>(
+    ({ sent }) => dutyStore.findDuties(sent),
+    { reload: () => emit("refreshBuildDutyList") },
   );
   const { data, reload, ...state } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
@@ -46,11 +44,11 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
     const { projectId, project } = appStore;
     const verifierId = data ? data.verifier?.id : project.projectMemberId;
     const duty = { ...form, chiefId: chief?.id ?? "", checkDate, verifierId };
-    const send = async (known = dutyId): Promise<unknown> =>
-      known
-        ? dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId: known })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId: stored })
         : dutyStore.projectQualityBuildChiefDutyCreate({ ...duty, projectId });
-    if ((await request(() => sendNew(duty, send))) === null) return;
+    if (!(await store(duty, send, dutyId))) return;
     emit("refreshBuildDutyList");
     cb?.();
     navigation.goBack();

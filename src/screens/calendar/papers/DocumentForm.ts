@@ -81,11 +81,9 @@ export class DocumentForm extends RecordForm<DocumentFields> {
   protected override async findSent({ name, code, date }: DocumentFields) {
     const { projectId } = this.scope;
     const documents = await records.getProjectDocuments({ projectId, date }, this.isReceive);
-    for (const { id, ...document } of documents.toReversed()) {
-      if (document.name !== name || !id) continue;
-      if ((await documentStore.getProjectDocument(id)).code === code) return id;
-    }
-    return null;
+    const ids = documents.flatMap((document) => (document.name === name && document.id) || []);
+    const alike = await Promise.all(ids.map((id) => documentStore.getProjectDocument(id)));
+    return alike.filter((document) => document.code === code);
   }
 
   protected override delete(id: string) {

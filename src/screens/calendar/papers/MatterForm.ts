@@ -52,11 +52,9 @@ export class MatterForm extends RecordForm<MatterFields> {
   protected override async findSent({ title, date, content }: MatterFields) {
     const { projectId } = this.scope;
     const matters = await records.getProjectImportMatters({ projectId, date });
-    for (const { id, ...matter } of matters.toReversed()) {
-      if (matter.title !== title || !id) continue;
-      if ((await matterStore.getProjectImportMatter(id)).content === content) return id;
-    }
-    return null;
+    const ids = matters.flatMap((matter) => (matter.title === title && matter.id) || []);
+    const alike = await Promise.all(ids.map((id) => matterStore.getProjectImportMatter(id)));
+    return alike.filter((matter) => matter.content === content);
   }
 
   protected override delete(id: string) {

@@ -1,3 +1,4 @@
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type VariablesOf } from "@/core/data/graphql";
 import contractDetail, { type Contract } from "../contract/ContractDetailStore";
@@ -6,7 +7,6 @@ import {
   CompanyContractAgreementDelete,
   CompanyContractAgreementModify,
 } from "../contract/contractGql";
-import { findSent } from "../findSent";
 
 export type Agreement = ItemOf<Contract["agreementList"]>;
 export type NewAgreement = VariablesOf<typeof CompanyContractAgreement>["agreementForm"];
@@ -27,7 +27,7 @@ class AgreementStore extends BaseStore {
   async findAgreement(id: string, sent: NewAgreement) {
     const { agreementList } = await contractDetail.getContractDetail(id);
     const fields = ["name", "code", "signDate", "signStaffName", "remark"] as const;
-    return findSent(itemsOf(agreementList), sent, fields);
+    return alike(itemsOf(agreementList), sent, fields);
   }
 
   companyContractAgreementDelete(id: string, agreementId: string) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import {
   PanelCaption,
   PanelDatetime,
@@ -8,7 +8,7 @@ import {
 } from "@/components/form";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { DepartmentRow } from "../DepartmentRow";
@@ -35,9 +35,10 @@ export default function CreateContractAgree({
 }: ScreenProps<"CreateContractAgree">) {
   const { id: contractId, rowData, cb } = params;
   const id = rowData?.id;
-  const { form, set, send } = useForm(navigation, fieldsOf(rowData));
-  const [sendNew] = useState(() =>
-    sendOnce<NewAgreement>(({ sent }) => agreementStore.findAgreement(contractId, sent)),
+  const { form, set } = useForm(navigation, fieldsOf(rowData));
+  const store = useSendOnce<NewAgreement>(
+    ({ sent }) => agreementStore.findAgreement(contractId, sent),
+    { reload: cb },
   );
   useEffect(
     () => navigation.setParams({ title: id ? "编辑补充协议" : "新建补充协议" }),
@@ -56,12 +57,11 @@ export default function CreateContractAgree({
       signDeptId: department.id,
       attaches: filesToSend(form.attaches),
     };
-    const store = (stored?: string): Promise<unknown> =>
+    const send = (stored?: string): Promise<object> =>
       stored
         ? agreementStore.companyContractAgreementModify(contractId, { ...agreement, id: stored })
         : agreementStore.companyContractAgreement(contractId, agreement);
-    const write = () => (id ? store(id) : sendNew(agreement, store));
-    if (!(await send(write))) return;
+    if (!(await store(agreement, send, id))) return;
     cb?.();
     navigation.goBack();
   };

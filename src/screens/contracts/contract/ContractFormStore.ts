@@ -1,6 +1,9 @@
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import contractDetail from "./ContractDetailStore";
+import contractList from "./ContractListStore";
 import {
   CompanyContractCreateGql,
   CompanyContractEditGql,
@@ -17,6 +20,16 @@ class ContractFormStore extends BaseStore {
   createContract(contract: NewContract) {
     const form = { ...contract, companyId: appStore.companyId };
     return this.graphClient.mutateWrap({ mutation: CompanyContractCreateGql, variables: { form } });
+  }
+
+  async findSent(sent: NewContract) {
+    const text = sent.code || sent.projectName || sent.customerName || "";
+    const { list } = await contractList.getCompanyContractList(0, { text, tabs: [] });
+    const rows = alike(itemsOf(list), sent, ["code", "type", "status", "projectName", "signDate"]);
+    const contracts = await Promise.all(
+      rows.map(({ id }) => contractDetail.getContractDetail(id ?? "")),
+    );
+    return alike(contracts, sent, ["customerName", "supName", "startDate", "endDate", "remark"]);
   }
 
   editContract(form: ChangedContract) {

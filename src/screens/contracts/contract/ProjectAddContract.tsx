@@ -10,6 +10,7 @@ import { useLoad } from "@/components/loading";
 import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
 import { PanelAnnex } from "@/components/media";
 import { passes, Suggested } from "@/components/record";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
@@ -20,7 +21,7 @@ import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import { useForm } from "../useForm";
 import contractDetail from "./ContractDetailStore";
-import contractForm from "./ContractFormStore";
+import contractForm, { type NewContract } from "./ContractFormStore";
 import { contractChecks, fieldsOf, newContract, toContract } from "./contractForm";
 
 /** A contract: a new one, or the terms of one that is there. */
@@ -29,7 +30,10 @@ export default function ProjectAddContract({
   params,
 }: ScreenProps<"ProjectAddContract">) {
   const { id, cb } = params;
-  const { form, set, fill, send } = useForm(navigation, newContract);
+  const { form, set, fill } = useForm(navigation, newContract);
+  const store = useSendOnce<NewContract>(({ sent }) => contractForm.findSent(sent), {
+    reload: cb,
+  });
   const { data: tags = [], ...state } = useLoad(async () => {
     const [known, contract] = await Promise.all([
       // The form can do without them.
@@ -60,11 +64,12 @@ export default function ProjectAddContract({
   const submit = async () => {
     if (!passes(contractChecks(form))) return;
     const contract = toContract(form);
-    const write = () =>
-      id
-        ? contractForm.editContract({ ...contract, id })
-        : contractForm.createContract({ ...contract, attaches: filesToSend(form.attaches) });
-    if (!(await send(write))) return;
+    const withFiles = { ...contract, attaches: filesToSend(form.attaches) };
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? contractForm.editContract({ ...contract, id: stored })
+        : contractForm.createContract(withFiles);
+    if (!(await store(withFiles, send, id))) return;
     cb?.();
     emit("refreshList");
     showToast(id ? "编辑成功" : "新建成功");

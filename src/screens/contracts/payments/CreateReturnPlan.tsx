@@ -1,8 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { amountOf, amountText } from "../amounts";
 import { FormPage } from "../FormPage";
@@ -19,14 +19,14 @@ const fieldsOf = (plan?: Plan) => ({
 /** A payment that a contract is to bring in. */
 export default function CreateReturnPlan({ navigation, params }: ScreenProps<"CreateReturnPlan">) {
   const { id: contractId, planId, cb } = params;
-  const { form, set, fill, send } = useForm(navigation, fieldsOf());
+  const { form, set, fill } = useForm(navigation, fieldsOf());
   const state = useLoad(async () => {
     if (planId) fill(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
   });
-  const [sendNew] = useState(() =>
-    sendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent)),
-  );
+  const store = useSendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent), {
+    reload: cb,
+  });
   useEffect(
     () => navigation.setParams({ title: planId ? "编辑回款计划" : "新建回款计划" }),
     [navigation, planId],
@@ -41,12 +41,11 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
     ]);
     if (!isReady) return;
     const plan = { ...form, contractAmount, contractId };
-    const store = (stored?: string): Promise<unknown> =>
+    const send = (stored?: string): Promise<object> =>
       stored
         ? paymentStore.companyContractPlanModify({ ...plan, id: stored })
         : paymentStore.companyContractPlanCreate(plan);
-    const write = () => (planId ? store(planId) : sendNew(plan, store));
-    if (!(await send(write))) return;
+    if (!(await store(plan, send, planId))) return;
     cb?.();
     navigation.goBack();
   };

@@ -1,3 +1,4 @@
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   type FragmentOf,
@@ -8,7 +9,6 @@ import {
 } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import contractDetail from "../contract/ContractDetailStore";
-import { findSent } from "../findSent";
 import {
   CompanyContractPlanCreate,
   CompanyContractPlanDelete,
@@ -79,7 +79,7 @@ class PaymentStore extends BaseStore {
 
   async findPlan(contractId: string, sent: NewPlan) {
     const plans = await this.getCompanyContractPlans(contractId);
-    return findSent(plans, sent, ["name", "contractAmount", "contractDate", "remark"]);
+    return alike(plans, sent, ["name", "contractAmount", "contractDate", "remark"]);
   }
 
   companyContractPlanDelete(id: string) {
@@ -121,7 +121,7 @@ class PaymentStore extends BaseStore {
       contractPlanId: payment.contractPlan?.id,
     }));
     const by = { ...sent, createdByName: appStore.myStaff?.name };
-    return findSent(payments, by, [
+    return alike(payments, by, [
       "createdByName",
       "contractPlanId",
       "moneyAmount",

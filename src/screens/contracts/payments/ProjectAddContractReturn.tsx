@@ -1,11 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -35,14 +35,14 @@ export default function ProjectAddContractReturn({
 }: ScreenProps<"ProjectAddContractReturn">) {
   const { contractId, returnDetail, planId, cb } = params;
   const id = returnDetail?.id;
-  const { form, set, send } = useForm(navigation, fieldsOf(returnDetail, planId));
+  const { form, set } = useForm(navigation, fieldsOf(returnDetail, planId));
   const { data: plans = [], ...state } = useLoad(async () => {
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
   });
-  const [sendNew] = useState(() =>
-    sendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent)),
-  );
+  const store = useSendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent), {
+    reload: cb,
+  });
   useEffect(
     () => navigation.setParams({ title: id ? "编辑回款记录" : "添加回款记录" }),
     [navigation, id],
@@ -63,17 +63,18 @@ export default function ProjectAddContractReturn({
       contractPlanId: form.contractPlanId || null,
       attaches: filesToSend(form.attaches),
     };
-    const store = async (stored?: string) => {
-      if (stored) return paymentStore.editContractReturn(contractId, { ...payment, id: stored });
+    const send = async (stored?: string): Promise<{ payment?: Payment }> => {
+      if (stored) {
+        const changed = { ...payment, id: stored };
+        return { payment: await paymentStore.editContractReturn(contractId, changed) };
+      }
       await paymentStore.createContractReturn(contractId, payment);
+      return {};
     };
-    let saved: Payment | undefined;
-    const write = async () => {
-      saved = await (id ? store(id) : sendNew(payment, store));
-    };
-    if (!(await send(write))) return;
+    const saved = await store(payment, send, id);
+    if (!saved) return;
     showToast(id ? "编辑成功" : "新建成功");
-    cb?.(saved);
+    cb?.(saved.payment);
     navigation.goBack();
   };
   useHeaderAction(navigation, "提交", submit);

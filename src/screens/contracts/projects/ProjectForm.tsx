@@ -10,6 +10,7 @@ import { useLoad } from "@/components/loading";
 import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
 import { passes } from "@/components/record";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -19,7 +20,7 @@ import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { named } from "../named";
 import { useForm } from "../useForm";
-import projectList from "./ProjectListStore";
+import projectList, { type NewProject } from "./ProjectListStore";
 import {
   fieldsOf,
   managesProjects,
@@ -46,7 +47,8 @@ export default function ProjectForm({
   params,
 }: ScreenProps<"CreateProject" | "EditProject">) {
   const { projectId, cb } = params;
-  const { form, set, fill, send } = useForm(navigation, newProject());
+  const { form, set, fill } = useForm(navigation, newProject());
+  const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent), { reload: cb });
   const { data: project, ...state } = useLoad(async () => {
     if (!projectId) return null;
     const stored = await projectList.getProjectInformation(projectId);
@@ -92,11 +94,13 @@ export default function ProjectForm({
 
   const save = async () => {
     if (!passes(projectChecks(form))) return;
-    const write = () =>
-      projectId
-        ? projectList.editProject(toChangedProject(projectId, form))
-        : projectList.createProject(toNewProject(form));
-    if (!(await send(write))) return;
+    const project = toNewProject(form);
+    const send = async (stored?: string) => {
+      if (stored) await projectList.editProject(toChangedProject(stored, form));
+      else await projectList.createProject(project);
+      return true;
+    };
+    if (!(await store(project, send, projectId))) return;
     showToast(projectId ? "修改成功" : "创建成功");
     emit("refreshList");
     if (projectId) navigation.goBack();

@@ -1,4 +1,5 @@
 import { pagedAnswer } from "@/components/list";
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -46,6 +47,11 @@ class ProjectListStore extends BaseStore {
     const answer = await this.graphClient.queryWrap({ query: GetProjectListGql, variables });
     const [company] = itemsOf(answer.getUser?.myCompanies);
     return pagedAnswer(company?.projects ?? null);
+  }
+
+  async findSent(sent: NewProject) {
+    const { list } = await this.getProjectList(0, { text: sent.name ?? "", tabs: [] });
+    return alike(itemsOf(list), sent, ["name", "funType", "planStart"]);
   }
 
   async createProject(form: NewProject) {

@@ -1,5 +1,7 @@
 import { action, makeObservable, observableRef } from "mobx";
 import { RecordForm } from "@/components/record/RecordForm";
+import { isSameMinute } from "@/components/record/sendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
 import { showToast } from "@/platform/toast";
 import {
@@ -28,7 +30,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     private readonly id?: string,
     start?: AcceptStart,
   ) {
-    super(newAccept(start));
+    super(newAccept(start), "dangerousAcceptance");
     makeObservable(this, { suggested: observableRef, setCheckItems: action });
   }
 
@@ -57,13 +59,13 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     const accepts = isCommit
       ? await acceptStore.getNewest(projectId)
       : await acceptStore.getNewestDrafts(projectId, memberId);
-    return accepts.find(
+    return itemsOf(accepts).filter(
       (accept) =>
-        accept?.acceptTime?.startsWith(sent.acceptTime) &&
+        isSameMinute(accept.acceptTime, sent.acceptTime) &&
         accept.supervisors?.[0]?.memberId === sent.supervisors[0]?.id &&
         (accept.dangerEngineerId ?? "") === (sent.work?.id ?? "") &&
         (accept.content ?? "") === sent.content,
-    )?.id;
+    );
   }
 
   protected override delete(id: string) {

@@ -10,8 +10,8 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -106,15 +106,7 @@ interface Props {
 function DocumentForm({ navigation, id, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
-  /** The last try had arrived as it is: its receivers aren't told again. */
-  const isThere = useRef(false);
-  const [sendNew] = useState(() =>
-    sendOnce<NewDocument>(async ({ sent, isWhole }) => {
-      const found = await officailStore.findPublished(sent);
-      isThere.current = isWhole && found !== null;
-      return found;
-    }),
-  );
+  const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
@@ -178,17 +170,13 @@ function DocumentForm({ navigation, id, initial }: Props) {
       files: toFileInfo(files),
     };
     // The text is kept by the office page: nothing goes out before it is saved there.
-    const isSent = await request(async () => {
+    const send = async (stored?: string, isDone = false) => {
       await page.current?.save();
-      if (id) await officailStore.publish(document, id);
-      else {
-        await sendNew(document, async (found) => {
-          if (!isThere.current) await officailStore.publish(document, found);
-        });
-      }
+      // Its receivers aren't told a second time.
+      if (!isDone) await officailStore.publish(document, stored);
       return true;
-    });
-    if (!isSent) return;
+    };
+    if (!(await store(document, send, id))) return;
     emit("refreshList");
     navigation.goBack();
   };

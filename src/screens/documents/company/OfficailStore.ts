@@ -69,10 +69,10 @@ export class OfficailStore extends BaseStore {
   /** The id of the document that has this text, if it was published: each has a text of its own. */
   async findPublished({ title, contentUrl }: DocumentForm) {
     const { list } = await this.getDocumentList({ queryValue: title ?? "" });
-    for (const { id } of list ?? []) {
-      if (id && (await this.getDocumentDetail(id))?.contentUrl === contentUrl) return id;
-    }
-    return null;
+    const documents = await Promise.all(
+      itemsOf(list).map(({ id }) => this.getDocumentDetail(id ?? "")),
+    );
+    return documents.filter((document) => document?.contentUrl === contentUrl);
   }
 
   async getPreviewUrl(uri: string) {
@@ -116,10 +116,10 @@ export class OfficailStore extends BaseStore {
   }
 
   /** Resolves with how many have read it by now. */
-  async officialDocRead(id: string) {
+  async officialDocRead(id: string, staffId: string) {
     const answer = await this.graphClient.mutateWrap({
       mutation: ReadDocumentGql,
-      variables: { id, staffId: appStore.staffId },
+      variables: { id, staffId },
     });
     return answer.officialDocRead?.havaReadNum;
   }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -11,9 +11,9 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -78,10 +78,7 @@ interface Props {
 
 function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...props }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
-  const [sendNew] = useState(() =>
-    sendOnce<PostDocInput>(({ sent }) => postDocStore.findSent(sent)),
-  );
+  const store = useSendOnce<PostDocInput>(({ sent }) => postDocStore.findSent(sent));
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const type = types.find((known) => known.id === form.postTypeId);
   const properties = itemsOf(type?.extPropList);
@@ -145,20 +142,17 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
       files: toFileInfo(files),
       submitterId: props.memberId,
     };
-    const saved = await request(async () => {
+    const send = async (stored?: string) => {
       if (isAgain) {
         await postDocStore.projectPostDocumentReCommit(document);
         return { id, status: "WaitAudit" };
       }
-      const answer = id
-        ? await postDocStore.projectPostDocumentEdit(document)
-        : await sendNew(document, (found) =>
-            found
-              ? postDocStore.projectPostDocumentEdit({ ...document, id: found })
-              : postDocStore.projectPostDocumentCreate(document),
-          );
+      const answer = stored
+        ? await postDocStore.projectPostDocumentEdit({ ...document, id: stored })
+        : await postDocStore.projectPostDocumentCreate(document);
       return answer ?? { id: "", status: "" };
-    });
+    };
+    const saved = await store(document, send, id);
     if (!saved) return;
     showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
     emit("refreshPostDetail");

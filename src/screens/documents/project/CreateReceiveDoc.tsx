@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -12,9 +12,9 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
@@ -91,8 +91,7 @@ interface Props {
 function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const { projectId } = project;
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
-  const [sendNew] = useState(() => sendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent)));
+  const store = useSendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent));
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
 
@@ -145,16 +144,11 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
       postDocId: source?.id,
       files: toFileInfo(files),
     };
-    const isSaved = await request<unknown>(() =>
-      id
-        ? rcvDocStore.projectRcvDocumentEdit(document)
-        : sendNew<unknown>(document, (found) =>
-            found
-              ? rcvDocStore.projectRcvDocumentEdit({ ...document, id: found })
-              : rcvDocStore.projectRcvDocumentCreate(document),
-          ),
-    );
-    if (!isSaved) return;
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? rcvDocStore.projectRcvDocumentEdit({ ...document, id: stored })
+        : rcvDocStore.projectRcvDocumentCreate(document);
+    if (!(await store(document, send, id))) return;
     emit("refreshRcvDetail");
     emit("refreshList");
     showToast(id ? "已编辑" : "已发布");

@@ -1,4 +1,5 @@
 import { pagedAnswer } from "@/components/list";
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -69,10 +70,10 @@ export class PostDocStore extends BaseStore {
     return document?.id && !document.isDelete ? document : null;
   }
 
-  /** The id of a new document that was stored although its answer got lost. */
+  /** The documents that say the same as a new one. */
   async findSent({ projectId, code, postTime }: PostDocInput) {
     const { list } = await this.getProjectPostDocuments(0, { projectId, key: code });
-    return list?.find((doc) => doc.code === code && doc.postTime === postTime)?.id;
+    return alike(itemsOf(list), { code, postTime }, ["code", "postTime"]);
   }
 
   async projectPostDocumentCreate(form: PostDocInput) {

@@ -1,4 +1,5 @@
 import { pagedAnswer } from "@/components/list";
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -38,12 +39,10 @@ export class RcvDocStore extends BaseStore {
     return answer.getProjectRcvDocument?.id ? answer.getProjectRcvDocument : null;
   }
 
-  /** The id of a new document that was stored although its answer got lost. */
+  /** The documents that say the same as a new one. */
   async findSent({ projectId, code, title, receiveTime }: RcvDocInput) {
     const { list } = await this.getProjectRcvDocuments(0, { projectId, key: code });
-    return list?.find(
-      (doc) => doc.code === code && doc.title === title && doc.receiveTime === receiveTime,
-    )?.id;
+    return alike(itemsOf(list), { code, title, receiveTime }, ["code", "title", "receiveTime"]);
   }
 
   projectRcvDocumentCreate(form: RcvDocInput) {

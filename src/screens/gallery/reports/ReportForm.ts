@@ -131,11 +131,10 @@ export class ReportForm extends RecordForm<ReportFields> {
     const query = { staffId: this.author.staffId, workReportId: this.template?.id, isCommit };
     const { list } = await reportStore.getWorkReports(0, query, "id");
     const sheetData = entries.map(toSheetEntry);
-    for (const { id, ...report } of list?.slice(0, 3) ?? []) {
-      if (report.submitTime !== submitTime || !id) continue;
-      if (saysSame((await reportStore.getWorkReport(id))?.sheetData, sheetData)) return id;
-    }
-    return null;
+    const ofPeriod = list?.filter((report) => report.submitTime === submitTime) ?? [];
+    const ids = ofPeriod.slice(0, 3).flatMap(({ id }) => id || []);
+    const reports = await Promise.all(ids.map((id) => reportStore.getWorkReport(id)));
+    return reports.filter((report) => saysSame(report?.sheetData, sheetData));
   }
 
   protected override delete(id: string) {

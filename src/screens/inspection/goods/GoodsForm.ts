@@ -1,5 +1,6 @@
 import pStore from "@/components/record/PStore";
 import { RecordForm } from "@/components/record/RecordForm";
+import { isSameMinute } from "@/components/record/sendOnce";
 import appStore from "@/core/session/AppStore";
 import {
   copyOfGoods,
@@ -21,7 +22,7 @@ interface Options {
 /** An acceptance of goods while it is being filled in. */
 export class GoodsForm extends RecordForm<GoodsFields> {
   constructor(private readonly options: Options) {
-    super(newGoods(options.goodsType));
+    super(newGoods(options.goodsType), "goods");
   }
 
   protected override async read(): Promise<Partial<GoodsFields>> {
@@ -69,14 +70,14 @@ export class GoodsForm extends RecordForm<GoodsFields> {
     const sheets = await siteAcceptStore.getSheetsOf(day, this.scope.projectId, person?.id);
     const quantities = (models: readonly ({ name?: string | null } | null)[]) =>
       models.map((model) => model?.name || "").join();
-    return sheets.find(
+    return sheets.filter(
       (sheet) =>
         sheet.isCommit === isCommit &&
-        sheet.enterTime?.startsWith(sent.enterTime) &&
+        isSameMinute(sheet.enterTime, sent.enterTime) &&
         sheet.acceptPersons?.[0]?.memberId === person?.id &&
         (sheet.goods?.name ?? "") === sent.name &&
         quantities(sheet.goods?.models ?? []) === quantities(sent.models),
-    )?.id;
+    );
   }
 
   protected override delete(id: string) {

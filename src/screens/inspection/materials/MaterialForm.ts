@@ -46,6 +46,13 @@ export class MaterialForm extends RecordForm<MaterialFields> {
     return answer.projectDesignateMaterialCreate?.id ?? "";
   }
 
+  protected override async findSent({ name, brands }: MaterialFields) {
+    const materials = await materialsStore.getProjectDesignateMaterials(this.projectId);
+    return materials.filter(
+      (material) => material.name === name && itemsOf(material.brands).join() === brands.join(),
+    );
+  }
+
   protected override delete(id: string) {
     return materialsStore.projectDesignateMaterialDelete(id);
   }

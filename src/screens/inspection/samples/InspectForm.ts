@@ -1,4 +1,5 @@
 import { RecordForm } from "@/components/record/RecordForm";
+import { isSameMinute } from "@/components/record/sendOnce";
 import { projectScope } from "@/core/session/scope";
 import { emit } from "@/core/utils/events";
 import inspectStore from "./InspectStore";
@@ -23,7 +24,7 @@ export class InspectForm extends RecordForm<InspectFields> {
     start?: InspectFields,
     scope = projectScope(),
   ) {
-    super(start ?? newInspect(kind, scope));
+    super(start ?? newInspect(kind, scope), "sample");
     this.scope = scope;
   }
 
@@ -53,12 +54,12 @@ export class InspectForm extends RecordForm<InspectFields> {
     const query = { projectId: this.scope.projectId, witnessUserId: sent.witness.id };
     const day = sampleTime.slice(0, 10);
     const sheets = await inspectStore.getSheetsOf(day, { ...query, inspectType, isFinish });
-    return sheets.find(
+    return sheets.filter(
       (sheet) =>
-        sheet.sampleTime === sampleTime &&
+        isSameMinute(sheet.sampleTime, sampleTime) &&
         (sheet.inspectObject?.name ?? "") === sent.name &&
         (sheet.inspectObject?.location ?? "") === sent.location,
-    )?.id;
+    );
   }
 
   protected override async delete(id: string) {

@@ -1,5 +1,6 @@
 import pStore from "@/components/record/PStore";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
+import { isSameMinute } from "@/components/record/sendOnce";
 import { dealSysError } from "@/core/screen/session";
 import type { PatrolProblem } from "@/screens/patrol/problems";
 import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
@@ -34,7 +35,7 @@ export class WorksForm extends RecordForm<WorksFields> {
   private choosing = 0;
 
   constructor(private readonly options: Options) {
-    super(newWorks());
+    super(newWorks(), "works");
   }
 
   protected override async read(): Promise<Partial<WorksFields>> {
@@ -75,14 +76,14 @@ export class WorksForm extends RecordForm<WorksFields> {
     const { projectId } = this.scope;
     const query = { projectId, isCommit, supervisorId: people[0]?.id };
     const sheets = await lotAcceptStore.getSheetsOf(acceptTime.slice(0, 10), query);
-    return sheets.find(
+    return sheets.filter(
       (sheet) =>
-        sheet.acceptTime?.startsWith(acceptTime) &&
+        isSameMinute(sheet.acceptTime, acceptTime) &&
         (sheet.content ?? "") === sent.content &&
         (sheet.divisionEngineer ?? "") === sent.operation &&
         (sheet.unitEngineer?.id ?? "") === sent.unitEngineerId &&
         (sheet.location ?? "") === sent.location,
-    )?.id;
+    );
   }
 
   protected override delete(id: string) {

@@ -4,8 +4,7 @@ import { AddBtn, CustomText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -29,7 +28,6 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const { projectId = appStore.projectId, isFromManager = false } = params;
   const [tab, setTab] = useState(0);
   const [range, setRange] = useState(lastDays);
-  const [request] = useState(singleRequest);
   const list = useRef<RefreshListRef>(null);
   const wheel = useRef<DatetimeWheelRef>(null);
   const { data, reload, ...state } = useLoad(async () => {
@@ -67,18 +65,18 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
     navigation.navigate("PersonalDetail", { id: id ?? "", ...whose, isProject });
   };
   /** A log whose answer was lost is there: it opens in place of a new one. */
-  const [sendLog] = useState(() =>
-    sendOnce<PersonalLogForm>(({ sent, isWhole }) =>
-      isWhole ? personalStore.findLogOf(sent) : Promise.resolve(null),
-    ),
+  const store = useSendOnce<PersonalLogForm>(
+    async ({ sent, isWhole }) => (isWhole ? personalStore.findLogsOf(sent) : []),
+    { text: "保存中" },
   );
   const create = async (date: string) => {
     const send = async (found?: string) => {
       if (found) return { id: found };
       if (await personalStore.checkDayLogsByDate(projectId, memberId, date)) return "exists";
-      return personalStore.projectPersonalLogSave({ projectId, memberId, date });
+      const log = await personalStore.projectPersonalLogSave({ projectId, memberId, date });
+      return log ?? { id: "" };
     };
-    const log = await request(() => sendLog({ projectId, memberId, date }, send), "保存中");
+    const log = await store({ projectId, memberId, date }, send);
     if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
     if (!log) return;
     emit("refreshList");

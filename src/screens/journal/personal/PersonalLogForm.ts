@@ -98,7 +98,7 @@ export class PersonalLogForm extends RecordForm<LogFields> {
   /** A member has one log a day. */
   protected override findSent({ date }: LogFields) {
     const { projectId, memberId } = this.options;
-    return personalStore.findLogOf({ projectId, memberId, date });
+    return personalStore.findLogsOf({ projectId, memberId, date });
   }
 
   protected override delete(id: string) {

@@ -113,10 +113,10 @@ export class ProjectPersonalJournalStore extends BaseStore {
     return pagedAnswer(answer.getProjectPersonDayLogs);
   }
 
-  /** The id of the log that a member has of a day. */
-  async findLogOf({ projectId, memberId, date }: PersonalLogForm) {
+  /** What a member has written about a day: one log at most. */
+  async findLogsOf({ projectId, memberId, date }: PersonalLogForm) {
     const filter = { projectId: projectId ?? "", memberId, startDate: date, endDate: date };
-    return (await this.getPersonalList(filter)).list?.[0]?.id;
+    return (await this.getPersonalList(filter)).list ?? [];
   }
 
   async checkDayLogsByDate(projectId: string, memberId: string, date: string) {

@@ -5,26 +5,40 @@ import { toPhotoRecords } from "@/components/record/photos";
 import { sendOnce } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import appStore from "@/core/session/AppStore";
+import type { Photo } from "@/platform/CameraView";
 import patrolStore, { type PatrolSheetForm } from "../PatrolStore";
 import { newPatrol } from "../patrolFields";
+
+/** A draft whose answer was lost holds the same photos. */
+const newSender = () =>
+  sendOnce<PatrolSheetForm>(async ({ sent }) => {
+    const { projectId, patrolManId, startDate, photos } = sent;
+    const query = { projectId, patrolManId, isCommit: false };
+    const ids = await patrolStore.findPatrolsAt(startDate ?? "", query);
+    const drafts = await Promise.all(ids.map((id) => patrolStore.findProjectPatrol(id)));
+    return drafts.filter((draft) => draft?.photos?.[0]?.uri === photos?.[0]?.uri);
+  }, "patrol");
 
 /** Photos that were taken on the way and don't belong to a patrol yet. */
 export class QuickAddStore extends BaseStore {
   pics: readonly UploadItem[] = [];
+
+  private sendDraft = newSender();
 
   constructor() {
     super({ loading: false });
     this.track({ pics: observableRef });
   }
 
-  addPic(photo: { uri: string; fileName?: string }) {
-    const { uri } = photo;
-    const fileName = photo.fileName ?? uri.split("/").at(-1);
-    this.setState({ pics: [...this.pics, { uri, fileName, fileType: "Pic", status: "ready" }] });
+  addPic({ uri, size, fileName = uri.split("/").at(-1) }: Photo) {
+    const photo = { uri, fileName, size, fileType: "Pic", status: "ready" as const };
+    this.setState({ pics: [...this.pics, photo] });
   }
 
+  /** Other photos are another draft. */
   resetPics() {
     this.setState({ pics: [] });
+    this.sendDraft = newSender();
   }
 
   /** Keeps the photos as a draft of which the rest is filled in later. */
@@ -46,17 +60,6 @@ export class QuickAddStore extends BaseStore {
       patrolStore.projectPatrolCreate(id ? { ...form, id } : form),
     );
   }
-
-  /** A draft whose answer was lost holds the same photos. */
-  private readonly sendDraft = sendOnce<PatrolSheetForm>(async ({ sent }) => {
-    const { projectId, patrolManId, startDate, photos } = sent;
-    const query = { projectId, patrolManId, isCommit: false };
-    for (const id of await patrolStore.findPatrolsAt(startDate ?? "", query)) {
-      const draft = await patrolStore.findProjectPatrol(id);
-      if (draft?.photos?.[0]?.uri === photos?.[0]?.uri) return id;
-    }
-    return null;
-  });
 }
 
 export default new QuickAddStore();

@@ -37,7 +37,7 @@ export class InstallForm extends RecordForm<InstallFields> {
     installType = "",
     private readonly id?: string,
   ) {
-    super(newInstall(installType));
+    super(newInstall(installType), "install");
   }
 
   protected override async read() {

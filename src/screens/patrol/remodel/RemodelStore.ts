@@ -2,6 +2,7 @@ import { observableRef } from "mobx";
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
+import { isSameMinute } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -100,20 +101,20 @@ export class RemodelStore extends BaseStore {
     return pages.flatMap(({ list }) => list ?? []);
   }
 
-  /** The record that a new one has become whose answer was lost. */
+  /** The records that a new one may have become whose answer was lost. */
   async findSent({ installTime, checkUserId, ...sent }: InstallInput, isCommit: boolean) {
     const day = installTime?.slice(0, 10);
     const pageable = { size: 50, page: 0, order: LATEST_FIRST };
     const { projectId } = sent;
     const days = { startDate: day, endDate: day };
     const { list } = await this.readPage({ ...days, projectId, isCommit, checkUserId, pageable });
-    return list?.find(
+    return itemsOf(list).filter(
       (install) =>
-        install.installTime === installTime &&
+        isSameMinute(install.installTime, installTime) &&
         install.installType === sent.installType &&
         (install.village?.id ?? "") === (sent.villageId ?? "") &&
         (install.resident?.id ?? "") === (sent.residentId ?? ""),
-    )?.id;
+    );
   }
 
   getInstallPage(page: number, tabs: readonly FilterTab[]) {

@@ -17,8 +17,8 @@ import {
   withUpload,
 } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -100,9 +100,7 @@ interface Props {
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const [request] = useState(singleRequest);
-  const [sendNew] = useState(() =>
-    sendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent)),
-  );
+  const store = useSendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent));
   const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
     setForm((now) => ({ ...now, fileList: next(now.fileList) }));
@@ -162,8 +160,8 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       quantity: Number(form.quantity),
       fileList: toFileInfo(form.fileList),
     };
-    const send = (known = id) => machineryStore.saveMachine(machine, known);
-    if (!(await request(() => (id ? send() : sendNew(machine, send)), "提交中"))) return;
+    const send = (stored?: string) => machineryStore.saveMachine(machine, stored);
+    if ((await store(machine, send, id)) === null) return;
     emit("refreshList");
     onSaved?.();
     showToast("提交成功");

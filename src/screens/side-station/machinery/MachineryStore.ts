@@ -1,3 +1,4 @@
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -78,17 +79,11 @@ export class MachineryStore extends BaseStore {
     return machine?.deleted ? null : machine;
   }
 
-  /** The entry that a new one has become whose answer was lost. */
+  /** The entries that say the same as a new one. */
   async findSent(sent: MachineInput) {
     const machines = await this.getMachines(sent.projectId ?? "", sent.machineTypeId ?? "");
-    return machines.find(
-      ({ recorder, ...machine }) =>
-        recorder?.memberId === sent.recorderId &&
-        machine.brand === sent.brand &&
-        machine.model === sent.model &&
-        machine.quantity === sent.quantity &&
-        machine.enterTime === sent.enterTime,
-    )?.id;
+    const own = machines.filter(({ recorder }) => recorder?.memberId === sent.recorderId);
+    return alike(own, sent, ["brand", "model", "quantity", "enterTime"]);
   }
 
   /** Resolves with the entry's id; a stored one keeps its project. */
@@ -102,7 +97,7 @@ export class MachineryStore extends BaseStore {
       mutation: CreateMachineGql,
       variables: { form: { ...form, projectId } },
     });
-    return answer.projectBuildMachineCreate?.id;
+    return answer.projectBuildMachineCreate?.id ?? "";
   }
 
   projectBuildMachineOut(id: string, out: MachineOut) {

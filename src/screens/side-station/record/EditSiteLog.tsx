@@ -4,7 +4,7 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { actOnce } from "@/components/record/sendOnce";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -27,9 +27,9 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const [request] = useState(singleRequest);
   /** What no longer waits for its auditor has been decided: that answer was lost. */
   const [sendDecision] = useState(() =>
-    sendOnce<object>(async () => {
+    actOnce<object>(async () => {
       const site = await siteStore.getProjectWorkSupervise(id);
-      return site?.status === "WaitAudit" ? null : id;
+      return site?.status !== "WaitAudit";
     }),
   );
   const page = useRef<OfficePageRef>(null);
@@ -59,10 +59,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
 
   const audit = async (isPass: boolean, signatureUrl = "") => {
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
-    const send = async (found?: string) => {
-      if (!found) await siteStore.auditSupervisorSiteLog(decision);
-      return true;
-    };
+    const send = () => siteStore.auditSupervisorSiteLog(decision);
     if (!(await request(() => sendDecision(decision, send)))) return;
     emit("refreshList");
     navigation.goBack();

@@ -62,9 +62,8 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       projectId: scope.projectId,
       title: `${form.startTime.slice(0, 10)}旁站记录`,
       submit: async (auditMemberId) => {
-        const committed = await site.commit(auditMemberId);
-        if (!committed) return;
-        emit("makeRelation", { id: committed, navigation });
+        if (!(await site.commit(auditMemberId))) return;
+        emit("makeRelation", { id: sheet.id, navigation });
         emit("refreshList");
         cb?.();
         navigation.goBack();

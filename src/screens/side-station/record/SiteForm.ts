@@ -2,7 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
 import { passes, RecordForm } from "@/components/record/RecordForm";
-import { sendOnce } from "@/components/record/sendOnce";
+import { actOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
 import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
 import {
@@ -24,16 +24,16 @@ export class SiteForm extends RecordForm<SiteFields> {
   private recreateLog = false;
   private readonly committing = singleRequest();
   /** What is with its auditor can't be committed again: that it is there means that it got through. */
-  private readonly sendCommit = sendOnce<SiteInput>(async ({ sent: { id } }) => {
+  private readonly sendCommit = actOnce<SiteInput>(async ({ sent: { id } }) => {
     const site = await siteStore.getProjectWorkSupervise(id ?? "");
-    return site?.status === "WaitAudit" ? id : null;
+    return site?.status === "WaitAudit";
   });
 
   constructor(
     private readonly id?: string,
     start?: SiteStart,
   ) {
-    super(newSite(start));
+    super(newSite(start), "site");
     makeObservable(this, { stored: observableRef });
   }
 
@@ -101,15 +101,13 @@ export class SiteForm extends RecordForm<SiteFields> {
     return (await this.submit(true)) ? this.sheet : null;
   }
 
-  /** Resolves with the record's id once it is committed. */
+  /** Resolves with null when the user has to go on. */
   commit(auditMemberId?: string) {
     const { projectId, memberId } = this.scope;
     const site = toSiteInput(this.form, projectId);
     return this.committing(() =>
-      this.sendCommit(
-        site,
-        async (found) =>
-          found ?? siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
+      this.sendCommit(site, () =>
+        siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
       ),
     );
   }

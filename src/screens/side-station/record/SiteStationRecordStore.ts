@@ -1,5 +1,6 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
+import { isSameMinute } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -73,7 +74,7 @@ export class SiteStationRecordStore extends BaseStore {
     return answer.getProjectWorkSupervise;
   }
 
-  /** The unfinished record that a new one has become whose answer was lost. */
+  /** The unfinished records that say the same as a new one. */
   async findSent(sent: NewSiteInput) {
     const { projectId, supervisorList, startTime } = sent;
     const supervisorId = supervisorList?.[0];
@@ -85,13 +86,13 @@ export class SiteStationRecordStore extends BaseStore {
       query: GetSiteListGql,
       variables: { query },
     });
-    return itemsOf(answer.getProjectWorkSuperviseList?.items).find(
+    return itemsOf(answer.getProjectWorkSuperviseList?.items).filter(
       (site) =>
-        site.startTime?.startsWith(startTime ?? "") &&
+        isSameMinute(site.startTime, startTime) &&
         (site.workSuperviseType ?? "") === (sent.workSuperviseType ?? "") &&
         (site.location ?? "") === (sent.location ?? "") &&
         (site.unitEngineer?.id ?? "") === (sent.unitEngineerId ?? ""),
-    )?.id;
+    );
   }
 
   async projectWorkSuperviseCreate(site: NewSiteInput) {

@@ -55,7 +55,10 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
     ];
   }
 
-  /** Records come and go with their task; nobody deletes one. */
+  /** Records come and go with their task; nobody creates or deletes one. */
+  protected override async findSent() {
+    return [];
+  }
   protected override async delete() {}
 
   protected offer(failed: readonly FailedItem[]) {

@@ -14,9 +14,9 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
-import { FormScroll, passes, Suggested, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { FormScroll, passes, Suggested } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -82,10 +82,7 @@ const withEntry = <T,>(list: readonly T[], entry: T, index = list.length) => [
 
 function MeetingForm({ navigation, id, projectId, initial }: Props) {
   const [edit, setEdit] = useState(initial);
-  const [request] = useState(singleRequest);
-  const [sendNew] = useState(() =>
-    sendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent)),
-  );
+  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent));
   const { form, logPersonName } = edit;
   // New minutes are kept as a draft.
   useLeaveCheck(navigation, Boolean(id) && edit !== initial);
@@ -131,11 +128,11 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     ]);
     if (!isComplete) return;
     const meeting = { ...toForm(form), projectId };
-    const send = (known = id): Promise<object> =>
-      known
-        ? meetingStore.projectMeetingModify({ ...toForm(form), id: known })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? meetingStore.projectMeetingModify({ ...toForm(form), id: stored })
         : meetingStore.projectMeetingCreate(meeting);
-    if (!(await request(() => (id ? send() : sendNew(meeting, send)), "提交中"))) return;
+    if (!(await store(meeting, send, id))) return;
     if (!id) appStore.resetStorageMeeting();
     showToast(id ? "编辑成功" : "添加成功");
     emit("refreshList");

@@ -1,4 +1,5 @@
 import { pagedAnswer } from "@/components/list/pagedList";
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -68,12 +69,12 @@ export class MeetingRecordStore extends BaseStore {
     return answer.getProjectMeetingLog;
   }
 
-  /** The minutes that new ones have become whose answer was lost. */
+  /** The minutes that say the same as new ones. */
   async findSent({ projectId, logPersonId, title, time }: MeetingForm) {
     const day = time?.slice(0, 10);
     const query = { projectId, logPersonId, title, startDate: day, endDate: day };
     const { list } = await this.getProjectMeetingLogList(0, query);
-    return list?.find((meeting) => meeting.title === title && meeting.time === time)?.id;
+    return alike(itemsOf(list), { title, time }, ["title", "time"]);
   }
 
   projectMeetingCreate(form: MeetingForm) {

@@ -88,14 +88,14 @@ export class TaskDetailStore extends BaseStore {
     });
   }
 
-  /** The task that a new one has become whose answer was lost. */
+  /** The tasks that a new one may have become whose answer was lost. */
   async findSent({ projectId, publisherId, title }: ProjectTaskForm, at: number) {
     const pageable = { page: 0, size: PAGE_SIZE, order: "id|desc" };
     const variables = { projectId: projectId ?? "", publisherId, queryType: "All", pageable };
     const answer = await this.graphClient.queryWrap({ query: GetProjectTaskListGql, variables });
-    return itemsOf(answer.getProjectTaskList?.items).find(
+    return itemsOf(answer.getProjectTaskList?.items).filter(
       (task) => task.title === title && isAfter(task.publishTime, at),
-    )?.id;
+    );
   }
 
   createProjectTask(projectTask: ProjectTaskForm) {

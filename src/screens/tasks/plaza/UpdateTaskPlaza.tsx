@@ -11,9 +11,9 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
-import { FormScroll, passes, singleRequest } from "@/components/record";
-import { sendOnce } from "@/components/record/sendOnce";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -99,10 +99,7 @@ interface Props {
 function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
-  const [sendNew] = useState(() =>
-    sendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at)),
-  );
+  const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
   useEffect(() => {
@@ -142,21 +139,14 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
       start: start || undefined,
       end: end || undefined,
     };
-    const send = (): Promise<unknown> => {
-      if (!id) {
-        const task = { ...projectTask, publisherId: memberId };
-        return sendNew(
-          task,
-          (found): Promise<unknown> =>
-            found
-              ? taskStore.editProjectTask({ ...projectTask, id: found })
-              : taskStore.createProjectTask(task),
-        );
-      }
-      if (type === "edit") return taskStore.editProjectTask({ ...projectTask, id });
-      return taskStore.activeProjectTask({ ...projectTask, id });
+    const task = { ...projectTask, publisherId: memberId };
+    const send = (stored?: string): Promise<object> => {
+      if (!stored) return taskStore.createProjectTask(task);
+      return type === "active"
+        ? taskStore.activeProjectTask({ ...projectTask, id: stored })
+        : taskStore.editProjectTask({ ...projectTask, id: stored });
     };
-    if (!(await request(() => send().then(() => true), "提交中"))) return;
+    if (!(await store(task, send, id))) return;
     if (id && type !== "edit") showToast("激活成功");
     emit("refreshList");
     if (id) taskStore.getProjectTask(id).catch(dealSysError);

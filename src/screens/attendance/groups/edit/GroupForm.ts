@@ -1,4 +1,5 @@
 import { type Check, RecordForm } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
 import attendanceGroupStore from "../AttendanceGroupStore";
 import { type AttendancePlace, type GroupFields, newGroup } from "../groupFields";
 
@@ -25,6 +26,11 @@ export class GroupForm extends RecordForm<GroupFields> {
 
   protected override send(form: GroupFields) {
     return attendanceGroupStore.saveOrUpdate(form);
+  }
+
+  protected override async findSent({ name }: GroupFields) {
+    const { list } = await attendanceGroupStore.getCompanyAttendanceGroups(0, name);
+    return itemsOf(list).filter((group) => group.name === name);
   }
 
   protected override delete(id: string) {
