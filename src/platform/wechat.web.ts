@@ -1,9 +1,9 @@
-import type { SharedPage, ShareScene } from "./wechat";
+import type { wechat as onPhone } from "./wechat";
 
 /** A browser can't reach the app. */
-export const wechat = {
+export const wechat: typeof onPhone = {
   isInstalled: async () => false,
-  sharePage: async (_scene: ShareScene, _page: SharedPage) => {},
-  shareImage: async (_scene: ShareScene, _address: string) => {},
-  shareText: async (_scene: ShareScene, _message: string) => {},
+  sharePage: async () => {},
+  shareImage: async () => {},
+  shareText: async () => {},
 };

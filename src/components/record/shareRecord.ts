@@ -2,7 +2,7 @@ import { toSystemError } from "@/core/config/ErrorCode";
 import { Alert } from "@/platform/alert";
 import { type SharedPage, wechat } from "@/platform/wechat";
 
-/** Shares a record's page with a chat; the back end says where the page is. */
+/** Shares a page with a chat, mostly a record's: then the back end says where it is. */
 export async function shareRecord(
   card: Omit<SharedPage, "address">,
   findAddress: () => Promise<string | null | undefined>,
@@ -13,7 +13,7 @@ export async function shareRecord(
   }
   try {
     const address = await findAddress();
-    if (address) await wechat.sharePage(0, { ...card, address });
+    if (address) await wechat.sharePage({ ...card, address });
     else Alert.alert("分享失败!");
   } catch (failure) {
     Alert.alert(toSystemError(failure).message || "分享失败!");

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import {
   Image,
   type ImageSourcePropType,
@@ -10,7 +10,6 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
-import type { PopMenuRef } from "@/components/chrome";
 import { Avatar, CImage } from "@/components/list";
 import { helpSite, hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -21,7 +20,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { callNumber } from "@/platform/link";
 import { restartApp } from "@/platform/updates";
 import myInfoStore from "./MyInfoStore";
-import { ShareSheet } from "./ShareSheet";
+import { recommend } from "./recommend";
 
 const RESTART_PAUSE = 500;
 
@@ -55,7 +54,6 @@ const Row = ({ picture, icon, label, value, isNew, hideArrow, onPress }: RowProp
 /** The user's own corner: profile, companies, help and settings. */
 export default observer(({ navigation }: ScreenProps<"Index">) => {
   const { top } = useSafeAreaInsets();
-  const share = useRef<PopMenuRef>(null);
   const { user, company, project, updateMode } = appStore;
   useEffect(() => {
     myInfoStore.pullUser().catch(dealSysError);
@@ -114,7 +112,7 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
         <Row
           picture={require("@/assets/brl/images/mine/share.png")}
           label="推荐"
-          onPress={() => share.current?.show()}
+          onPress={recommend}
         />
         <Row
           picture={require("@/assets/brl/images/mine/help.png")}
@@ -149,7 +147,6 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
           />
         )}
       </ScrollView>
-      <ShareSheet ref={share} />
     </View>
   );
 });

@@ -47,10 +47,7 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
     if (!(await wechat.isInstalled().catch(() => false))) return Alert.alert("请安装微信");
     const text = await createLink();
     if (!text) return;
-    await wechat.shareText(0, text).then(
-      () => showToast("已分享至微信"),
-      () => showToast("分享失败"),
-    );
+    await wechat.shareText(text).catch(() => showToast("分享失败"));
   };
   return (
     <PopMenu ref={ref} height={236}>

@@ -49,7 +49,7 @@ export async function shareEntry({ id }: GalleryEntry) {
   askForWatermark(async (watermark) => {
     try {
       const address = await galleryStore.getDownloadUri(id ?? "", watermark);
-      if (address) await wechat.shareImage(0, address);
+      if (address) await wechat.shareImage(address);
       else showToast("分享失败");
     } catch {
       showToast("分享失败");

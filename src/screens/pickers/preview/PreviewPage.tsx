@@ -36,7 +36,7 @@ async function shareToWechat({ name }: FileInfo, address: string) {
   }
   const page = { title: name, description: name, thumbnail: "", address };
   await wechat
-    .sharePage(0, page)
+    .sharePage(page)
     .catch((failure: { message?: string }) => Alert.alert(failure.message ?? "分享失败"));
 }
 
