@@ -8,8 +8,10 @@ import { ExpoApi } from "@/core/device/ExpoApi";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { customOf } from "@/messaging/core/messageList";
+import { parseCustomMsg } from "@/messaging/core/messageTexts";
 import P2PStore from "@/messaging/core/P2PStore";
 import { resend } from "@/messaging/core/resend";
+import { isFromSystem } from "@/messaging/core/systemAccounts";
 import { Alert } from "@/platform/alert";
 import { copyText } from "@/platform/clipboard";
 import type { IMMessage } from "@/platform/messaging/types";
@@ -71,13 +73,20 @@ function Pictures({ msg, close }: { msg: IMMessage; close: () => void }) {
   );
 }
 
+/** Anybody can send what looks like a notice: only the system's own acts, others' is read as text. */
+const shownAs = (msg: IMMessage): IMMessage =>
+  msg.type === "custom" && !isFromSystem(msg)
+    ? { ...msg, type: "text", text: parseCustomMsg(msg) }
+    : msg;
+
 /** One message with its sender. */
-export const DialogBox = observer(({ msg, title }: Props) => {
+export const DialogBox = observer(({ msg: sent, title }: Props) => {
+  const msg = shownAs(sent);
   const bubble = useRef<View>(null);
   const [menu, setMenu] = useState<Place | null>(null);
   const [isViewing, setViewing] = useState(false);
   const isOwn = msg.flow === "out";
-  const isPending = customOf(msg).loading === true && msg.from !== "brl_job_notice";
+  const isPending = customOf(msg).loading === true && !isFromSystem(msg);
 
   const openMenu = () =>
     bubble.current?.measureInWindow((x, y, width) => setMenu({ x, y, width: width || 50 }));
