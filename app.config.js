@@ -132,6 +132,8 @@ const config = {
     favicon: `${pictures}/favicon.png`,
   },
   plugins: [
+    // Clock and battery are dark from the first view on: every page but the cameras' is light.
+    ["expo-status-bar", { style: "dark" }],
     ["expo-splash-screen", { image: `${pictures}/splash.png`, backgroundColor: "#ffffff" }],
     [
       "expo-camera",

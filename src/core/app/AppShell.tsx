@@ -1,5 +1,4 @@
 import { loadAsync } from "expo-font";
-import { StatusBar } from "expo-status-bar";
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { AppState, StyleSheet, View } from "react-native";
@@ -66,7 +65,6 @@ export const AppShell = observer(() => {
   return (
     <StoreContext value={rootStores}>
       <View style={styles.root}>
-        <StatusBar style="dark" />
         <RootNavigator />
         {isOffered(appStore.updateMode) && !dismissed && (
           <HotUpdateDialog onDismiss={() => setDismissed(true)} />

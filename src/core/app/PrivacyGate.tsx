@@ -1,3 +1,4 @@
+import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
 import { BackHandler } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -39,6 +40,7 @@ export function PrivacyGate() {
   };
   return (
     <SafeAreaProvider>
+      <StatusBar style="dark" />
       {content()}
       <AlertHost />
       <ToastHost />
