@@ -293,7 +293,8 @@ export class P2PStore extends BaseIMAction {
    * in the conversation, marked as failed. Each entry is found by its id, never by its position.
    */
   private async deliver(out: Outgoing, entry: IMMessage, start: Start) {
-    const { sessionId } = out;
+    const { sessionId, from } = out;
+    if (from !== appStore.user?.imAccount) return undefined;
     const newest = this.msgs[sessionId]?.[0]?.time ?? 0;
     // The phone's clock may lag behind the service's.
     const pending = { ...entry, time: Math.max(entry.time, newest + 1) };

@@ -40,7 +40,7 @@ let backend: Backend;
 let port = 0;
 
 const chat = "p2p-u2";
-const to = { sessionId: chat, scene: "p2p", to: "u2" } as const;
+const to = { sessionId: chat, scene: "p2p", from: "u1", to: "u2" } as const;
 const texts = () => (P2PStore.msgs[chat] ?? []).map(({ text, tip }) => text ?? tip);
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -250,6 +250,8 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
   expect(SessionStore.sessionList).toEqual([]);
   expect(appStore.userInfoMap).toEqual({});
   await signIn("3");
+  // Picked by the first user, and only now ready to be sent.
+  await P2PStore.sendFileMsg({ ...to, data: { uri: "file:///a.pdf", name: "a.pdf" } });
   await pause(600);
   expect(report).not.toHaveBeenCalled();
   expect(P2PStore.msgs[chat]).toBeUndefined();

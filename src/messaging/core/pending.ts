@@ -2,8 +2,10 @@ import appStore from "@/core/session/AppStore";
 import type { IMFile, IMMessage, Scene } from "@/platform/messaging/types";
 import type { MessageCustom } from "./messageList";
 
-/** Whom a message goes to, and how the other side shows it. */
+/** Who writes to whom, and how the other side shows it. */
 export interface Outgoing {
+  /** The account that began the message: a slow file never goes out in the next user's name. */
+  from: string;
   sessionId: string;
   scene: Scene;
   to: string;
@@ -47,7 +49,7 @@ export function pendingOf(out: Outgoing, fields: Partial<IMMessage>): IMMessage 
     sessionId: out.sessionId,
     scene: out.scene,
     to: out.to,
-    from: appStore.user?.imAccount ?? "",
+    from: out.from,
     fromNick: appStore.user?.name ?? "",
     flow: "out",
     type: "text",

@@ -19,9 +19,9 @@ async function takeOut({ sessionId, idClient, scene, to }: IMMessage) {
 }
 
 function sendAnew(msg: IMMessage) {
-  const { sessionId, scene, to, text, file } = msg;
+  const { sessionId, scene, from, to, text, file } = msg;
   const { toAvatar, toName } = customOf(msg);
-  const out = { sessionId, scene, to, toAvatar, toName };
+  const out = { sessionId, scene, from, to, toAvatar, toName };
   const picked = {
     uri: file?.fakeUrl ?? file?.url ?? "",
     fileName: file?.name,

@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { AboveKeyboard, HeaderRightMore } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import IMNimStore from "@/messaging/core/IMNimStore";
@@ -62,7 +63,14 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
     P2PStore.getNextPageMsgs({ sessionId, cb });
   };
 
-  const out = { sessionId, scene, to, toAvatar: other?.avatar ?? "", toName: other?.nick ?? "" };
+  const out = {
+    sessionId,
+    scene,
+    from: appStore.user?.imAccount ?? "",
+    to,
+    toAvatar: other?.avatar ?? "",
+    toName: other?.nick ?? "",
+  };
   return (
     <AboveKeyboard style={styles.page}>
       <MessageList

@@ -1,3 +1,4 @@
+import appStore from "@/core/session/AppStore";
 import { getFileType } from "@/core/utils/files";
 import P2PStore from "@/messaging/core/P2PStore";
 import type { ContactParams } from "@/screens/organisation/pickers/pickerParams";
@@ -9,9 +10,11 @@ type Chosen = Parameters<NonNullable<ContactParams["confirm"]>>;
 
 /** Whom a file goes to: the first of the people or teams chosen. */
 export function targetOf(...[[user], [team]]: Chosen) {
+  const from = appStore.user?.imAccount ?? "";
   if (user?.imAccount) {
     return {
       scene: "p2p" as const,
+      from,
       to: user.imAccount,
       sessionId: `p2p-${user.imAccount}`,
       toName: user.name ?? "",
@@ -20,7 +23,7 @@ export function targetOf(...[[user], [team]]: Chosen) {
   }
   if (!team) return null;
   const { teamId: to, name: toName = "", avatar: toAvatar = "" } = team;
-  return { scene: "team" as const, to, sessionId: `team-${to}`, toName, toAvatar };
+  return { scene: "team" as const, from, to, sessionId: `team-${to}`, toName, toAvatar };
 }
 
 /** Sends the file into a chat; its own failures show there. Rejects when the file can't be read. */
