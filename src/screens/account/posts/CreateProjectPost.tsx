@@ -8,7 +8,9 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
 import { FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -59,6 +61,10 @@ export default function CreateProjectPost({
   const [form, setForm, open] = useGuardedForm(navigation, emptyPost);
   const { name, rights } = form;
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<{ name: string }>(
+    async ({ sent }) => alike(await projectPosts.getPositions(projectId), sent, ["name"]),
+    { reload: cb },
+  );
   const { reload, ...state } = useLoad(async () => {
     if (isNew) {
       open({ name: "", rights: await projectPosts.getNewRights() });
@@ -104,9 +110,9 @@ export default function CreateProjectPost({
       .filter(({ roleType }) => roleType !== "")
       .map(({ application, roleType }) => ({ code: application.code, roleType }));
     const post = { projectId, name, appCodes };
-    const send = (): Promise<unknown> =>
-      isNew ? projectPosts.createPost(post) : projectPosts.editPost({ ...post, id });
-    if (!(await request(send))) return;
+    const send = (stored?: string): Promise<object> =>
+      stored ? projectPosts.editPost({ ...post, id: stored }) : projectPosts.createPost(post);
+    if (!(await store(post, send, id))) return;
     cb?.();
     if (!isNew) showToast("编辑成功");
     navigation.goBack();

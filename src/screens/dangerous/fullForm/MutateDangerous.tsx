@@ -13,12 +13,13 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import workStore from "../work/WorkDetailStore";
-import worksStore from "../works/DangerousWorksStore";
+import worksStore, { type WorkInput } from "../works/DangerousWorksStore";
 import { scales } from "../works/workForm";
 import {
   describedBy,
@@ -77,6 +78,9 @@ function FullForm({ navigation, id, initial, types }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
   const change = (fields: Partial<FullFields>) => setForm((now) => ({ ...now, ...fields }));
   const { projectId } = appStore;
+  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
+    reload: () => emit("refreshCommonPageList"),
+  });
 
   const takeType = (type: FullType) => {
     change({ typeName: type.name ?? "" });
@@ -116,8 +120,9 @@ function FullForm({ navigation, id, initial, types }: Props) {
     });
   const submit = async () => {
     if (!passes(fullChecks(form))) return;
-    const send = () => worksStore.saveWork(toFullInput(form), projectId, id);
-    if (!(await request(send, "提交中"))) return;
+    const work = toFullInput(form);
+    const send = (stored?: string) => worksStore.saveWork(work, projectId, stored);
+    if (!(await store(work, send, id))) return;
     emit("refreshList");
     emit("refreshCommonPageList");
     navigation.goBack();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -9,13 +9,14 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
-import worksStore from "./DangerousWorksStore";
+import worksStore, { type WorkInput } from "./DangerousWorksStore";
 import {
   scales,
   toWorkFields,
@@ -63,7 +64,9 @@ interface Props {
 
 function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
+    reload: onSaved,
+  });
   const change = (fields: Partial<WorkFields>) => setForm((now) => ({ ...now, ...fields }));
   const chosen = form.unitEngineerIds.map((value) => ({
     value,
@@ -101,7 +104,9 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
 
   const submit = async () => {
     if (!passes(workChecks(form))) return;
-    if (!(await request(() => worksStore.saveWork(toWorkInput(form), projectId, id)))) return;
+    const work = toWorkInput(form);
+    const send = (stored?: string) => worksStore.saveWork(work, projectId, stored);
+    if (!(await store(work, send, id))) return;
     showToast(id ? "编辑成功" : "创建成功");
     onSaved?.();
     navigation.goBack();

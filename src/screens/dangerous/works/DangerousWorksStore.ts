@@ -1,3 +1,4 @@
+import { alike } from "@/components/record/alike";
 import pStore from "@/components/record/PStore";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
@@ -69,6 +70,14 @@ class DangerousWorksStore extends BaseStore {
       units: itemsOf(answer.getProject?.breakdownEngineers),
       types: itemsOf(answer.getDangerousEngineerTypes?.items),
     };
+  }
+
+  /** The works of the same kind at the same place as a new one. */
+  async findSent(projectId: string, sent: WorkInput) {
+    const works = await this.getDangerousEngineers(projectId);
+    return alike(works, sent, ["location"]).filter(({ dangerousEngineerType: type }) =>
+      sent.dangerTypeId ? type?.id === sent.dangerTypeId : type?.name === sent.hiddenDangerName,
+    );
   }
 
   /** Changes the work of that id, or adds one to the project. */

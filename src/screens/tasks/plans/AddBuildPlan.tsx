@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelFormRow } from "@/components/detail";
@@ -11,14 +11,15 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
-import { AddLine, FormScroll, passes, singleRequest } from "@/components/record";
+import { AddLine, FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import plansStore from "./BuildPlansStore";
+import plansStore, { type PlanInput } from "./BuildPlansStore";
 import { fromPlan, newPlan, type PlanFields, toInput } from "./planFields";
 import { isCount, PlanType, planTitle, weekName, weeksOf } from "./planPeriod";
 import { UnitTaskRows } from "./UnitTaskRows";
@@ -67,7 +68,7 @@ interface Props {
 
 function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<PlanInput>(({ sent }) => plansStore.findSent(sent));
   const sheet = useRef<ActionSheetRef>(null);
   const change = (next: (form: PlanFields) => Partial<PlanFields>) =>
     setForm((now) => ({ ...now, ...next(now) }));
@@ -106,11 +107,11 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
     ]);
     if (!isComplete) return;
     const plan = { ...toInput(form), buildPersonId };
-    const send = (): Promise<object> =>
-      id
-        ? plansStore.projectBuildPlanModify({ ...plan, id })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? plansStore.projectBuildPlanModify({ ...plan, id: stored })
         : plansStore.projectBuildPlanCreate({ ...plan, projectId });
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store({ ...plan, projectId }, send, id))) return;
     showToast(id ? "编辑成功" : "创建成功");
     emit("refreshList");
     navigation.goBack();

@@ -1,5 +1,6 @@
 import { observableRef } from "mobx";
 import { pagedAnswer } from "@/components/list/pagedList";
+import { alike } from "@/components/record/alike";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -16,7 +17,7 @@ type PlanPage = NonNullable<ResultOf<typeof GetProjectBuildPlans>["getProjectBui
 export type PlanSummary = ItemOf<PlanPage["items"]>;
 export type BuildPlan = NonNullable<ResultOf<typeof GetProjectBuildPlan>["getProjectBuildPlan"]>;
 export type BuildTask = ItemOf<ItemOf<BuildPlan["unitTaskList"]>["itemList"]>;
-type PlanInput = VariablesOf<typeof ProjectBuildPlanCreate>["form"];
+export type PlanInput = VariablesOf<typeof ProjectBuildPlanCreate>["form"];
 type PlanEditInput = VariablesOf<typeof ProjectBuildPlanModify>["form"];
 
 export interface PlanFilter {
@@ -47,8 +48,20 @@ export class BuildPlansStore extends BaseStore {
       .map(({ id, companyName }) => ({ value: id ?? "", label: companyName ?? "" }));
   }
 
-  async getProjectBuildPlans(page: number, filter: PlanFilter) {
+  getProjectBuildPlans(page: number, filter: PlanFilter) {
     this.setState({ filter });
+    return this.readPlans(page, filter);
+  }
+
+  /** A builder's plans for the period of a new one. */
+  async findSent(sent: PlanInput) {
+    const { projectId, type, buildOrgId } = sent;
+    const whose = { projectId: projectId ?? "", type: type ?? "", buildOrgId: buildOrgId ?? "" };
+    const { list } = await this.readPlans(0, whose);
+    return alike(itemsOf(list), sent, ["startDate", "endDate"]);
+  }
+
+  private async readPlans(page: number, filter: PlanFilter) {
     const pageable = { page, size: PAGE_SIZE, order: "startDate|desc" };
     const answer = await this.graphClient.queryWrap({
       query: GetProjectBuildPlans,

@@ -12,8 +12,10 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -75,7 +77,9 @@ interface Props {
 
 function TriggerForm({ navigation, id, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<TriggerFields>(async ({ sent }) =>
+    alike(await triggerStore.getTriggerList(), sent, ["title", "cycleType"]),
+  );
   const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const [monthDays] = useState(() => daysOfMonth(new Date()));
   const wheel = useRef<DatetimeWheelRef>(null);
@@ -128,11 +132,11 @@ function TriggerForm({ navigation, id, initial }: Props) {
       executorId: executor?.id,
       participantIds: participants.map((member) => member.id),
     };
-    const send = (): Promise<object> =>
-      id
-        ? triggerStore.modifyTrigger({ ...trigger, id })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? triggerStore.modifyTrigger({ ...trigger, id: stored })
         : triggerStore.createTrigger({ ...trigger, cycleType: cycle });
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store(form, send, id))) return;
     emit("refreshList");
     emit("refreshDetail");
     navigation.goBack();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -9,8 +9,10 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -68,7 +70,9 @@ const isPicture = ({ fileType }: UploadItem) => fileType === "Pic";
 
 function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<Definition>(async ({ sent }) =>
+    alike(await definitionStore.getProjectDangerSourceList(projectId), sent, ["name", "isGreat"]),
+  );
   const change = (fields: Partial<Definition>) => setForm((now) => ({ ...now, ...fields }));
   const { name, isGreat, dangerItems, remark, files } = form;
 
@@ -98,11 +102,11 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
       dangerItems: [...dangerItems],
       files: toFileInfo(files),
     };
-    const send = (): Promise<unknown> =>
-      id
-        ? definitionStore.projectDangerSourceModify({ ...fields, id })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? definitionStore.projectDangerSourceModify({ ...fields, id: stored })
         : definitionStore.projectDangerSourceCreate({ ...fields, projectId });
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store(form, send, id))) return;
     emit("refreshList");
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();

@@ -1,9 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { PanelInput, PanelRadio } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -30,7 +33,10 @@ export default function AddOrEditCheckEntry({
 }: ScreenProps<"AddOrEditCheckEntry">) {
   const { dangerId = "", item } = params;
   const id = item?.id;
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<Fields>(async ({ sent }) => {
+    const { checkItems } = await libraryStore.getHiddenDanger(dangerId);
+    return alike(itemsOf(checkItems), sent, ["name"]);
+  });
   const [form, setForm] = useGuardedForm<Fields>(navigation, {
     name: item?.name ?? "",
     isEnsureProject: item?.isEnsureProject,
@@ -47,11 +53,13 @@ export default function AddOrEditCheckEntry({
   /** Resolves with the stored check item, and with null when the user has to go on. */
   const save = async () => {
     if (!passes([[!form.name.trim(), "请输入检查项名称"]])) return null;
-    const send = () =>
-      id
-        ? libraryStore.hiddenDangerCheckItemEdit({ ...form, itemId: id })
-        : libraryStore.hiddenDangerCheckItemCreate({ ...form, dangerId });
-    const stored = await request(send, "提交中");
+    const send = async (known?: string) => {
+      const stored = known
+        ? await libraryStore.hiddenDangerCheckItemEdit({ ...form, itemId: known })
+        : await libraryStore.hiddenDangerCheckItemCreate({ ...form, dangerId });
+      return stored ?? { id: "", name: "" };
+    };
+    const stored = await store(form, send, id);
     if (stored) emit("refreshList");
     return stored;
   };

@@ -1,7 +1,10 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { PanelTextArea } from "@/components/form";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
@@ -15,17 +18,20 @@ export default function AddOrEditCheckPoint({
   const { itemId, point } = params;
   const isNew = point === undefined;
   const [text, setText] = useGuardedForm(navigation, point?.name ?? "");
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<{ name: string }>(async ({ sent }) => {
+    const { checkPoints } = await libraryStore.getHiddenDangerCheckItem(itemId);
+    return alike(itemsOf(checkPoints), sent, ["name"]);
+  });
   useEffect(() => {
     navigation.setParams({ title: isNew ? "新增检查点" : "编辑检查点" });
   }, [navigation, isNew]);
   const save = async () => {
     if (!passes([[!text.trim(), "请完善信息"]])) return;
-    const send = (): Promise<unknown> =>
-      point
-        ? libraryStore.hiddenDangerCheckPointEdit(itemId, point.id, text)
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? libraryStore.hiddenDangerCheckPointEdit(itemId, stored, text)
         : libraryStore.hiddenDangerCheckPointCreate(itemId, text);
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store({ name: text }, send, point?.id))) return;
     emit("refreshList");
     showToast(isNew ? "创建成功" : "编辑成功");
     navigation.goBack();

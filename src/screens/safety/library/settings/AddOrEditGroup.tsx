@@ -1,8 +1,10 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -15,7 +17,10 @@ import { useDeletion } from "./useDeletion";
 export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddOrEditGroup">) {
   const { id } = params;
   const [name, setName] = useGuardedForm(navigation, params.name ?? "");
-  const [request] = useState(singleRequest);
+  const { projectId } = appStore;
+  const store = useSendOnce<{ name: string }>(async ({ sent }) =>
+    alike(await libraryStore.getHiddenDangerGroupsLight(projectId), sent, ["name"]),
+  );
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑分组" : "新增分组" });
   }, [navigation, id]);
@@ -23,11 +28,11 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
 
   const save = async () => {
     if (!passes([[!name.trim(), "请输入分组名称"]])) return;
-    const send = (): Promise<unknown> =>
-      id
-        ? libraryStore.hiddenDangerGroupRename(id, name)
-        : libraryStore.hiddenDangerGroupCreate(appStore.projectId, name);
-    if (!(await request(send, "提交中"))) return;
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? libraryStore.hiddenDangerGroupRename(stored, name)
+        : libraryStore.hiddenDangerGroupCreate(projectId, name);
+    if (!(await store({ name }, send, id))) return;
     emit("refreshList");
     showToast(id ? "修改成功" : "创建成功");
     navigation.goBack();

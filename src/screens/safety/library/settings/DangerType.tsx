@@ -1,10 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -73,7 +75,12 @@ interface FormProps {
 
 function DangerForm({ navigation, id, groups, initial }: FormProps) {
   const [danger, setDanger] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const { projectId } = appStore;
+  const store = useSendOnce<Danger>(async ({ sent }) => {
+    const found = await libraryStore.getHiddenDangerGroups(projectId);
+    const group = found.find(({ id: groupId }) => groupId === sent.groupId);
+    return alike(itemsOf(group?.dangers), sent, ["name"]);
+  });
   const change = (fields: Partial<Danger>) => setDanger((now) => ({ ...now, ...fields }));
 
   const chooseGroup = () =>
@@ -93,12 +100,13 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
       [!danger.groupId, "请选择分组"],
     ]);
     if (!isComplete) return null;
-    const { projectId } = appStore;
-    const send = () =>
-      id
-        ? libraryStore.hiddenDangerEdit({ ...danger, id })
-        : libraryStore.hiddenDangerCreate({ ...danger, projectId });
-    const stored = await request(send, "提交中");
+    const send = async (known?: string) => {
+      const stored = known
+        ? await libraryStore.hiddenDangerEdit({ ...danger, id: known })
+        : await libraryStore.hiddenDangerCreate({ ...danger, projectId });
+      return stored ?? { id: "", name: "" };
+    };
+    const stored = await store(danger, send, id);
     if (stored) emit("refreshList");
     return stored;
   };
