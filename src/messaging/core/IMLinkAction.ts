@@ -137,6 +137,8 @@ export class IMLinkAction extends BaseIMAction {
   /** All sessions, at every connection: what an open conversation missed meanwhile is fetched. */
   async onSession(sessions: Session[], withHistory = false) {
     await SessionStore.getTeams(sessions);
+    // Pushes have changed the number on the icon while the app was away.
+    void setIconBadge(SessionStore.allUnReadNumber);
     if (withHistory) await P2PStore.getHistory(sessions);
     const open = sessions.find(({ id }) => id === P2PStore.sessionId);
     if (open && P2PStore.isChatroomReady) await P2PStore.getHistoryMsgs(open.id, 100, open.scene);
