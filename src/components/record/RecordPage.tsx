@@ -9,9 +9,10 @@ import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { askFirst, askToDelete } from "./askFirst";
+import { askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
 import type { RecordForm } from "./RecordForm";
+import { useLeaveCheck } from "./useLeaveCheck";
 
 interface Props {
   // The page never looks into the form itself.
@@ -61,14 +62,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     open();
   }, [open]);
 
-  useEffect(() => {
-    const leave = () => {
-      if (record.isUnsure) tellLists();
-      navigation.goBack();
-    };
-    const back = () => (record.isChanged ? askFirst("当前内容未提交，确定离开？", leave) : leave());
-    navigation.setParams({ back });
-  }, [record, navigation]);
+  useLeaveCheck(navigation, record.isChanged, () => record.isUnsure && tellLists());
 
   const share = useRef(onShare);
   share.current = onShare;

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useEffect } from "react";
+import { followBrowserBack } from "@/core/navigation/browserBack";
 import { navigationRef, setScreens } from "@/core/navigation/rootNavigation";
 import { auth, main, newPersonStack } from "@/core/navigation/tree";
 import { colors } from "@/core/utils/colors";
@@ -26,6 +27,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: c
 
 export function RootNavigator() {
   useEffect(followDeepLinks, []);
+  useEffect(followBrowserBack, []);
   return (
     <NavigationContainer ref={navigationRef} theme={theme} onUnhandledAction={() => {}}>
       <Switch.Navigator screenOptions={{ headerShown: false, animation: "none" }}>

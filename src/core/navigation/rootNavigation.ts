@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
-import type { Navigation, RouteName } from "./navigation";
+import type { HeaderParams, Navigation, RouteName } from "./navigation";
 import {
   changeStack,
   closeRoute,
@@ -7,6 +7,7 @@ import {
   type OpenRoute,
   openRoute,
   type RouteState,
+  shownRoute,
 } from "./routeState";
 import { navigatorTree } from "./tree";
 
@@ -25,7 +26,15 @@ const currentState = () => navigationRef.getRootState() as RouteState | undefine
 
 /** Takes a step worked out on the plain state; a step that leads nowhere changes nothing. */
 function step(next: (root: RouteState) => RouteState | null) {
-  const root = navigationRef.isReady() ? currentState() : undefined;
+  if (!navigationRef.isReady()) {
+    // The first screen may lead on before the navigators stand.
+    const stop = navigationRef.addListener("ready", () => {
+      stop();
+      step(next);
+    });
+    return;
+  }
+  const root = currentState();
   const state = root && next(root);
   if (state) navigationRef.dispatch({ ...CommonActions.reset(state as never), target: root.key });
 }
@@ -68,6 +77,21 @@ export const rootNavigation = createNavigation(undefined, {
   isFocused: () => true,
   addListener: () => () => {},
 });
+
+const shown = () => {
+  const root = currentState();
+  return root && shownRoute(root, navigatorTree);
+};
+
+/** How many screens the way back leads through. */
+export const openScreens = () => shown()?.below ?? 0;
+
+/** Does what the shown screen's own way back does. */
+export function pressBack() {
+  const { back } = (shown()?.route?.params ?? {}) as HeaderParams;
+  if (back) back();
+  else rootNavigation.goBack();
+}
 
 /** Leaves everything that is open and shows one screen of the no-company stack alone. */
 export function showAlone(name: RouteName, params: object) {

@@ -151,6 +151,14 @@ export function openRoute(
   return null;
 }
 
+/** The shown route and how many screens lie below it, to which the way back leads. */
+export function shownRoute(root: RouteState, tree: NavigatorNode) {
+  const levels = levelsTo(undefined, tree, root) ?? [];
+  const stacks = levels.filter(({ node }) => node.kind === "stack");
+  const last = levels.at(-1);
+  return { route: last?.state.routes[last.at], below: stacks.reduce((sum, { at }) => sum + at, 0) };
+}
+
 /** Closes the route with this key and all above it; the first screen of a stack stays. */
 export function closeRoute(root: RouteState, tree: NavigatorNode, key: string): RouteState | null {
   const levels = levelsTo(key, tree, root);

@@ -10,7 +10,8 @@ import {
   PanelTitle,
 } from "@/components/form";
 import { TimeLoadingForPage } from "@/components/loading";
-import { askFirst, FormScroll, passes } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -36,10 +37,9 @@ export default observer(function CreateAttendanceGroup({
   }, [group]);
 
   useEffect(() => {
-    const leave = () => navigation.goBack();
-    const back = () => (group.isChanged ? askFirst("当前内容未提交，确定离开？", leave) : leave());
-    navigation.setParams({ title: id ? "编辑考勤组" : "新增考勤组", back });
-  }, [group, navigation, id]);
+    navigation.setParams({ title: id ? "编辑考勤组" : "新增考勤组" });
+  }, [navigation, id]);
+  useLeaveCheck(navigation, group.isChanged);
 
   const saveGroup = async (isEffectImmediate: boolean) => {
     group.set({ isEffectImmediate });

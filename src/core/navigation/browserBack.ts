@@ -1,0 +1,2 @@
+/** Only a browser has a "back" of its own. */
+export const followBrowserBack = () => {};
