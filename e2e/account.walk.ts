@@ -28,13 +28,13 @@ const walks: Record<string, Walk> = {
     await app.see("旧密码错误");
 
     await app.press("忘记密码");
-    await shown(app, "验证码").fill("000000");
+    await app.type(shown(app, "验证码"), "000000");
     await app.see("验证码错误");
-    await shown(app, "验证码").fill("123456");
+    await app.type(shown(app, "验证码"), "123456");
     await write(app, "密码", "site2027");
     await confirm(app, "完成");
-    await app.see("账户与安全");
     await app.see("修改成功");
+    await app.see("账户与安全");
     if (passwordOf() !== "site2027") throw new Error("The new password isn't kept");
   },
 
@@ -44,7 +44,7 @@ const walks: Record<string, Walk> = {
     await app.page.getByRole("button", { name: "更换手机号", exact: true }).click();
     await write(app, "手机号", "13700001234");
     await pressButton(app, "下一步");
-    await shown(app, "验证码").fill("123456");
+    await app.type(shown(app, "验证码"), "123456");
     await app.see("账户与安全");
     await app.see("13700001234");
   },
@@ -64,7 +64,7 @@ const walks: Record<string, Walk> = {
     await app.press("我的企业");
     await shown(app, "更多").last().click();
     await app.press("加入企业");
-    await app.page.getByPlaceholder("请输入企业名称").fill(other.name.slice(0, 2));
+    await app.type(app.page.getByPlaceholder("请输入企业名称"), other.name.slice(0, 2));
     await app.press(other.name);
     await write(app, "申请理由", "项目借调");
     await pressButton(app, "提交申请");

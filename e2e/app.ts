@@ -30,6 +30,9 @@ export async function startApp(browser: Browser) {
     await page.keyboard.type(text);
   };
 
+  const press = (text: string) =>
+    page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
+
   return {
     backend,
     page,
@@ -56,11 +59,20 @@ export async function startApp(browser: Browser) {
       await page.getByText("登 录").click();
     },
 
+    /** Starts the app anew and signs out there. */
+    async signOut() {
+      await page.goto(backend.url);
+      await press("我的");
+      await press("设置");
+      await press("退出登录");
+      await press("确定");
+      await page.getByText("登 录").waitFor();
+    },
+
     see: (text: string) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
 
-    press: (text: string) =>
-      page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
+    press,
 
     async takePicture(name: string) {
       mkdirSync("dist/pictures", { recursive: true });

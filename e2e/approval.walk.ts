@@ -6,7 +6,6 @@ const OWNER = "13800000001";
 const SUPERVISOR = "13800000002";
 
 async function openApprovals(app: App, mobile: string) {
-  await app.page.evaluate(() => localStorage.clear()).catch(() => {});
   await app.open();
   await app.signIn({ mobile });
   await app.press("审批");
@@ -54,16 +53,18 @@ const walks: Record<string, Walk> = {
     await app.see("我审批的");
     expectStatus(app, "Approving");
 
+    await app.signOut();
     await openApprovals(app, OWNER);
     await app.press("我审批的");
     await rowOf(app, "李晓东提交的请假审批").click();
     await app.see("回家探亲");
     await app.press("拒绝");
-    await app.page.getByPlaceholder("请输入审批意见").fill("请先安排好旁站");
+    await app.type(app.page.getByPlaceholder("请输入审批意见"), "请先安排好旁站");
     await pressButton(app, "提交");
     await app.see("请先安排好旁站");
     expectStatus(app, "Reject");
 
+    await app.signOut();
     await openApprovals(app, SUPERVISOR);
     await app.press("我发起的");
     await rowOf(app, "李晓东提交的请假审批").click();
@@ -79,6 +80,7 @@ const walks: Record<string, Walk> = {
     await app.see("审批中");
     expectStatus(app, "Approving");
 
+    await app.signOut();
     await openApprovals(app, OWNER);
     await app.press("我审批的");
     await rowOf(app, "李晓东提交的请假审批").click();

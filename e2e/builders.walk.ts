@@ -35,7 +35,7 @@ const walks: Record<string, Walk> = {
     await press("单作业面");
     await page.getByRole("switch", { name: "证书检查" }).click();
     await press("人员");
-    await page.getByPlaceholder("请输入姓名").fill("高师傅");
+    await app.type(page.getByPlaceholder("请输入姓名"), "高师傅");
     await press("高师傅");
     await press("未带");
     await press("完成");

@@ -16,7 +16,7 @@ const walks: Record<string, Walk> = {
     friend.sendText({ scene: "p2p", to, text: "塔吊验收几点开始？" });
     await see("塔吊验收几点开始？");
 
-    await page.getByLabel("输入消息").fill("下午两点");
+    await app.type(page.getByLabel("输入消息"), "下午两点");
     await page.getByLabel("输入消息").press("Enter");
     await see("下午两点");
     await page.getByRole("button", { name: "表情" }).click();
@@ -38,7 +38,7 @@ const walks: Record<string, Walk> = {
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
     await page.context().setOffline(true);
-    await page.getByLabel("输入消息").fill("基坑西侧有渗水");
+    await app.type(page.getByLabel("输入消息"), "基坑西侧有渗水");
     await page.getByLabel("输入消息").press("Enter");
     const again = page.getByRole("button", { name: "发送失败，重新发送" });
     await again.waitFor({ timeout: 30_000 });
@@ -95,15 +95,15 @@ const walks: Record<string, Walk> = {
     const byNumber = page.getByRole("button", { name: "输入手机号搜索" });
     await byNumber.click();
     const number = page.getByPlaceholder("输入对方手机号搜索");
-    await number.fill("13899999999");
+    await app.type(number, "13899999999");
     await press("搜索");
     await see("无法找到该用户，请检查手机号是否正确");
-    await number.fill("13800000005");
+    await app.type(number, "13800000005");
     await press("搜索");
     await press("添加");
     await see("添加成功");
     await byNumber.click();
-    await number.fill("13800000005");
+    await app.type(number, "13800000005");
     await press("搜索");
     await see("已是好友");
   },

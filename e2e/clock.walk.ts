@@ -34,7 +34,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "上班打卡").click();
     await pressButton(app, "我知道了");
     await shown(app, "早退打卡").click();
-    await app.page.getByPlaceholder("请填写打卡备注（选填）").fill("去医院");
+    await app.type(app.page.getByPlaceholder("请填写打卡备注（选填）"), "去医院");
     await pressButton(app, "提交");
     await pressButton(app, "我知道了");
     await app.see("早退");
@@ -51,7 +51,7 @@ const walks: Record<string, Walk> = {
     await page.context().setGeolocation({ latitude: 31.3, longitude: 121.6 });
     await openClock(app);
     await shown(app, "外勤上班打卡").click();
-    await page.getByPlaceholder("请输入备注").fill("去业主单位");
+    await app.type(page.getByPlaceholder("请输入备注"), "去业主单位");
     await page.getByText(/外勤打卡$/).click();
     await app.see("录入成功后，可进行人脸打卡");
     await pressButton(app, "拍照");

@@ -46,9 +46,9 @@ const walks: Record<string, Walk> = {
     await shown(app, drawing.name).waitFor({ state: "hidden" });
 
     await shown(app, "搜索").click();
-    await app.page.getByPlaceholder("请输入文件或文件夹名").fill("剖面");
+    await app.type(app.page.getByPlaceholder("请输入文件或文件夹名"), "剖面");
     await shown(app, drawing.name).waitFor();
-    await app.page.getByPlaceholder("请输入文件或文件夹名").fill("施工图纸");
+    await app.type(app.page.getByPlaceholder("请输入文件或文件夹名"), "施工图纸");
     await shown(app, "施工图纸").click();
     await shown(app, drawing.name).waitFor();
   },
@@ -65,9 +65,9 @@ const walks: Record<string, Walk> = {
 
     const share = backend.db.of("boxShares").all()[0];
     await page.goto(`${backend.url}/share/folder/${share?.id}`);
-    await page.getByRole("textbox").fill("0000");
+    await app.type(page.getByRole("textbox"), "0000");
     await page.getByRole("button").click();
-    await page.getByRole("textbox").fill(share?.password ?? "");
+    await app.type(page.getByRole("textbox"), share?.password ?? "");
     await page.getByRole("button").click();
     await app.see("基坑工程监理细则.docx");
   },

@@ -5,7 +5,7 @@ import type { Walk } from "./walk";
 /** Looks somebody up in the picker on screen. */
 async function find(app: App, name: string) {
   await shown(app, "输入关键词搜索").last().click();
-  await app.page.getByPlaceholder("搜索").last().fill(name);
+  await app.type(app.page.getByPlaceholder("搜索").last(), name);
   await shown(app, name).last().click();
 }
 

@@ -40,7 +40,7 @@ const walks: Record<string, Walk> = {
     await app.press("项目所在地");
     await app.see("锦绣小学");
     await app.press("确定");
-    await shown(app, "地址简称").fill("三期厂区");
+    await app.type(shown(app, "地址简称"), "三期厂区");
     await app.press("确定");
     await app.press("所属部门");
     await app.press("下级");
@@ -49,13 +49,13 @@ const walks: Record<string, Walk> = {
     await app.press("标签");
     await app.see("市重点工程");
     await page.getByText("标签", { exact: true }).last().click();
-    await shown(app, "添加标签").fill("示范工地");
+    await app.type(shown(app, "添加标签"), "示范工地");
     await app.press("确定");
     await app.press("示范工地");
     await app.press("确定");
     await pressButton(app, "完成并创建项目");
 
-    await page.getByPlaceholder("请输入项目名称").fill("青浦");
+    await app.type(page.getByPlaceholder("请输入项目名称"), "青浦");
     await app.see("三期厂区");
     await app.press("青浦产业园三期");
     await app.press("项目设置");
@@ -82,7 +82,7 @@ const walks: Record<string, Walk> = {
     await app.press("监理合同");
     await write(app, "合同编号", "QP-001");
     await shown(app, "客户名称").click();
-    await shown(app, "客户名称").fill("浦江");
+    await app.type(shown(app, "客户名称"), "浦江");
     await app.press("浦江城市建设投资有限公司");
     await write(app, "合同金额(万元)", "100");
     await write(app, "项目投资额(万元)", "2000");
@@ -98,7 +98,7 @@ const walks: Record<string, Walk> = {
     await app.press("回款计划");
     await app.press("设置");
     await shown(app, "输入关键词搜索").last().click();
-    await page.getByPlaceholder("搜索", { exact: true }).fill("周建国");
+    await app.type(page.getByPlaceholder("搜索", { exact: true }), "周建国");
     await shown(app, "周建国").last().click();
     await app.see("设置成功");
     await app.press("合同附件");

@@ -74,7 +74,7 @@ const walks: Record<string, Walk> = {
     await app.see("论证报告.pdf");
     await shown(app, "返回").last().click();
     await page.getByRole("search").filter({ visible: true }).last().click();
-    await page.getByPlaceholder("请输入文件或文件夹名").last().fill("报告");
+    await app.type(page.getByPlaceholder("请输入文件或文件夹名").last(), "报告");
     await app.see("论证报告.pdf");
   },
 };

@@ -28,7 +28,7 @@ const walks: Record<string, Walk> = {
     await app.press("春节放假安排");
     await app.see("综合管理部");
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.press("春节放假安排");
@@ -59,7 +59,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交");
     await app.see("提交成功");
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await app.open();
     await app.signIn({ mobile: auditor?.mobile ?? "" });
     await app.press("全部应用");
@@ -76,8 +76,8 @@ const walks: Record<string, Walk> = {
     await app.press("发文来源");
     await app.press("工作联系单 LX-001");
     await write(app, "收文主题", "联系单的回复");
-    await page.getByPlaceholder("请输入发文单位").fill("上海建安第五工程有限公司");
-    await page.getByPlaceholder("请输入内容描述").fill("已按要求办理");
+    await app.type(page.getByPlaceholder("请输入发文单位"), "上海建安第五工程有限公司");
+    await app.type(page.getByPlaceholder("请输入内容描述"), "已按要求办理");
     await pressButton(app, "提交");
     await app.press("联系单的回复");
     await page.getByRole("button", { name: "详情" }).click();

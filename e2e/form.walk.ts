@@ -140,7 +140,7 @@ const walks: Record<string, Walk> = {
     await app.press("我审批的");
     await app.press("李晓东提交的用章申请审批");
     await app.press("同意");
-    await page.getByPlaceholder("请输入审批意见").fill("同意用章");
+    await app.type(page.getByPlaceholder("请输入审批意见"), "同意用章");
     const chooser = page.waitForEvent("filechooser");
     await shown(app, "选择图片").click();
     await shown(app, "图片库").click();

@@ -22,7 +22,7 @@ const walks: Record<string, Walk> = {
     await addPhoto(app);
     await app.press("工作类型");
     await pressButton(app, "新增工作类型");
-    await page.getByPlaceholder("请填写类型名").fill("测量");
+    await app.type(page.getByPlaceholder("请填写类型名"), "测量");
     await app.press("确定");
     await app.press("测量");
     await app.press("单位工程");

@@ -11,8 +11,8 @@ async function openJournals(app: App, mobile: string) {
 }
 
 /** Writes on the office page, which stands in a frame of its own. */
-const writeDocument = ({ page }: App, text: string) =>
-  page.frameLocator('iframe[title="网页"]').locator("textarea").fill(text);
+const writeDocument = (app: App, text: string) =>
+  app.type(app.page.frameLocator('iframe[title="网页"]').locator("textarea"), text);
 
 const walks: Record<string, Walk> = {
   "a day's journal: claimed, written, handed to an auditor, signed and published": async (app) => {
@@ -37,7 +37,7 @@ const walks: Record<string, Walk> = {
     const text = page.frameLocator('iframe[title="网页"]').getByText("三号楼十二层浇筑完成");
     await text.waitFor();
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await openJournals(app, auditor?.mobile ?? "");
     await app.press("待我审核");
     await app.press(`${journal?.date} 监理日志`);
@@ -103,7 +103,7 @@ const walks: Record<string, Walk> = {
     await app.press("高支模专项方案审查");
     await app.press("审批中");
     await pressButton(app, "不通过");
-    await page.getByPlaceholder("请输入").fill("缺少计算书");
+    await app.type(page.getByPlaceholder("请输入"), "缺少计算书");
     await app.press("确定");
     await app.press("审批意见");
     await app.see("缺少计算书");

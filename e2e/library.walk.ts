@@ -21,7 +21,7 @@ const walks: Record<string, Walk> = {
     await write(app, "检查项名称", "防滑措施");
     await pressButton(app, "完善检查点");
     await pressButton(app, "添加检查点");
-    await shown(app, "检查点").fill("坡道是否清除积雪");
+    await app.type(shown(app, "检查点"), "坡道是否清除积雪");
     await press("确定");
     await see("坡道是否清除积雪");
 

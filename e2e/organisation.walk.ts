@@ -1,17 +1,12 @@
 import { post } from "../backend/testing";
 import type { App } from "./app";
+import { write } from "./forms";
 import type { Walk } from "./walk";
 
 const shown = ({ page }: App, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
 
 const back = (app: App) => shown(app, "返回").click();
-
-async function write(app: App, label: string, text: string) {
-  await shown(app, label).click();
-  await shown(app, label).fill(text);
-  await app.page.keyboard.press("Tab");
-}
 
 /** Buttons drop what is pressed faster than people press. */
 async function pressButton({ page }: App, text: string) {

@@ -59,7 +59,7 @@ const walks: Record<string, Walk> = {
     await page.getByText("未提交").waitFor({ state: "hidden" });
     expectCount(patrolsAt(app, "七层西侧"), 1);
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await openPatrols(app, "13800000001");
     await page.getByText("七层西侧").first().waitFor();
   },
@@ -80,7 +80,7 @@ const walks: Record<string, Walk> = {
     await app.press("高处作业");
     await addPhoto(app);
     await page.getByRole("button", { name: "检查点" }).last().click();
-    await shown(app, "检查点").last().fill("安全网");
+    await app.type(shown(app, "检查点").last(), "安全网");
     await app.press("是否挂设密目安全网");
     await app.press("确定");
     await app.see("未通过");

@@ -53,7 +53,7 @@ const walks: Record<string, Walk> = {
     await page.getByRole("button", { name: "明细" }).first().click();
     await row(third.name).click();
     await row(second.name).click();
-    await page.getByPlaceholder("请输入姓名").fill(first.name);
+    await app.type(page.getByPlaceholder("请输入姓名"), first.name);
     await row(second.name).waitFor({ state: "detached" });
     await row(first.name).click();
     await app.press("已选择: 3人");
@@ -77,9 +77,9 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "添加组织");
     await write(app, "组织名称", "驻场办公室");
     await app.press("所在地");
-    await page.getByPlaceholder("搜索").fill("没有这个地方");
+    await app.type(page.getByPlaceholder("搜索"), "没有这个地方");
     await app.see("没有找到相关地点");
-    await page.getByPlaceholder("搜索").fill("公园");
+    await app.type(page.getByPlaceholder("搜索"), "公园");
     await app.press(place.address);
     await app.see(place.name);
     await app.press("确定");

@@ -99,7 +99,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "更多").last().click();
     await app.press("在线编辑");
     const office = page.frameLocator("iframe").last();
-    await office.getByRole("textbox").fill("第四章 进度控制");
+    await app.type(office.getByRole("textbox"), "第四章 进度控制");
     await office.getByRole("button").click();
     await office.getByText("已保存").waitFor();
     await shown(app, "返回").last().click();

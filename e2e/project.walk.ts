@@ -14,7 +14,7 @@ const back = (app: App) => shown(app, "返回").last().click();
 /** Says what stands below the node on screen, adds the first of it, and opens that. */
 async function breakDown(app: App, childType: string, name: string) {
   await pressButton(app, "添加下级类型");
-  await app.page.getByPlaceholder("请输入").filter({ visible: true }).fill(childType);
+  await app.type(app.page.getByPlaceholder("请输入").filter({ visible: true }), childType);
   await app.press("确定");
   await pressButton(app, `添加${childType}`);
   await write(app, "名称", name);

@@ -59,13 +59,13 @@ const walks: Record<string, Walk> = {
     await press("配置");
     await see("围护结构节能");
     await shown(app, "添加主控项").click();
-    await shown(app, "检查内容").fill("保温板表面是否平整");
+    await app.type(shown(app, "检查内容"), "保温板表面是否平整");
     await press("确定");
     await see("保温板表面是否平整");
     await back();
     await see("2个检查点");
     await page.getByRole("search").filter({ visible: true }).click();
-    await page.getByPlaceholder("搜索").fill("表面是否平整");
+    await app.type(page.getByPlaceholder("搜索"), "表面是否平整");
     await press("确定");
     await press("保温板表面是否平整");
     await see("暂无参考法规");

@@ -32,7 +32,7 @@ const walks: Record<string, Walk> = {
     await page.getByText("草稿").first().waitFor({ state: "hidden" });
     await messageGone(app, "已提交");
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await openReports(app, "13800000001");
     await app.press("我收到的");
     await page

@@ -20,7 +20,7 @@ const walks: Record<string, Walk> = {
     await app.press("村庄/社区");
     await app.press("新丰村");
     await app.press("房屋信息");
-    await page.getByPlaceholder("输入关键词搜索").fill("1-003");
+    await app.type(page.getByPlaceholder("输入关键词搜索"), "1-003");
     await page.getByRole("radio").filter({ hasText: "(1-003)", visible: true }).click();
     await write(app, "安装人员", "王师傅");
     await app.press("安装单位");

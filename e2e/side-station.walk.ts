@@ -25,7 +25,7 @@ async function checkAll(app: App) {
     const answers = page.getByText("符合", { exact: true }).filter({ visible: true });
     for (const answer of await answers.all()) await answer.click();
     const blanks = page.getByPlaceholder("请输入", { exact: true }).filter({ visible: true });
-    for (const blank of await blanks.all()) await blank.fill("180");
+    for (const blank of await blanks.all()) await app.type(blank, "180");
     await app.press("确定");
     await app.see("下一步");
   }
@@ -51,7 +51,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "添加施工机械").click();
     await page.getByPlaceholder("机械类别").click();
     await app.press("混凝土泵车");
-    await page.getByPlaceholder("数量").last().fill("1");
+    await app.type(page.getByPlaceholder("数量").last(), "1");
     await app.press("旁站结束时间");
     await app.press("确定");
     await addPhoto(app);
@@ -63,7 +63,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交");
     await app.see("待审核");
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await openSites(app, auditor?.mobile ?? "");
     await app.press("待审核");
     await pressButton(app, "通过");

@@ -1,7 +1,13 @@
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
-  "a new phone: consent, guide pages, sign-in by code": async ({ open, press, see, page }) => {
+  "a new phone: consent, guide pages, sign-in by code": async ({
+    open,
+    press,
+    see,
+    type,
+    page,
+  }) => {
     await open({ fresh: true });
     await see("Brellin服务协议与隐私政策");
     await press("同意");
@@ -9,16 +15,16 @@ const walks: Record<string, Walk> = {
     await page.getByLabel("第二页，共三页").click();
     await page.getByRole("button", { name: "立即体验" }).click();
 
-    await page.getByPlaceholder("请输入手机号码").fill("1380000000");
+    await type(page.getByPlaceholder("请输入手机号码"), "1380000000");
     await page.getByRole("button", { name: "获取验证码", disabled: true }).waitFor();
-    await page.getByPlaceholder("请输入手机号码").fill("13800000001");
+    await type(page.getByPlaceholder("请输入手机号码"), "13800000001");
     await press("获取验证码");
     await page.getByText(/^\d+s$/).waitFor();
     await page.getByRole("checkbox").click();
-    await page.getByPlaceholder("请输入验证码").fill("654321");
+    await type(page.getByPlaceholder("请输入验证码"), "654321");
     await press("登 录");
     await see("验证码错误或已过期");
-    await page.getByPlaceholder("请输入验证码").fill("123456");
+    await type(page.getByPlaceholder("请输入验证码"), "123456");
     await press("登 录");
     await page.getByRole("tab", { name: "首页" }).waitFor();
   },
@@ -34,11 +40,11 @@ const walks: Record<string, Walk> = {
     await press("登 录");
     await see("请输入账号或密码");
     await press("密码登陆");
-    await page.getByPlaceholder("请输入手机号码").fill("13800000002");
-    await page.getByPlaceholder("请输入密码").fill("wrong-password");
+    await app.type(page.getByPlaceholder("请输入手机号码"), "13800000002");
+    await app.type(page.getByPlaceholder("请输入密码"), "wrong-password");
     await press("登 录");
     await see("手机号或密码错误");
-    await page.getByPlaceholder("请输入密码").fill("brellin123");
+    await app.type(page.getByPlaceholder("请输入密码"), "brellin123");
     await press("登 录");
     await page.getByRole("tab", { name: "我的" }).click();
     await page.reload();
@@ -68,7 +74,7 @@ const walks: Record<string, Walk> = {
     await press("保存");
     await see("请填写您的昵称");
     await press("昵称");
-    await page.getByRole("textbox", { name: "昵称" }).fill("王小明");
+    await app.type(page.getByRole("textbox", { name: "昵称" }), "王小明");
     await press("确定");
     await see("王小明");
     await press("所在地区");

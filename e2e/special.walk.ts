@@ -45,7 +45,7 @@ const walks: Record<string, Walk> = {
     await press("确定");
     await press("添加");
     await write(app, "等级名称", "达标");
-    await page.getByLabel("最高分数").filter({ visible: true }).fill("100");
+    await app.type(page.getByLabel("最高分数").filter({ visible: true }), "100");
     await press("确定");
     await see("达标（0分 < 分数 < 100分)");
     await press("参与人");

@@ -65,7 +65,7 @@ const walks: Record<string, Walk> = {
     await press("设置");
     await press("安全设置");
     await press("人脸录入管理");
-    await page.getByPlaceholder("搜索员工").fill("李晓东");
+    await app.type(page.getByPlaceholder("搜索员工"), "李晓东");
     // Another of that name came before.
     await shown(app, "录入人脸李晓东").last().click();
     await pressButton(app, "拍照");

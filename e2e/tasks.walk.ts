@@ -60,7 +60,7 @@ const walks: Record<string, Walk> = {
     await app.press("完成");
     await app.press("提交");
     await app.see("请填写描述");
-    await page.getByPlaceholder("请输入").filter({ visible: true }).last().fill("防护已补齐");
+    await app.type(page.getByPlaceholder("请输入").filter({ visible: true }).last(), "防护已补齐");
     await app.press("提交");
     await app.see("任务已完成");
     await app.see("防护已补齐");

@@ -2,12 +2,12 @@ import type { App } from "./app";
 import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
-/** Does something that gets through while its answer is lost. */
-async function loseAnswer(app: App, mutation: string, act: () => Promise<void>) {
+/** Does something that gets through while its answer is lost, or that doesn't get through. */
+async function loseAnswer(app: App, mutation: string, act: () => Promise<void>, arrives = true) {
   const { page } = app;
   const lose = async (route: Parameters<Parameters<typeof page.route>[1]>[0]) => {
     if (!route.request().postData()?.includes(mutation)) return route.fallback();
-    await route.fetch();
+    if (arrives) await route.fetch();
     await route.abort();
   };
   await page.route("**/graphql", lose);
@@ -42,6 +42,48 @@ async function choose(app: App, row: string, option: string) {
 }
 
 const walks: Record<string, Walk> = {
+  "two alike patrols of one minute stay two, though the line failed in between": async (app) => {
+    const { backend } = app;
+    const begin = async () => {
+      await app.press("单作业面");
+      await write(app, "具体位置", "九层北侧");
+    };
+    const save = () => pressButton(app, "保存");
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("巡视");
+    await begin();
+    await save();
+    await app.see("今日巡视");
+    await begin();
+    await loseAnswer(app, "projectPatrolCreate", save, false);
+    await write(app, "具体位置", "九层南侧");
+    await save();
+    await app.see("今日巡视");
+    await begin();
+    await loseAnswer(app, "projectPatrolCreate", save);
+    await save();
+    await app.see("今日巡视");
+    const places = backend.db
+      .of("patrols")
+      .all()
+      .flatMap(({ workFace }) => workFace.map(({ location }) => location))
+      .filter((place) => place?.startsWith("九层"));
+    if (places.sort().join() !== "九层北侧,九层北侧,九层南侧") throw new Error(places.join());
+  },
+
+  "an answer that was lost: a contract is there once": async (app) => {
+    const { backend } = app;
+    await openApplication(app, "合同管理", "13800000001");
+    await shown(app, "添加").last().click();
+    await choose(app, "合同类型", "监理合同");
+    await write(app, "合同编号", "QP-007");
+    await choose(app, "合同状态", "履约中");
+    await pressTwice(app, "提交", "companyContractCreate");
+    await app.see("QP-007");
+    expectOne(backend.db.of("contracts").filter(({ code }) => code === "QP-007"));
+  },
+
   "an answer that was lost: a watched work goes on": async (app) => {
     const { page, backend } = app;
     await openApplication(app, "旁站");
@@ -213,7 +255,7 @@ const walks: Record<string, Walk> = {
   },
 
   "an answer that was lost: a request and the word on it are there once": async (app) => {
-    const { page, backend } = app;
+    const { backend } = app;
     const sheets = () =>
       backend.db
         .of("flowSheets")
@@ -227,7 +269,7 @@ const walks: Record<string, Walk> = {
     await app.see("我审批的");
     expectOne(sheets());
 
-    await page.evaluate(() => localStorage.clear());
+    await app.signOut();
     await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("审批");
