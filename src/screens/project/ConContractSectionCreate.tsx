@@ -1,8 +1,9 @@
-import { useRef } from "react";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import contractSections from "./ContractSectionStore";
@@ -22,7 +23,11 @@ export default function ConContractSectionCreate({
 }: ScreenProps<"ConContractSectionCreate">) {
   const { id, projectId, sectionCode = "", cb } = params;
   const [form, setForm, open] = useGuardedForm<Form>(navigation, { sectionCode, sectionName: "" });
-  const request = useRef(singleRequest()).current;
+  const store = useSendOnce<Form>(
+    async ({ sent }) =>
+      alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
+    { reload: cb },
+  );
   const { data, reload, ...state } = useLoad(async () => {
     if (!id) return true;
     const section = await contractSections.getConContractSection(id);
@@ -44,11 +49,11 @@ export default function ConContractSectionCreate({
     ]);
     if (!isReady) return;
     const sent = { ...form, projectId };
-    const send = (): Promise<unknown> =>
-      id
-        ? contractSections.conContractSectionEdit(sent)
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? contractSections.conContractSectionEdit({ ...sent, id: stored })
         : contractSections.conContractSectionCreate(sent);
-    if (!(await request(send))) return;
+    if (!(await store(form, send, id))) return;
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
     cb?.();

@@ -1,12 +1,14 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import breakdownTree from "./BreakdownTreeStore";
 import { nextCode } from "./nextCode";
 import { StatusRow } from "./StatusRow";
 import unitProjectForm, { type NumberedSection } from "./UnitProjectFormStore";
@@ -32,7 +34,14 @@ export default function CreateUnitProject({
   const { projectId = appStore.projectId, cb } = params;
   const empty: Form = { code: "", name: "", status: "Build" };
   const [form, setForm, open] = useGuardedForm(navigation, empty);
-  const request = useRef(singleRequest()).current;
+  const store = useSendOnce<Form>(
+    async ({ sent }) => {
+      // It stays in the section that it was made in.
+      if (sent.section?.id !== form.section?.id) return [];
+      return alike(await breakdownTree.getBreakdownEngineersList("0", projectId), sent, ["name"]);
+    },
+    { reload: cb },
+  );
 
   const {
     data: sections,
@@ -72,7 +81,11 @@ export default function CreateUnitProject({
       parentId: "0",
       contractSectionIds: section?.id ? [section.id] : [],
     };
-    if (!(await request(() => unitProjectForm.createUnitProject(engineer)))) return;
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? breakdownTree.editBreakdownEngineer({ engineer: { ...fields, projectId, id: stored } })
+        : unitProjectForm.createUnitProject(engineer);
+    if (!(await store(form, send))) return;
     cb?.();
     navigation.goBack();
   };

@@ -1,10 +1,12 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -28,6 +30,11 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     status: "Build",
   });
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<Form>(
+    async ({ sent }) =>
+      alike(await breakdownTree.getBreakdownEngineersList(id, projectId), sent, ["name"]),
+    { reload: () => emit("refreshProjectDecomposition") },
+  );
 
   const { data, reload, ...state } = useLoad(async () => {
     if (!isEdit) return true;
@@ -36,25 +43,20 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     return true;
   });
 
-  useEffect(() => {
-    if (!isEdit || !data) return;
-    const remove = async () => {
-      if (!(await request(() => breakdownTree.deleteEngineer({ projectId, id })))) return;
-      showToast("删除成功");
-      afterDelete?.();
-    };
-    const ask = () => askFirst("删除单位工程", remove, "确定");
-    navigation.setParams({
-      headerRight: <HeaderRightMore text="删除" isSingle singleEvent={ask} />,
-    });
-  }, [navigation, isEdit, data, request, projectId, id, afterDelete]);
+  const remove = async () => {
+    if (!(await request(() => breakdownTree.deleteEngineer({ projectId, id })))) return;
+    showToast("删除成功");
+    afterDelete?.();
+  };
+  const ask = () => askFirst("删除单位工程", remove, "确定");
+  useHeaderAction(navigation, isEdit && data ? "删除" : null, ask);
 
   const save = async () => {
-    const send = (): Promise<unknown> =>
-      isEdit
-        ? breakdownTree.editBreakdownEngineer({ engineer: { ...form, projectId, id } })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? breakdownTree.editBreakdownEngineer({ engineer: { ...form, projectId, id: stored } })
         : breakdownTree.createBreakdownEngineer({ engineer: { ...form, projectId, parentId: id } });
-    if (!(await request(send))) return;
+    if (!(await store(form, send, isEdit ? id : null))) return;
     emit("refreshProjectDecomposition");
     showToast(isEdit ? "修改成功" : "新建成功");
     afterEdit?.(form.name);

@@ -40,10 +40,10 @@ class BuildChiefStore extends BaseStore {
     ];
   }
 
-  async getProjectBuildChiefList(tabs: readonly FilterTab[]) {
+  async getProjectBuildChiefList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
     const { getProjectBuildChiefList } = await this.graphClient.queryWrap({
       query: GetProjectBuildChiefListGql,
-      variables: { projectId: appStore.projectId, ...personQuery(tabs) },
+      variables: { projectId, ...personQuery(tabs) },
     });
     return itemsOf(getProjectBuildChiefList);
   }

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { Suggested } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import buildChiefStore, { type ChiefEditForm } from "./BuildChiefStore";
@@ -40,9 +41,11 @@ export default function CreateBuildManagerPerson({
     navigation.setParams({ title: id ? "编辑施工管理人员" : "新增施工管理人员" });
   }, [navigation, id]);
 
-  const save = (form: Form) =>
-    id
-      ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id })
+  const find = async (form: Form) =>
+    alike(await buildChiefStore.getProjectBuildChiefList([], projectId), form, ["name"]);
+  const save = (form: Form, stored?: string): Promise<object> =>
+    stored
+      ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id: stored })
       : buildChiefStore.projectQualityBuildChiefCreate({
           ...toSend(form),
           projectId,
@@ -56,6 +59,8 @@ export default function CreateBuildManagerPerson({
         initial={data ? chiefForm(data) : newChief}
         builderName={data?.buildOrg?.companyName}
         checks={({ positionStr }) => [[!positionStr, "请输入岗位"]]}
+        id={id}
+        find={find}
         save={save}
         event="refreshBuildChiefList"
         cb={cb}

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { alike } from "@/components/record/alike";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { CertificateList } from "./CertificateList";
@@ -27,9 +28,11 @@ export default function CreateSpecialPerson({
     navigation.setParams({ title: id ? "编辑特种作业人员" : "新增特种作业人员" });
   }, [navigation, id]);
 
-  const save = (form: Form) =>
-    id
-      ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })
+  const find = async (form: Form) =>
+    alike(await specialWorkerStore.getProjectSpcialList([], projectId), form, ["name"]);
+  const save = (form: Form, stored?: string): Promise<object> =>
+    stored
+      ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id: stored })
       : specialWorkerStore.createQualitySpecialPerson({
           ...toSend(form),
           projectId,
@@ -43,6 +46,8 @@ export default function CreateSpecialPerson({
         initial={data ? workerForm(data) : newWorker}
         builderName={data?.buildOrg?.companyName}
         mobileRequired
+        id={id}
+        find={find}
         save={save}
         event="refreshSpecialList"
         cb={cb}

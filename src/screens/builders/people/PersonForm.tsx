@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import type { FindAlike } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -30,7 +32,11 @@ interface Props<F> {
   mobileRequired?: boolean;
   /** What must hold beyond a name and a builder. */
   checks?: (form: F) => readonly [missing: unknown, message: string][];
-  save: (form: F) => Promise<unknown>;
+  /** Of somebody who is changed. */
+  id?: string;
+  /** Those who have the name of somebody new. */
+  find: (form: F) => ReturnType<FindAlike<F>>;
+  save: (form: F, id?: string) => Promise<object>;
   event: string;
   cb?: () => void;
   children: (form: F, change: (fields: Partial<F>) => void) => PersonRows;
@@ -46,7 +52,12 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
   const { navigation, route, projectId, children, save, event, cb } = props;
   const [form, setForm] = useGuardedForm(navigation, props.initial);
   const [builderName, setBuilderName] = useState(props.builderName);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<F>(({ sent }) => props.find(sent), {
+    reload: () => {
+      emit(event);
+      cb?.();
+    },
+  });
   const change = (fields: Partial<F>) => setForm((now) => ({ ...now, ...fields }));
   const changeCommon = (fields: PersonFields) => setForm((now) => ({ ...now, ...fields }));
 
@@ -70,7 +81,7 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       ...(props.checks?.(form) ?? []),
       [form.inDate && form.outDate && form.outDate < form.inDate, "退场时间不能早于进场时间"],
     ]);
-    if (!isComplete || (await request(() => save(form))) === null) return;
+    if (!isComplete || !(await store(form, (id) => save(form, id), props.id))) return;
     navigation.goBack();
     emit(event);
     cb?.();

@@ -31,10 +31,10 @@ class SpecialWorkerStore extends BaseStore {
     return [builderTab(getProject?.organizations), dutyTab];
   }
 
-  async getProjectSpcialList(tabs: readonly FilterTab[]) {
+  async getProjectSpcialList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
     const { getProjectSpecialPersonList } = await this.graphClient.queryWrap({
       query: GetProjectSpecialPersonListGql,
-      variables: { projectId: appStore.projectId, ...personQuery(tabs) },
+      variables: { projectId, ...personQuery(tabs) },
     });
     return itemsOf(getProjectSpecialPersonList);
   }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelDivider, PanelSelect, PanelTextArea } from "@/components/form";
@@ -10,8 +10,9 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -20,7 +21,7 @@ import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import filterStore, { type GalleryOption } from "./FilterStore";
-import galleryStore, { type GalleryEntry } from "./GalleryStore";
+import galleryStore, { type CreateForm, type GalleryEntry } from "./GalleryStore";
 import { labelText } from "./labelText";
 
 interface EntryFields {
@@ -57,7 +58,15 @@ export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"A
 
 function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: GalleryEntry | null }) {
   const [form, setForm] = useGuardedForm(navigation, fieldsOf(entry));
-  const [request] = useState(singleRequest);
+  /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
+  const arrived = useRef<readonly GalleryEntry[]>([]);
+  const store = useSendOnce<CreateForm>(
+    async ({ sent }) => {
+      arrived.current = await galleryStore.findSent(sent);
+      return arrived.current;
+    },
+    { kind: "photo" },
+  );
   const change = (fields: Partial<EntryFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
     setForm((now) => ({ ...now, files: next(now.files) }));
@@ -109,12 +118,16 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
       processUri,
       size,
     }));
-    const isSaved = await request<unknown>(() =>
-      entry
-        ? galleryStore.editProjectGallery({ ...fields, id: entry.id })
-        : galleryStore.createProjectGallery({ ...fields, files: sent }),
-    );
-    if (!isSaved) return;
+    const send = async (_?: string, isDone = false) => {
+      if (isDone) return true;
+      const there = entry ? [entry] : arrived.current;
+      for (const { id } of there) await galleryStore.editProjectGallery({ ...fields, id });
+      const missing = sent.filter(({ uri }) => !there.some(({ file }) => file?.uri === uri));
+      if (missing.length > 0)
+        await galleryStore.createProjectGallery({ ...fields, files: missing });
+      return true;
+    };
+    if (!(await store({ ...fields, files: sent }, send, entry?.id))) return;
     showToast(entry ? "编辑成功" : "创建成功");
     emit("refreshList");
     navigation.goBack();

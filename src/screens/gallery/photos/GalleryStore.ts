@@ -1,7 +1,7 @@
 import { pagedAnswer } from "@/components/list";
 import { toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import {
   DeleteGalleryPhotoGql,
@@ -22,10 +22,10 @@ export type GalleryConditions = Omit<
   VariablesOf<typeof GetGalleryListGql>["query"],
   "projectId" | "pageable"
 >;
-type CreateForm = Omit<VariablesOf<typeof ProjectGalleryCreateGql>["form"], "projectId">;
+export type CreateForm = Omit<VariablesOf<typeof ProjectGalleryCreateGql>["form"], "projectId">;
 type EditForm = VariablesOf<typeof EditProjectGalleryGql>["form"];
 
-const pageOf = (page: number) => ({ page, size: 15, order: "commitTime|desc" });
+const pageOf = (page: number, size = 15) => ({ page, size, order: "commitTime|desc" });
 
 /** The photos and videos of the current project's site. */
 export class GalleryStore extends BaseStore {
@@ -33,8 +33,8 @@ export class GalleryStore extends BaseStore {
     return appStore.getAuth("P_2200");
   }
 
-  async getProjectGallery(page: number, conditions: GalleryConditions) {
-    const query = { ...conditions, projectId: appStore.projectId, pageable: pageOf(page) };
+  async getProjectGallery(page: number, conditions: GalleryConditions, size?: number) {
+    const query = { ...conditions, projectId: appStore.projectId, pageable: pageOf(page, size) };
     const answer = await this.graphClient.queryWrap({
       query: GetGalleryListGql,
       variables: { query },
@@ -57,6 +57,15 @@ export class GalleryStore extends BaseStore {
     });
     if (!answer.getProjectGallery) throw toSystemError(null);
     return answer.getProjectGallery;
+  }
+
+  /** The entries that files have become; each file is in one. */
+  async findSent({ files, commitTime, workTypeId, unitEngineerId }: CreateForm) {
+    const day = commitTime?.slice(0, 10);
+    const conditions = { startDate: day, endDate: day, workTypeId, unitEngineerId };
+    const { list } = await this.getProjectGallery(0, conditions, 100);
+    const uris = itemsOf(files).map(({ uri }) => uri);
+    return itemsOf(list).filter(({ file }) => uris.includes(file?.uri));
   }
 
   createProjectGallery(form: CreateForm) {

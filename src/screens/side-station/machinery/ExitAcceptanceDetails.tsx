@@ -2,15 +2,18 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import machineryStore from "./MachineryStore";
+import machineryStore, { type MachineOut } from "./MachineryStore";
 
 const nothing = { quantity: "", outTime: "", recorderId: "", recorderName: "" };
 
@@ -28,7 +31,12 @@ export default function ExitAcceptanceDetails({
   const scope = projectScope(params.project);
   const [exit, setExit] = useState(() => newExit(scope));
   useLeaveCheck(navigation, exit.quantity !== "");
-  const [request] = useState(singleRequest);
+  /** Exits have no ids: one more that says the same is the one whose answer was lost. */
+  const store = useSendOnce<MachineOut>(async ({ sent, isWhole }) => {
+    const machine = isWhole ? await machineryStore.getProjectBuildMachine(id) : null;
+    const outs = alike(itemsOf(machine?.outList), sent, ["quantity", "outTime"]);
+    return outs.map((_, index) => ({ id: `${index}` }));
+  });
   const change = (fields: Partial<typeof exit>) => setExit((now) => ({ ...now, ...fields }));
   useHeaderAction(navigation, "重置", () => {
     setExit(nothing);
@@ -54,7 +62,11 @@ export default function ExitAcceptanceDetails({
     if (!isComplete) return;
     const { outTime, recorderId } = exit;
     const out = { quantity: Number(exit.quantity), outTime, recorderId };
-    if (!(await request(() => machineryStore.projectBuildMachineOut(id, out), "提交中"))) return;
+    const send = async (found?: string) => {
+      if (!found) await machineryStore.projectBuildMachineOut(id, out);
+      return true;
+    };
+    if (!(await store(out, send))) return;
     showToast("新增退场信息成功");
     emit("refreshList");
     navigation.goBack();

@@ -23,7 +23,7 @@ export type TypeSummary = ItemOf<
   ResultOf<typeof GetSummariesGql>["getProjectBuildMachineTypeSummarys"]
 >;
 export type MachineInput = VariablesOf<typeof CreateMachineGql>["form"];
-type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
+export type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
 
 /** The machines that have come to a project's site, and left it. */
 export class MachineryStore extends BaseStore {

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { PanelDivider, PanelInput } from "@/components/form";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { showToast } from "@/platform/toast";
 import dayShiftStore, { type DayShift } from "../DayShiftStore";
 import { newDay } from "../workDays";
@@ -11,12 +13,15 @@ import { useTitle } from "./useTitle";
 /** A named shift, stored at once for all groups of the company. */
 export function EditShift({ shift: given, cb, back }: EditShiftParams & { back: () => void }) {
   const [shift, setShift] = useState<DayShift>(() => given ?? { ...newDay(), name: "" });
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<DayShift>(
+    async ({ sent }) => alike(await dayShiftStore.getCompanyDayShifts(), sent, ["name"]),
+    { text: "保存中" },
+  );
   useTitle(given?.name ? "编辑班次" : "新建班次");
 
   const submit = async () => {
     if (!passes([[!shift.name.trim(), "请输入班次名称"]])) return;
-    const stored = await request(() => dayShiftStore.save(shift), "保存中");
+    const stored = await store(shift, (id) => dayShiftStore.save({ ...shift, id }), shift.id);
     if (!stored) return;
     showToast("操作成功");
     cb(stored);

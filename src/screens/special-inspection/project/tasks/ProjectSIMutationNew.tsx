@@ -1,14 +1,15 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
-import store from "../types/ProjectSpecialInspectStore";
+import inspectStore, { type InspectTaskForm } from "../types/ProjectSpecialInspectStore";
 import { chosenIds, chosenNames, toChoices } from "../types/typeForm";
 import { type TaskFields, taskChecks, toTaskFields } from "./taskForm";
 
@@ -20,8 +21,8 @@ export default function ProjectSIMutationNew({
   const { taskTypeId, projectId, isEdit } = params;
   const { data, reload, ...state } = useLoad(async () => {
     const [members, type] = await Promise.all([
-      store.getMember(projectId),
-      store.getSpecialInspectTaskType(taskTypeId),
+      inspectStore.getMember(projectId),
+      inspectStore.getSpecialInspectTaskType(taskTypeId),
     ]);
     if (!type) throw { code: "NOT_FOUND", message: "该检查类型已被删除" };
     const task = isEdit ? type.nearlyTask : null;
@@ -57,7 +58,11 @@ interface Props {
 
 function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, fromType }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  /** The newest task of the inspection is the one that has begun without an answer. */
+  const store = useSendOnce<InspectTaskForm>(async () => {
+    const type = await inspectStore.getSpecialInspectTaskType(taskTypeId);
+    return [type?.nearlyTask ?? null];
+  });
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const chooseCheckers = () =>
@@ -72,13 +77,11 @@ function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, from
     if (!passes(taskChecks(form))) return;
     const { startDate, endDate, checkers } = form;
     const sent = { taskTypeId, startDate, endDate, checkerIds: chosenIds(checkers) };
-    const answer = await request(
-      (): Promise<unknown> =>
-        taskId
-          ? store.projectSpecialInspectTaskEdit(taskId, sent)
-          : store.projectSpecialInspectTaskstart(sent),
-    );
-    if (!answer) return;
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? inspectStore.projectSpecialInspectTaskEdit(stored, sent)
+        : inspectStore.projectSpecialInspectTaskstart(sent);
+    if (!(await store(sent, send, taskId))) return;
     emit("refreshList");
     if (taskId) emit("refreshPersonTaskRecords");
     navigation.goBack();

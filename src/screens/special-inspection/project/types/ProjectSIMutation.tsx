@@ -1,16 +1,18 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
-import store from "./ProjectSpecialInspectStore";
+import inspectStore from "./ProjectSpecialInspectStore";
 import { ScoreLevels } from "./ScoreLevels";
 import {
   chosenNames,
@@ -29,8 +31,8 @@ export default function ProjectSIMutation({
   const id = isEdit ? taskTypeId : undefined;
   const { data, reload, ...state } = useLoad(async () => {
     const [members, type] = await Promise.all([
-      store.getMember(projectId),
-      id ? store.getSpecialInspectTaskType(id) : null,
+      inspectStore.getMember(projectId),
+      id ? inspectStore.getSpecialInspectTaskType(id) : null,
     ]);
     return { members: toChoices(members), initial: toTypeFields(type) };
   }, id);
@@ -54,7 +56,10 @@ interface Props {
 
 function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<TypeFields>(async ({ sent }) => {
+    const { list } = await inspectStore.getSpecialInspectTaskTypes(0, projectId);
+    return itemsOf(list).filter(({ baseInfo }) => baseInfo?.name === sent.name);
+  });
   const change = (fields: Partial<TypeFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const chooseKind = () =>
@@ -82,13 +87,11 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   const submit = async () => {
     if (!passes(typeChecks(form))) return;
     const sent = toTypeForm(form);
-    const answer = await request(
-      (): Promise<unknown> =>
-        id
-          ? store.projectSpecialInspectTaskTypeEdit({ ...sent, id })
-          : store.specialInspectTaskCreate(sent, projectId),
-    );
-    if (!answer) return;
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? inspectStore.projectSpecialInspectTaskTypeEdit({ ...sent, id: stored })
+        : inspectStore.specialInspectTaskCreate(sent, projectId);
+    if (!(await store(form, send, id))) return;
     emit("refreshList");
     navigation.goBack();
   };
