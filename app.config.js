@@ -100,11 +100,11 @@ const config = {
   version: "1.0.0",
   scheme: "brl",
   orientation: "portrait",
-  userInterfaceStyle: "light",
   icon: `${pictures}/icon.png`,
   ios: {
     bundleIdentifier: values.iosBundleId,
     supportsTablet: false,
+    userInterfaceStyle: "light",
     infoPlist: {
       // Else the system's own pages, the album or the camera, speak English in a Chinese app.
       CFBundleDevelopmentRegion: "zh-Hans",
@@ -168,6 +168,7 @@ const config = {
     // Keeps the tokens out of the phone's backups, where another phone couldn't read them.
     ["expo-secure-store", { faceIDPermission: permission.secrets }],
     ["expo-contacts", { contactsPermission: permission.contacts }],
+    "./tools/withLightTheme",
     "./tools/withOpenedApps",
   ],
   ...(values.updateService && {

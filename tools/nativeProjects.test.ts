@@ -13,8 +13,9 @@ interface Intent {
 interface NativeProjects {
   android: {
     manifest: { manifest: { "uses-permission": Named[]; queries: { intent: Intent[] }[] } };
+    styles: { resources: { style: { $: { name: string; parent: string } }[] } };
   };
-  ios: { infoPlist: { LSApplicationQueriesSchemes: string[] } };
+  ios: { infoPlist: { LSApplicationQueriesSchemes: string[]; UIUserInterfaceStyle: string } };
 }
 
 /** What the phones' own builds are made of. */
@@ -32,9 +33,10 @@ function permissionsOf(library: string): string[] {
   return [...asked].map(([, name = ""]) => name);
 }
 
-test("the app asks phones for what it uses, and for no more", () => {
-  const { android, ios } = nativeProjects();
-  const { queries, "uses-permission": permissions } = android.manifest.manifest;
+const { android, ios } = nativeProjects();
+const { queries, "uses-permission": permissions } = android.manifest.manifest;
+
+test("the app asks Android for what it uses, and for no more", () => {
   const isRemoved = ({ $ }: Named) => $["tools:node"] === "remove";
   const nameOf = ({ $ }: Named) => $["android:name"];
   const removed = permissions.filter(isRemoved).map(nameOf);
@@ -58,14 +60,18 @@ test("the app asks phones for what it uses, and for no more", () => {
     "VIBRATE",
     "WRITE_EXTERNAL_STORAGE",
   ]);
+});
 
+test("the app is told whether there is another one for the links it opens", () => {
   expect(queries).toHaveLength(1);
-  const opened = queries[0]?.intent.flatMap(({ data }) => data?.[0]?.$["android:scheme"] ?? []);
-  expect(opened).toEqual(["https", "weixin", "tel", "mailto"]);
-  expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual([
-    "weixin",
-    "tel",
-    "mailto",
-    "itms-apps",
-  ]);
+  const schemes = queries[0]?.intent.flatMap(({ data }) => data?.[0]?.$["android:scheme"] ?? []);
+  expect(schemes).toEqual(["https", "weixin", "tel", "mailto"]);
+  const { LSApplicationQueriesSchemes: onIphones } = ios.infoPlist;
+  expect(onIphones).toEqual(["weixin", "tel", "mailto", "itms-apps"]);
+});
+
+test("the app stays light on phones that are set to dark", () => {
+  const theme = android.styles.resources.style.find(({ $ }) => $.name === "AppTheme");
+  expect(theme?.$.parent).toBe("Theme.AppCompat.Light.NoActionBar");
+  expect(ios.infoPlist.UIUserInterfaceStyle).toBe("Light");
 });
