@@ -1,71 +1,78 @@
 import { runInAction } from "mobx";
+import { AppError } from "@/core/config/ErrorCode";
 import graphClient from "@/core/data/GraphqlClient";
-import { graphql, type ResultOf } from "@/core/data/graphql";
+import { graphql } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import type { Company, Project, StaffRef } from "@/core/session/records";
-import { projectOf, staffOf } from "@/core/session/selection";
+import type { Token } from "@/core/session/records";
+import { type Selection, selectionOf } from "@/core/session/selection";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import SessionStore from "@/messaging/core/SessionStore";
 
-export const InitGql = graphql(`
-  query getInitData($userId: String) {
-    getUser(id: $userId) {
+const Belongings = graphql(`
+  fragment Belongings on User {
+    myCompanies {
       id
       name
-      avatar
-      mobile
-      imAccount
-      imToken
-      deviceId
-      isActive
-      savePics
-      commonApps {
-        code
-      }
-      myCompanies {
+      myPose
+      myStaff {
         id
         name
-        myPose
-        myStaff {
-          id
-          name
-        }
       }
-      memberProjects {
+    }
+    memberProjects {
+      id
+      name
+      myMember {
         id
         name
-        myMember {
-          id
-          name
-          manager
-          myProjectApps {
-            application {
-              id
-              name
-            }
-            isVisible
-            isManager
+        manager
+        myProjectApps {
+          application {
+            id
+            name
           }
+          isVisible
+          isManager
         }
       }
     }
   }
 `);
 
-export const GetMyStaffGql = graphql(`
-  query getMyStaff($userId: String, $companyId: String) {
-    getUser(id: $userId) {
-      id
-      myCompanies(companyId: $companyId) {
+export const InitGql = graphql(
+  `
+    query getInitData($userId: String) {
+      getUser(id: $userId) {
         id
-        myStaff {
-          id
-          name
+        name
+        avatar
+        mobile
+        imAccount
+        imToken
+        deviceId
+        isActive
+        savePics
+        commonApps {
+          code
         }
+        ...Belongings
       }
     }
-  }
-`);
+  `,
+  [Belongings],
+);
+
+const BelongingsGql = graphql(
+  `
+    query getBelongings {
+      getUser {
+        id
+        ...Belongings
+      }
+    }
+  `,
+  [Belongings],
+);
 
 export const GetUserInfo = graphql(`
   query getUserInfo($userId: String) {
@@ -97,33 +104,31 @@ const WeatherGql = graphql(`
   }
 `);
 
-type InitUser = NonNullable<ResultOf<typeof InitGql>["getUser"]>;
-
-/** The current company stays when the user still belongs to it; otherwise the first one is taken. */
-function chooseCompany(companies: InitUser["myCompanies"]): [Company, StaffRef] {
-  const current = companies?.find((company) => company?.id === appStore.companyId);
-  if (current) return [appStore.company, staffOf(current.myStaff)];
-  const first = companies?.[0];
-  if (!first) return [{}, {}];
-  const { id, name, myPose, myStaff } = first;
-  return [{ companyId: id ?? "", name: name ?? "", myPose: myPose ?? "" }, staffOf(myStaff)];
-}
-
-function chooseProject(projects: InitUser["memberProjects"]): Project {
-  const first = projects?.[0];
-  return first ? projectOf(first) : {};
+function select({ company, staff, project }: Selection) {
+  appStore.setCompany(company);
+  appStore.setMyStaff(staff);
+  appStore.setProject(project);
 }
 
 /** Reads that several areas share. What they choose lives on in `AppStore`. */
 export class CommonFetch {
-  /** Loads the signed-in user and chooses the company and project to work in. */
-  async initUserData() {
-    const data = await graphClient.queryWrap({ query: InitGql });
+  private asked = 0;
+  private newest = 0;
+
+  /**
+   * Loads the signed-in user and chooses the company and project to work in. A new token takes the
+   * old one's place together with its user, so that nobody works in another's name.
+   */
+  async initUserData(token?: Token) {
+    const data = await graphClient.queryWrap({
+      query: InitGql,
+      accessToken: token?.accessToken,
+    });
     const user = data.getUser;
-    if (!user) throw { code: "USERID_NOT_FOUND", message: "用户不存在" };
+    if (!user) throw new AppError("用户不存在", "USERID_NOT_FOUND");
     runInAction(() => {
       if (appStore.userId && appStore.userId !== user.id) IMNimStore.reset();
-      const [company, staff] = chooseCompany(user.myCompanies);
+      const selection = selectionOf(user, appStore);
       appStore.setUser({
         userId: user.id ?? "",
         mobile: user.mobile ?? "",
@@ -139,10 +144,9 @@ export class CommonFetch {
         ),
         myPose: "Owner",
       });
+      if (token) appStore.setToken(token);
       SessionStore.checkUser(appStore.userId);
-      appStore.setCompany(company);
-      appStore.setMyStaff(staff);
-      appStore.setProject(chooseProject(user.memberProjects));
+      select(selection);
       appStore.resetHistorySearch();
       appStore.resetStorageAudit();
       appStore.resetStorageBreakdown();
@@ -151,16 +155,37 @@ export class CommonFetch {
     return data;
   }
 
-  getUserInfo(userId: string) {
-    return graphClient.queryWrap({ query: GetUserInfo, variables: { userId } });
+  /**
+   * Brings the current company and project up to date: they may have a new name, or the user may
+   * belong there no more. Whatever changes that calls this. Without an answer they stay.
+   */
+  async refreshSelection() {
+    this.asked += 1;
+    const number = this.asked;
+    const user = await this.getBelongings().catch(() => null);
+    // A slow answer doesn't know what was joined or created since.
+    if (!user || number < this.newest) return;
+    this.newest = number;
+    runInAction(() => select(selectionOf(user, appStore)));
   }
 
-  /** Makes the user's staff record in a company the current one. */
-  async getMyStaff(companyId?: string) {
-    const variables = { userId: appStore.userId, companyId };
-    const { getUser } = await graphClient.queryWrap({ query: GetMyStaffGql, variables });
-    const company = getUser?.myCompanies?.[0];
-    if (company) appStore.setMyStaff(staffOf(company.myStaff));
+  /** Makes another of the user's companies the current one. */
+  async chooseCompany(companyId: string) {
+    const user = await this.getBelongings();
+    if (!user) return;
+    const selection = selectionOf(user, { companyId, projectId: appStore.projectId });
+    if (selection.company.companyId !== companyId) throw new AppError("您已不在该企业中");
+    runInAction(() => select(selection));
+  }
+
+  /** Nothing when somebody else has signed in meanwhile. */
+  private async getBelongings() {
+    const { getUser: user } = await graphClient.queryWrap({ query: BelongingsGql });
+    return user?.id === appStore.userId ? user : null;
+  }
+
+  getUserInfo(userId: string) {
+    return graphClient.queryWrap({ query: GetUserInfo, variables: { userId } });
   }
 
   /** The departments that a staff member may act for in an application. */

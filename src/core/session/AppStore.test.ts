@@ -24,8 +24,8 @@ beforeEach(async () => {
 test("a restart brings back the session, and the tokens lie in the secure store only", async () => {
   const store = new AppStore();
   await store.restore();
-  store.setToken(token);
   store.setUser({ userId: "1", mobile: "13800000001", imToken: "chat" });
+  store.setToken(token);
   store.pushPointHistory("钢筋");
   store.pushPointHistory("钢筋");
   await settle();
@@ -36,6 +36,22 @@ test("a restart brings back the session, and the tokens lie in the secure store 
   expect(next.pointHistory).toEqual(["钢筋"]);
   expect(next.user?.imToken).toBe("chat");
   expect(await saved()).not.toMatch(/accessToken|imToken/);
+});
+
+test("a token that was saved without its user opens nobody's session", async () => {
+  const store = new AppStore();
+  await store.restore();
+  store.setUser({ userId: "1", mobile: "13800000001" });
+  await settle();
+  const old = await saved();
+  store.setUser({ userId: "2", mobile: "13800000002" });
+  store.setToken(token);
+  await settle();
+  await keyValueStore.write("AppStore", old ?? "");
+
+  const next = new AppStore();
+  await next.restore();
+  expect([next.userId, next.logined]).toEqual(["1", false]);
 });
 
 test("tokens that an earlier version kept in the clear are moved", async () => {
@@ -99,6 +115,7 @@ test("approval drafts belong to a company and give their items' values back as t
   store.setCompany({ companyId: "12", name: "ABC" });
   const items = [{ value: "三天" }, { value: JSON.stringify(["a"]) }, { value: "12" }];
   store.setStorageAudit("leave", JSON.stringify(items));
+  store.setCompany({ companyId: "12", name: "ABC 新" });
   expect(store.getStorageAudit("leave")).toEqual([
     { value: "三天" },
     { value: ["a"] },

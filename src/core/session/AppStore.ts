@@ -192,9 +192,10 @@ export class AppStore {
     return Boolean(this.user?.userId && this.user.mobile);
   }
 
+  /** It is saved with the user's id: the two lie in different places, and both writes may fail. */
   setToken(token: Token | null) {
     this.token = token;
-    this.saveSecret(TOKEN_KEY, token && JSON.stringify(token));
+    this.saveSecret(TOKEN_KEY, token && JSON.stringify({ ...token, userId: this.userId }));
   }
   /** Another user than the last one finds nothing of theirs. */
   setUser(user: User) {
@@ -280,9 +281,12 @@ export class AppStore {
   resetStorageAudit() {
     this.storageAudit = {};
   }
+  /** A company that has been renamed since keeps its drafts. */
   private get auditCompanyKey() {
     const { companyId, name } = this.company;
-    return companyId && name ? `${companyId}-${name}` : "";
+    if (!companyId || !name) return "";
+    const isOwn = (key: string) => key.startsWith(`${companyId}-`);
+    return Object.keys(this.storageAudit).find(isOwn) ?? `${companyId}-${name}`;
   }
 
   /** Remembers where the user last was in a tree picker. */
@@ -353,7 +357,8 @@ export class AppStore {
       keep(reply);
       return reply.access_token;
     } catch (failure) {
-      this.changeRefreshFlag(true);
+      // Signed out meanwhile: it isn't the next session's.
+      if (this.token?.refreshToken === refreshToken) this.changeRefreshFlag(true);
       throw endOfSession(failure as SystemError);
     }
   }
@@ -364,12 +369,13 @@ export class AppStore {
 
   /** Brings back what the device keeps. Rejects when the device's stores can't be read. */
   async restore() {
-    const stored = readStored(await secureStore.read(TOKEN_KEY));
-    if (isToken(stored)) runInAction(() => (this.token = stored));
-    else await this.moveOldToken();
+    const { userId, ...token } = readStored(await secureStore.read(TOKEN_KEY));
+    if (!isToken(token)) await this.moveOldToken();
     const imToken = await secureStore.read(IM_TOKEN_KEY);
     await restoreStore(this, STORAGE_KEY, persistedFields, { secrets: ["imToken"] });
     runInAction(() => {
+      // Earlier versions saved no id with it.
+      if (isToken(token) && (userId ?? this.userId) === this.userId) this.token = token;
       if (this.user && imToken) this.user.imToken = imToken;
     });
     reaction(

@@ -82,7 +82,11 @@ export default observer(({ navigation, params }: ScreenProps<"UserInfo">) => {
   const activate = async () => {
     if (!user.name) showToast("请填写您的昵称", SHORT);
     else if (!regionName) showToast("请选择你的所在地区", SHORT);
-    else if (await save("提交中", () => myInfoStore.activeUser())) showAlone("NewPerson", {});
+    else if (await save("提交中", () => myInfoStore.activeUser())) {
+      // Somebody may have entered the user as a colleague already.
+      if (appStore.companyId || appStore.projectId) navigation.navigate("Main");
+      else showAlone("NewPerson", {});
+    }
   };
 
   return (

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import CommonFetch from "@/core/screen/CommonFetch";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -20,6 +21,7 @@ import { TodoTiles } from "./TodoTiles";
 /** Loads everything side by side; only the applications, which the page can't do without, report. */
 const loadAll = () =>
   Promise.allSettled([
+    CommonFetch.refreshSelection(),
     homeStore.getAllApplications().catch(dealSysError),
     homeStore.getCoversList(),
     homeStore.getLaterDocument(),
@@ -43,8 +45,6 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
     void loadAll();
     const stopFocus = navigation.addListener("focus", loadAll);
     const stopSelection = reaction(() => [appStore.projectId, appStore.companyId].join(), loadAll);
-    // Without an answer the user keeps the company and project that they had.
-    homeStore.checkSelection().catch(() => {});
     return () => {
       stopFocus();
       stopSelection();

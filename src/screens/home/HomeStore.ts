@@ -1,21 +1,15 @@
-import { observable, runInAction } from "mobx";
+import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { projectOf, staffOf } from "@/core/session/selection";
 import { getCurrentMonthFirst, getCurrentMonthLast } from "@/messaging/core/Im";
 import messageStore from "@/messaging/core/MessageStore";
 import examineStore, { type ProjectScoreReport } from "@/screens/dashboard/ExamineStore";
-import applicationStore from "./ApplicationStore";
 import { keepVisible, rightsOf } from "./applications";
 import {
   type Application,
   type CardRecord,
   type CardSetting,
-  CheckCompany,
-  CheckCompanyList,
-  CheckProject,
-  CheckProjectList,
   type Cover,
   CoverEditSortGql,
   CreateCoverGql,
@@ -81,32 +75,27 @@ export class HomeStore extends BaseStore {
   }
 
   /**
-   * Sets the rights of the whole app. Common applications that the user no longer sees are dropped,
-   * on the back end too.
+   * Sets the rights of the whole app. Common applications that the user can't see here are left out;
+   * they are still there in another company or project.
    */
-  async getAllApplications() {
+  getAllApplications() {
     const variables = selection();
     if (!this.isLoaded(variables, "applications")) appStore.setAllApps([]);
-    let dropped = false;
-    await this.load({
+    return this.load({
       name: "applications",
       subject: variables,
       fields: ["commonApps", "companyAuth"],
       read: () => this.graphClient.queryWrap({ query: GetAllApplicationGql, variables }),
       show: ({ getUser: user }) => {
         const rights = rightsOf(user);
-        const all = itemsOf(user?.commonApps);
-        const commonApps = keepVisible(all, rights);
-        dropped = commonApps.length < all.length;
         appStore.setAllApps(rights);
         const company = itemsOf(user?.myCompanies).find(({ id }) => id === variables.companyId);
-        return { commonApps, companyAuth: company?.isAuth === true };
+        return {
+          commonApps: keepVisible(itemsOf(user?.commonApps), rights),
+          companyAuth: company?.isAuth === true,
+        };
       },
     });
-    if (!dropped) return;
-    const codes = this.commonApps.flatMap(({ code }) => code ?? []);
-    // Without it the next load drops them again.
-    await applicationStore.userEditCommonApps(codes).catch(() => {});
   }
 
   getCoversList() {
@@ -223,42 +212,6 @@ export class HomeStore extends BaseStore {
   }
 
   getDownloadUrl = (uri: string) => messageStore.getDownloadUrl(uri);
-
-  /** Whether the user has left the company. */
-  async checkCompany(id: string) {
-    const data = await this.graphClient.queryWrap({ query: CheckCompany, variables: { id } });
-    return !data.getCompanyById?.myStaff?.id;
-  }
-
-  async checkProject(id: string) {
-    const data = await this.graphClient.queryWrap({ query: CheckProject, variables: { id } });
-    return !data.getProject?.myMember?.id;
-  }
-
-  /** Makes another of the user's companies the current one, or none. */
-  async checkNextCompany() {
-    const data = await this.graphClient.queryWrap({ query: CheckCompanyList });
-    const next = itemsOf(data.getUser?.myCompanies).find(({ id }) => id !== appStore.companyId);
-    runInAction(() => {
-      appStore.setCompany(next ? { companyId: next.id ?? "", name: next.name ?? "" } : {});
-      appStore.setMyStaff(staffOf(next?.myStaff));
-    });
-  }
-
-  async checkNextProject() {
-    const data = await this.graphClient.queryWrap({ query: CheckProjectList });
-    const next = itemsOf(data.getUser?.memberProjects).find(
-      ({ id, myMember }) => myMember && id !== appStore.projectId,
-    );
-    appStore.setProject(next ? projectOf(next) : {});
-  }
-
-  /** Keeps the current company and project the user's own. */
-  async checkSelection() {
-    const { companyId, projectId } = appStore;
-    if (!companyId || (await this.checkCompany(companyId))) await this.checkNextCompany();
-    if (!projectId || (await this.checkProject(projectId))) await this.checkNextProject();
-  }
 }
 
 interface RememberedRank extends Record<string, unknown> {

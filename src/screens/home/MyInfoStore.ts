@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 import { ExpoApi } from "@/core/device/ExpoApi";
+import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 
 export const Sex = { male: "男", female: "女", unkown: "未知" } as const;
@@ -105,6 +106,7 @@ export class MyInfoStore extends BaseStore {
     const data = await this.graphClient.mutateWrap({ mutation: UserActiveGql, variables });
     const isActive = data.userActive?.isActive ?? false;
     if (appStore.user) appStore.setUser({ ...appStore.user, isActive });
+    await CommonFetch.refreshSelection();
   }
 
   updatePassword(newPwd: string) {

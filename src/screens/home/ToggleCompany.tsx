@@ -13,6 +13,7 @@ import { TitleRow } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
 import { singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import CommonFetch from "@/core/screen/CommonFetch";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -75,8 +76,8 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   const load = useCallback(() => void store.init().catch(dealSysError), [store]);
   useEffect(load, [load]);
 
-  const chooseCompany = async (company: UserCompany) => {
-    const isChosen = await request(() => store.setCompany(company).then(() => true));
+  const chooseCompany = async ({ id }: UserCompany) => {
+    const isChosen = await request(() => CommonFetch.chooseCompany(id ?? "").then(() => true));
     if (isChosen) navigation.goBack();
   };
   const chooseProject = (project: UserProject) => {

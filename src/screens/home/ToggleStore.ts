@@ -1,7 +1,6 @@
-import { observable, runInAction } from "mobx";
+import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
-import { GetMyStaffGql } from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { projectOf } from "@/core/session/selection";
 
@@ -73,19 +72,6 @@ export class ToggleStore extends BaseStore {
         userCompanyList: itemsOf(user?.myCompanies),
         userProjectList: itemsOf(user?.memberProjects).filter(({ myMember }) => myMember),
       }),
-    });
-  }
-
-  /** Makes a company the current one, with the user's staff record in it if there is any. */
-  async setCompany({ id, name, myPose }: UserCompany) {
-    const variables = { userId: appStore.userId, companyId: id };
-    const data = await this.graphClient.queryWrap({ query: GetMyStaffGql, variables });
-    const [company] = itemsOf(data.getUser?.myCompanies);
-    if (!company) throw { message: "您已不在该企业中" };
-    const staff = company.myStaff;
-    runInAction(() => {
-      appStore.setCompany({ companyId: id ?? "", name: name ?? "", myPose: myPose ?? "" });
-      appStore.setMyStaff(staff && { id: staff.id ?? "", name: staff.name ?? "" });
     });
   }
 

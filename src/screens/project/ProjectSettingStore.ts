@@ -1,5 +1,7 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql } from "@/core/data/graphql";
+import CommonFetch from "@/core/screen/CommonFetch";
 
 const GetProjectBaseInfoGql = graphql(`
   query getCompanyBaseInfo($projectId: String!) {
@@ -55,7 +57,7 @@ export class ProjectSettingStore extends BaseStore {
       query: GetProjectBaseInfoGql,
       variables: { projectId },
     });
-    if (!getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    if (!getProject) throw new AppError("项目不存在或已删除");
     return getProject;
   }
 
@@ -67,8 +69,9 @@ export class ProjectSettingStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: RestoreProjectGql, variables: { projectId } });
   }
 
-  recycleProject(projectId: string) {
-    return this.graphClient.mutateWrap({ mutation: RecycleProjectGql, variables: { projectId } });
+  async recycleProject(projectId: string) {
+    await this.graphClient.mutateWrap({ mutation: RecycleProjectGql, variables: { projectId } });
+    await CommonFetch.refreshSelection();
   }
 }
 

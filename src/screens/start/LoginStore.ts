@@ -1,14 +1,8 @@
 import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
+import type { TokenReply } from "@/core/data/restClient";
 import CommonFetch from "@/core/screen/CommonFetch";
-import appStore, { type CodeType } from "@/core/session/AppStore";
-
-interface TokenReply {
-  access_token: string;
-  refresh_token: string;
-  /** Seconds. */
-  expires_in: number;
-}
+import type { CodeType } from "@/core/session/AppStore";
 
 /** Requests the tokens and turns them into a session. */
 export class LoginStore extends BaseStore {
@@ -35,20 +29,18 @@ export class LoginStore extends BaseStore {
   private async login(path: string, secret: object) {
     this.setState({ doLogin: true });
     try {
-      await this.afterLogin(await this.restClient.post<TokenReply>(path, secret));
+      await this.afterLogin(await this.restClient.postForToken(path, secret));
     } finally {
       this.setState({ doLogin: false });
     }
   }
 
-  /** The token stands before the user's data are asked for: that request needs it. */
-  private async afterLogin(reply: TokenReply) {
-    appStore.setToken({
+  private afterLogin(reply: TokenReply) {
+    return CommonFetch.initUserData({
       accessToken: reply.access_token,
       refreshToken: reply.refresh_token,
       expireTime: Date.now() + reply.expires_in * 1000,
     });
-    await CommonFetch.initUserData();
   }
 }
 

@@ -1,8 +1,7 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
+import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { ToggleStore } from "@/screens/home/ToggleStore";
-import { companyAfter } from "../membership/companyAfter";
 
 const GetCompanyCard = graphql(`
   query getCompanyBaseInfo($userId: String, $companyId: String) {
@@ -83,22 +82,14 @@ class CardStore extends BaseStore {
     return answer.getProject && { ...answer.getProject, isManager };
   }
 
-  async leaveCompany(companyId: string, staffId: string) {
-    const moveOn = await companyAfter(companyId);
+  async leaveCompany(staffId: string) {
     await this.graphClient.mutateWrap({ mutation: LeaveCompany, variables: { staffId } });
-    moveOn();
+    await CommonFetch.refreshSelection();
   }
 
-  async leaveProject(projectId: string, id: string) {
-    const isCurrent = projectId === appStore.projectId;
-    const choices = new ToggleStore();
-    // Read beforehand, so that nothing can fail once the user is out.
-    if (isCurrent) await choices.init();
+  async leaveProject(id: string) {
     await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
-    if (!isCurrent) return;
-    const next = choices.userProjectList.find((project) => project.id !== projectId);
-    if (next) choices.setProject(next);
-    else appStore.setProject({ projectId: "", name: "" });
+    await CommonFetch.refreshSelection();
   }
 }
 

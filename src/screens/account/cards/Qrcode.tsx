@@ -56,7 +56,7 @@ function CompanyCard({ id, navigation }: CardProps) {
       askFirst("确定解散企业吗？", () => navigation.push("DissolveCompany", params), "确定");
       return;
     }
-    const out = () => leave(() => cardStore.leaveCompany(id, company?.myStaff?.id ?? ""));
+    const out = () => leave(() => cardStore.leaveCompany(company?.myStaff?.id ?? ""));
     askFirst("确定退出当前企业吗？", out, "确定");
   };
   const size = getListLabel(company?.staffSize, StaffSizeMap);
@@ -94,7 +94,7 @@ function CompanyCard({ id, navigation }: CardProps) {
 function ProjectCard({ id, navigation }: CardProps) {
   const { data: project, reload, ...state } = useLoad(() => cardStore.pullProject(id), id);
   const leave = useLeave(navigation);
-  const out = () => leave(() => cardStore.leaveProject(id, project?.myMember?.id ?? ""));
+  const out = () => leave(() => cardStore.leaveProject(project?.myMember?.id ?? ""));
   const menu = { project: { id, name: project?.name } };
   return (
     <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

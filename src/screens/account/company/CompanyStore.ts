@@ -1,7 +1,8 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { companyAfter } from "../membership/companyAfter";
 
 const GetCompany = graphql(`
   query getCompanyBaseInfo($userId: String, $companyId: String) {
@@ -75,37 +76,25 @@ class CompanyStore extends BaseStore {
     const variables = { userId: appStore.userId, companyId };
     const answer = await this.graphClient.queryWrap({ query: GetCompany, variables });
     const [company] = itemsOf(answer.getUser?.myCompanies);
-    if (!company) throw { code: "NOT_FOUND", message: "您已不在该企业中" };
+    if (!company) throw new AppError("您已不在该企业中");
     return company;
   }
 
   async updateCompany(company: CompanyEdit) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: UpdateCompany,
-      variables: { company },
-    });
-    const saved = answer.companyEdit;
-    if (!saved || saved.id !== appStore.companyId) return;
-    appStore.setCompany({ ...appStore.company, name: saved.name ?? "" });
-    const { id, name } = saved.myStaff ?? {};
-    if (id) appStore.setMyStaff({ id, name: name ?? "" });
+    await this.graphClient.mutateWrap({ mutation: UpdateCompany, variables: { company } });
+    await CommonFetch.refreshSelection();
   }
 
   async changeOwner(companyId: string, ownerId: string, code: string) {
     const variables = { companyId, ownerId, code };
-    const answer = await this.graphClient.mutateWrap({ mutation: ChangeOwner, variables });
-    if (companyId !== appStore.companyId) return;
-    appStore.setCompany({
-      ...appStore.company,
-      myPose: answer.companyChangeOwner?.myPose ?? "",
-    });
+    await this.graphClient.mutateWrap({ mutation: ChangeOwner, variables });
+    await CommonFetch.refreshSelection();
   }
 
   async dismiss(companyId: string, code: string) {
-    const moveOn = await companyAfter(companyId);
     const variables = { companyId, code };
     await this.graphClient.mutateWrap({ mutation: DismissCompany, variables });
-    moveOn();
+    await CommonFetch.refreshSelection();
   }
 }
 

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   graphql,
@@ -6,7 +7,7 @@ import {
   type ResultOf,
   type VariablesOf,
 } from "@/core/data/graphql";
-import appStore from "@/core/session/AppStore";
+import CommonFetch from "@/core/screen/CommonFetch";
 
 const GetProjectMembers = graphql(`
   query getProjectMembers($projectId: String!, $positionId: String) {
@@ -138,32 +139,22 @@ class ProjectMemberStore extends BaseStore {
     const variables = { projectId, id };
     const answer = await this.graphClient.queryWrap({ query: GetProjectMember, variables });
     const [member] = itemsOf(answer.getProject?.members);
-    if (!member) throw { code: "NOT_FOUND", message: "成员不存在或已退出项目" };
+    if (!member) throw new AppError("成员不存在或已退出项目");
     return member;
   }
 
   async createMember(projectMember: VariablesOf<typeof CreateMember>["projectMember"]) {
-    const { projectMemberCreate: member } = await this.graphClient.mutateWrap({
-      mutation: CreateMember,
-      variables: { projectMember },
-    });
-    const isOwn = member?.user?.id === appStore.userId;
-    if (!isOwn || !member?.project || appStore.projectId) return;
-    // The first project of a user is the one to work in.
-    appStore.setProject({
-      projectId: member.project.id ?? "",
-      name: member.project.name ?? "",
-      projectMemberId: member.id ?? "",
-      projectMemberName: member.name ?? "",
-    });
+    await this.graphClient.mutateWrap({ mutation: CreateMember, variables: { projectMember } });
+    await CommonFetch.refreshSelection();
   }
 
   editMember(projectMember: VariablesOf<typeof EditMember>["projectMember"]) {
     return this.graphClient.mutateWrap({ mutation: EditMember, variables: { projectMember } });
   }
 
-  deleteMember(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteMember, variables: { id } });
+  async deleteMember(id: string) {
+    await this.graphClient.mutateWrap({ mutation: DeleteMember, variables: { id } });
+    await CommonFetch.refreshSelection();
   }
 
   /** How many people wait to be let into the project. */
