@@ -73,14 +73,16 @@ const walks: Record<string, Walk> = {
   },
 
   "an answer that was lost: a contract is there once": async (app) => {
-    const { backend } = app;
+    const { page, backend } = app;
     await openApplication(app, "合同管理", "13800000001");
     await shown(app, "添加").last().click();
     await choose(app, "合同类型", "监理合同");
     await write(app, "合同编号", "QP-007");
-    await choose(app, "合同状态", "履约中");
+    await app.press("负责部门");
+    await page.getByText(/^申安工程监理有限公司\(/).click();
+    await choose(app, "合同状态", "执行中");
     await pressTwice(app, "提交", "companyContractCreate");
-    await app.see("QP-007");
+    await page.getByText(/QP-007/).waitFor();
     expectOne(backend.db.of("contracts").filter(({ code }) => code === "QP-007"));
   },
 

@@ -1,10 +1,14 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import contacts from "@/components/contacts/ContactBaseStore";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -69,7 +73,13 @@ export default function CreateCompanyDepartment({
   const [kept, setKept] = useState(form);
   useLeaveCheck(navigation, form !== kept);
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
-  const request = useRef(singleRequest()).current;
+  const store = useSendOnce<{ name: string; parentId: string }>(
+    async ({ sent }) => {
+      const [above] = await contacts.getCompanyDepartments({ companyId, deptId: sent.parentId });
+      return alike(itemsOf(above?.directChildren), sent, ["name"]);
+    },
+    { text: "操作中", reload: () => emit("refreshOrgManage") },
+  );
 
   const {
     data: _,
@@ -168,16 +178,16 @@ export default function CreateCompanyDepartment({
       return;
     const { name, isIndependent, deptType, location } = form;
     const sent = { companyId, name, parentId: form.parent.id, isIndependent, deptType, location };
-    const send = (): Promise<unknown> =>
-      deptId
-        ? createDepartment.departmentEdit({ ...sent, deptId, managerId: form.manager.id })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? createDepartment.departmentEdit({ ...sent, deptId: stored, managerId: form.manager.id })
         : createDepartment.departmentCreate(sent);
-    const sendNamed = () =>
-      send().catch((failure) => {
+    const sendNamed = (stored?: string) =>
+      send(stored).catch((failure) => {
         const isTaken = toSystemError(failure).code === "NAME_DUPLICATE";
         throw isTaken ? { code: "NAME_DUPLICATE", message: "名称重复" } : failure;
       });
-    if (!(await request(sendNamed, deptId ? undefined : "操作中"))) return;
+    if (!(await store(sent, sendNamed, deptId))) return;
     showToast(deptId ? "更新成功" : "创建成功");
     emit("refreshOrgManage");
     navigation.goBack();

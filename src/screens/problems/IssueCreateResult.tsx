@@ -11,9 +11,10 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -33,7 +34,7 @@ export default function IssueCreateResult({
   const [desc, setDesc] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
   useLeaveCheck(navigation, Boolean(desc || pics.length));
-  const request = useRef(singleRequest()).current;
+  const write = useWrite({ reload: cb });
   /** A look whose answer was lost may be there: it is the problem's last one then. */
   const [sendTrace] = useState(() =>
     actOnce<Trace>(async ({ sent, at, isWhole }) => {
@@ -53,7 +54,7 @@ export default function IssueCreateResult({
     if (!passes(rules)) return;
     const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
     const send = () => problemStore.projectProblemTrace(id, trace);
-    if (!(await request(() => sendTrace(trace, send), "提交中"))) return;
+    if (!(await write(() => sendTrace(trace, send)))) return;
     emit("refreshList");
     cb?.();
     showToast("提交成功");

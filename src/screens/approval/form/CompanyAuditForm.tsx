@@ -3,8 +3,9 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -32,7 +33,7 @@ export default observer(function CompanyAuditForm({
     opened.current ??= read;
     return opened.current;
   });
-  const request = useRef(singleRequest()).current;
+  const write = useWrite({ reload: () => emit("refFlowSheets", "create") });
   useEffect(() => () => form?.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
 
@@ -50,7 +51,7 @@ export default observer(function CompanyAuditForm({
       }
       if (!passes([[quota.surplusNum === 0, "本月补卡次数已用完"]])) return;
     }
-    if (!(await request(() => form.submit(), "提交中"))) return;
+    if (!(await write(() => form.submit()))) return;
     setTimeout(() => emit("refreshAditApply"), SETTLE);
     emit("refFlowSheets", "create");
     emit("refreshReadNum");

@@ -12,9 +12,10 @@ import {
   type SignatureRef,
   type UploadItem,
 } from "@/components/media";
-import { passes, singleRequest } from "@/components/record";
+import { passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -36,7 +37,12 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const [files, setFiles] = useState<readonly UploadItem[]>([]);
   const [mode, setMode] = useState<SignatureMode>("Vertical");
   const pad = useRef<SignatureRef>(null);
-  const request = useRef(singleRequest()).current;
+  const write = useWrite({
+    reload: () => {
+      emit("refFlowSheets", "create");
+      emit("refFlowSheet", "create");
+    },
+  });
   useLeaveCheck(navigation, comment !== "" || files.length > 0);
 
   /** The address of the user's signature; null when there is none yet. */
@@ -85,7 +91,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const send = () => sendReply(decision, decide);
 
   const submit = async () => {
-    if (!passes() || !(await request(send, "提交中"))) return;
+    if (!passes() || !(await write(send))) return;
     emit("refFlowSheets", "create");
     emit("refFlowSheet", "create");
     emit("refreshReadNum");

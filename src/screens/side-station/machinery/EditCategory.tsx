@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 import { PanelInput } from "@/components/form";
-import { EditorPage, singleRequest } from "@/components/record";
+import { EditorPage } from "@/components/record";
+import { alike } from "@/components/record/alike";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -11,12 +13,16 @@ import machineryStore from "./MachineryStore";
 export default function EditCategory({ navigation, params }: ScreenProps<"EditCategory">) {
   const { id } = params;
   const [name, setName] = useState(params.name ?? "");
-  const [request] = useState(singleRequest);
+  const { projectId } = appStore;
+  const store = useSendOnce<{ name: string }>(async ({ sent }) =>
+    alike(await machineryStore.getTypes(projectId), sent, ["name"]),
+  );
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑类别" : "新增类别" });
   }, [navigation, id]);
   const save = async () => {
-    if (!(await request(() => machineryStore.saveType(appStore.projectId, name, id)))) return;
+    const send = (stored?: string) => machineryStore.saveType(projectId, name, stored);
+    if ((await store({ name }, send, id)) === null) return;
     showToast(id ? "编辑成功" : "添加成功");
     emit("refreshList");
     navigation.goBack();

@@ -63,7 +63,7 @@ export class MachineryStore extends BaseStore {
       mutation: CreateMachineTypeGql,
       variables: { projectId, name },
     });
-    return answer.projectBuildMacheTypeCreate?.id;
+    return answer.projectBuildMacheTypeCreate?.id ?? "";
   }
 
   deleteType(id: string) {

@@ -5,6 +5,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { singleRequest } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -25,6 +26,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
   const [auditor, setAuditor] = useState<Auditor>();
   const [request] = useState(singleRequest);
+  const write = useWrite();
   /** What no longer waits for its auditor has been decided: that answer was lost. */
   const [sendDecision] = useState(() =>
     actOnce<object>(async () => {
@@ -60,7 +62,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const audit = async (isPass: boolean, signatureUrl = "") => {
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
     const send = () => siteStore.auditSupervisorSiteLog(decision);
-    if (!(await request(() => sendDecision(decision, send)))) return;
+    if (!(await write(() => sendDecision(decision, send)))) return;
     emit("refreshList");
     navigation.goBack();
   };

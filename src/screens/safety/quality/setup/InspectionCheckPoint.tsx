@@ -1,11 +1,13 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -66,18 +68,21 @@ function PointPage({
   projectId,
 }: Pick<Props, "navigation"> & { initial: PointForm; projectId: string }) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<PointForm>(async ({ sent: { type, categoryId, ...sent } }) => {
+    const points = qualityPointStore.getProjectQualityInspectionList(projectId, type, categoryId);
+    return alike(await points, sent, ["name"]);
+  });
   const change = (fields: Partial<PointForm>) => setForm((now) => ({ ...now, ...fields }));
   const links = itemsOf(form.links);
 
-  const save = (): Promise<unknown> => {
-    const { id, links: _, content: __, ...point } = form;
+  const save = (id?: string): Promise<object> => {
+    const { id: _, links: __, content: ___, ...point } = form;
     return id
       ? qualityPointStore.projectQualityInspectionEdit(toChangedPoint({ ...form, id }, projectId))
       : qualityPointStore.projectQualityInspectionCreate({ ...point, projectId });
   };
   const submit = async () => {
-    if (!passes(pointChecks(form)) || (await request(save)) === null) return;
+    if (!passes(pointChecks(form)) || !(await store(form, save, form.id))) return;
     showToast(form.id ? "编辑成功" : "创建成功");
     emit("refreshList");
     navigation.goBack();

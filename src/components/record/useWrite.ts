@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from "react";
+import { emit } from "@/core/utils/events";
+import { singleRequest } from "./singleRequest";
+
+export interface WriteOptions {
+  /** What the overlay says meanwhile. */
+  text?: string;
+  /** Has the lists read again that don't listen to "refreshList". */
+  reload?: () => void;
+}
+
+/**
+ * Sends what a page changes, one request at a time, and resolves with null when the user has been
+ * told why there is no answer. It may have got through all the same: the lists are read again once
+ * the page is left.
+ */
+export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
+  const latest = useRef(reload);
+  latest.current = reload;
+  const isUnsure = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isUnsure.current) return;
+      emit("refreshList");
+      emit("refreshDraftsNum");
+      latest.current?.();
+    },
+    [],
+  );
+  const [request] = useState(singleRequest);
+  return async <R extends NonNullable<unknown>>(send: () => Promise<R>): Promise<R | null> => {
+    const answer = await request(send, text);
+    isUnsure.current = answer === null;
+    return answer;
+  };
+}
