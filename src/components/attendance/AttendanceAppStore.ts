@@ -77,8 +77,8 @@ export class AttendanceStore extends BaseStore {
     }
   }
 
-  pullUser() {
-    const { companyId, userId } = appStore;
+  pullUser(companyId = appStore.companyId) {
+    const { userId } = appStore;
     return this.load({
       name: "user",
       subject: [companyId, userId],

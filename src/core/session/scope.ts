@@ -1,3 +1,5 @@
+import graphClient from "@/core/data/GraphqlClient";
+import { graphql } from "@/core/data/graphql";
 import appStore from "./AppStore";
 import type { AppRight } from "./records";
 
@@ -102,4 +104,33 @@ export function companyScope(company?: RecordCompany | null): CompanyScope {
     staffId: appStore.staffId,
     ...rightsOf(appStore.allApps),
   };
+}
+
+const CompanyScopeGql = graphql(`
+  query getCompanyScope($companyId: String!) {
+    getCompanyById(id: $companyId) {
+      name
+      myStaff {
+        id
+        myCompanyApps(platType: "APP") {
+          application {
+            code
+          }
+          isManager
+          isHighManager
+        }
+      }
+    }
+  }
+`);
+
+/**
+ * For what doesn't name its company itself, but is opened with its id. The current company needs
+ * no reading.
+ */
+export async function readCompanyScope(companyId?: string | null): Promise<CompanyScope> {
+  if (!companyId || companyId === appStore.companyId) return companyScope();
+  const variables = { companyId };
+  const answer = await graphClient.queryWrap({ query: CompanyScopeGql, variables });
+  return companyScope({ ...answer.getCompanyById, id: companyId });
 }

@@ -25,6 +25,8 @@ declare module "@/core/navigation/navigation" {
       id?: string | null;
       /** "receive": as its receiver, who can't change it. */
       type?: "post" | "receive";
+      /** The company that has sent it; the current one when left out. */
+      companyId?: string;
       /** Runs once the document has been read. */
       cb?: () => unknown;
     };

@@ -45,6 +45,8 @@ declare module "@/core/navigation/navigation" {
     SpecialInspection: { board?: InspectBoard; companyId?: string } | undefined;
     SIManageDetail: {
       id: string;
+      /** The company that inspects; the current one when left out. */
+      companyId?: string;
       /** "manage" from the list of tasks. */
       from?: string;
     };
@@ -52,12 +54,13 @@ declare module "@/core/navigation/navigation" {
     SICheckerList: {
       taskId: string;
       projectId: string;
+      companyId?: string;
       /** "mineDetail" hands the choice to `cb`; otherwise the chosen record opens. */
       from?: string;
       cb?: (chosen: ChosenRecord) => void;
     };
     /** Of the task `id`; without a `recorderId`, the project's summary. */
-    SITaskRecords: { id: string; projectId: string; recorderId?: string };
+    SITaskRecords: { id: string; projectId: string; companyId?: string; recorderId?: string };
     SIMineCreate: { id: string; board?: InspectBoard; cb?: () => void };
     SIDetail: { id: string; board?: InspectBoard };
     SIDetailProblem: { detail?: RecordProblem; isSumRecord: boolean };

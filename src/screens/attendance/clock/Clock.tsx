@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import SettingsTab from "../groups/SettingsTab";
 import StatisticsTab from "../statistics/StatisticsTab";
@@ -12,6 +13,8 @@ const titles = { attendance: "考勤", statistics: "统计", settings: "设置" 
 /** The attendance application: to punch, to see how that went, and to set it up. */
 export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
   const { screenName = "attendance", hideTab = false } = params;
+  // Statistics and settings are the current company's.
+  const otherCompanyId = params.companyId === appStore.companyId ? "" : params.companyId;
   const [current, setCurrent] = useState(screenName);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: later the tabs name the screen
@@ -26,11 +29,11 @@ export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
   return (
     <View style={styles.page}>
       <View style={styles.content}>
-        {current === "attendance" && <PunchTab />}
+        {current === "attendance" && <PunchTab key={otherCompanyId} companyId={otherCompanyId} />}
         {current === "statistics" && <StatisticsTab params={params} />}
         {current === "settings" && <SettingsTab />}
       </View>
-      {!hideTab && (
+      {!hideTab && !otherCompanyId && (
         <BottomTab
           value={screenName}
           tabs={[

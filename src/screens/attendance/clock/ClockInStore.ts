@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { companyScope } from "@/core/session/scope";
 import { formatDate, serverDate, toDate } from "@/core/utils/dates";
 import {
   AttendanceCardCreateCallBackGql,
@@ -19,6 +20,8 @@ import { nextCard } from "./nextCard";
 
 /** The user's punches of a day, and the one that is being made. */
 export class Store extends BaseStore {
+  /** The company to punch for, when a reminder comes from another than the current one. */
+  otherCompanyId = "";
   myStaff: Partial<MyStaff> = {};
   /** The day on screen. */
   attendanceCardsByDate: Partial<DayCards> = {};
@@ -42,6 +45,7 @@ export class Store extends BaseStore {
   constructor() {
     super();
     this.track({
+      otherCompanyId: observable,
       myStaff: observableRef,
       attendanceCardsByDate: observableRef,
       inRange: observable,
@@ -54,6 +58,7 @@ export class Store extends BaseStore {
       deviceId: observable,
       deviceName: observable,
       currentTimeRepleace: computed,
+      scope: computed,
       isToday: computed,
       isWorkDay: computed,
       nextCard: computed,
@@ -65,6 +70,11 @@ export class Store extends BaseStore {
     });
   }
 
+  /** Where the user punches, and as whom. */
+  get scope() {
+    const id = this.otherCompanyId;
+    return companyScope(id ? { id, myStaff: this.myStaff } : null);
+  }
   get currentTimeRepleace() {
     return serverDate(this.currentTime);
   }
@@ -84,7 +94,8 @@ export class Store extends BaseStore {
   }
 
   getMyStaff() {
-    const { userId, companyId } = appStore;
+    const { userId } = appStore;
+    const { companyId } = this.scope;
     return this.load({
       name: "myStaff",
       subject: [userId, companyId],
@@ -97,7 +108,7 @@ export class Store extends BaseStore {
 
   /** Of the day that `currentTime` names. */
   getStaffAttendanceCardsByDate() {
-    const { companyId } = appStore;
+    const { companyId } = this.scope;
     const { id: staffId = "" } = this.myStaff;
     const dateTime = this.currentTime;
     return this.load({
@@ -151,7 +162,7 @@ export class Store extends BaseStore {
   }
 
   getFaceConfig() {
-    const { companyId, staffId } = appStore;
+    const { companyId, staffId } = this.scope;
     return this.graphClient.queryWrap({
       query: GetFaceConfigGql,
       variables: { companyId, staffId },

@@ -17,7 +17,7 @@ interface Props {
 
 /** The day's punches, and the button for the next one where its turn comes. */
 export const DayList = observer(({ flow, place }: Props) => {
-  const { attendanceCardsByDate, isWorkDay, isToday, nextCard } = clockInStore;
+  const { attendanceCardsByDate, isWorkDay, isToday, nextCard, scope } = clockInStore;
   const { workAppItem } = attendanceAppStore;
   const cards = itemsOf(attendanceCardsByDate.cards);
 
@@ -50,6 +50,7 @@ export const DayList = observer(({ flow, place }: Props) => {
             card={card}
             lastCard={!isToday && at === punched.length - 1}
             workAppItem={workAppItem}
+            companyId={scope.companyId}
             updateCard={flow.pressUpdateCard}
           />
         ))}
@@ -70,6 +71,7 @@ export const DayList = observer(({ flow, place }: Props) => {
         lastCard={isLast}
         lastRecord={card === lastPunched}
         workAppItem={workAppItem}
+        companyId={scope.companyId}
         updateCard={flow.pressUpdateCard}
       />
     );

@@ -6,7 +6,6 @@ import { ExpoApi } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
-import appStore from "@/core/session/AppStore";
 import { getListLabel } from "@/core/utils/lists";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
@@ -176,7 +175,7 @@ export class PunchFlow {
     const { address, longitude, latitude } = place ?? {};
     const form = {
       cardId: this.card.id,
-      companyId: appStore.companyId,
+      companyId: clockInStore.scope.companyId,
       startFlag: this.card.startFlag,
       staffId: myStaff.id ?? "",
       location: { address, longitude: String(longitude ?? ""), latitude: String(latitude ?? "") },
@@ -246,11 +245,13 @@ export class PunchFlow {
       // One message takes the place of another: the reason must stay readable.
       const reason = this.antiAgentType && faceNeeded[this.antiAgentType];
       showToast(`${reason}\n请先录入人脸数据`, { duration: MESSAGE_TIME * 2 });
+      const { staffId } = clockInStore.scope;
       this.navigation.navigate("EnterFace", {
+        staffId,
         cb: (photo) => {
           this.navigation.navigate("Clock");
           // That screen clears its own overlay first.
-          setTimeout(() => this.compareFirstFace(staff?.id ?? appStore.staffId, photo));
+          setTimeout(() => this.compareFirstFace(staff?.id ?? staffId, photo));
         },
       });
     } catch (failure) {
@@ -260,6 +261,7 @@ export class PunchFlow {
 
   private compareFace() {
     this.navigation.navigate("CompareFace", {
+      staffId: clockInStore.scope.staffId,
       cb: () => {
         this.navigation.navigate("Clock");
         setTimeout(() => this.punchCard("face"));

@@ -13,9 +13,9 @@ import { PunchHeader } from "./PunchHeader";
 import { usePunchDay } from "./usePunchDay";
 
 /** The user's punches of a day, today's at first, and the button for the next one. */
-export const PunchTab = observer(() => {
+export const PunchTab = observer(({ companyId }: { companyId?: string }) => {
   const navigation = useNavigation();
-  const { place, initAttendanceCard, retry } = usePunchDay();
+  const { place, initAttendanceCard, retry } = usePunchDay(companyId);
   const [flow] = useState(() => new PunchFlow(navigation, initAttendanceCard));
   // Whoever leaves over the question for a remark doesn't punch.
   useEffect(

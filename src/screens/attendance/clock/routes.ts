@@ -10,6 +10,8 @@ declare module "@/core/navigation/navigation" {
           /** One staff member's statistics alone. */
           hideTab?: boolean;
           staffId?: string;
+          /** Where to punch; the current company when left out. */
+          companyId?: string;
         }
       | undefined;
     ClockMap: {

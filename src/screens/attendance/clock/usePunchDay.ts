@@ -36,12 +36,16 @@ export function updateSelectTime(day: string) {
 
 /** What the day can be shown without: whose it is, and how its cards are made up for. */
 function readUser() {
-  attendanceAppStore.pullUser().catch(() => {});
-  attendanceAppStore.getWorkFlowApps().catch(() => {});
+  const { companyId } = clockInStore.scope;
+  attendanceAppStore.pullUser(companyId).catch(() => {});
+  attendanceAppStore.getWorkFlowApps(companyId).catch(() => {});
 }
 
-/** Keeps the punch tab's day, clock and position up to date while it is open. */
-export function usePunchDay() {
+/**
+ * Keeps the punch tab's day, clock and position up to date while it is open. Without a company, the
+ * current one.
+ */
+export function usePunchDay(companyId = "") {
   const [place] = useState(() => new PunchPlace());
 
   const init = useCallback(async () => {
@@ -55,6 +59,7 @@ export function usePunchDay() {
   }, [place]);
 
   useEffect(() => {
+    clockInStore.setState({ otherCompanyId: companyId });
     clockInStore.countDown();
     const clock = setInterval(() => clockInStore.countDown(), SECOND);
     const approvals = addListener("refreshAditApply", reloadDay);
@@ -80,7 +85,7 @@ export function usePunchDay() {
       approvals.remove();
       app.remove();
     };
-  }, [init, place]);
+  }, [companyId, init, place]);
 
   /** What failed with the day, and what depends on it. */
   const retry = async () => {

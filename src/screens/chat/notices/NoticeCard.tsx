@@ -211,7 +211,10 @@ function ClockCard({ notice }: { notice: Notice }) {
     ? require("@/assets/brl/images/chat/startCard.png")
     : require("@/assets/brl/images/chat/endCard.png");
   return (
-    <Frame heading={notice.msgName} onPress={() => navigation.navigate("Clock")}>
+    <Frame
+      heading={notice.msgName}
+      onPress={() => navigation.navigate("Clock", { companyId: notice.companyId })}
+    >
       <Image source={picture} style={styles.clock} />
       <CustomText style={styles.clockText}>立即打卡</CustomText>
     </Frame>

@@ -53,7 +53,7 @@ const targets: Record<string, Target | undefined> = {
   ProblemVerySevere: ["IssueDetail", byId],
   CompanyInspectCreate: [
     "SpecialInspection",
-    ({ keyId }) => ({ id: keyId, board: { type: "mine" } }),
+    ({ keyId, companyId }) => ({ id: keyId, companyId, board: { type: "mine" } }),
   ],
   CompanyInspectWarning: ["SIManageDetail", byId],
   SpecialPerson: ["BuildCertificate", byProject],

@@ -7,7 +7,7 @@ import { askFirst, singleRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -17,23 +17,26 @@ import officailStore, { type CompanyDocument } from "./OfficailStore";
 const request = singleRequest();
 
 /** Reads a document; whoever opens it has read it. */
-async function read(id: string) {
-  const document = await officailStore.getDocumentDetail(id);
+async function read(id: string, companyId?: string) {
+  const [document, scope] = await Promise.all([
+    officailStore.getDocumentDetail(id),
+    readCompanyScope(companyId),
+  ]);
   if (!document) return null;
   const [address, havaReadNum] = await Promise.all([
     document.contentUrl ? officailStore.getPreviewUrl(document.contentUrl).catch(() => null) : null,
-    officailStore.officialDocRead(id),
+    officailStore.officialDocRead(id, scope.staffId),
   ]);
   emit("refreshList");
-  return { ...document, havaReadNum: havaReadNum ?? document.havaReadNum, address };
+  return { ...document, havaReadNum: havaReadNum ?? document.havaReadNum, address, scope };
 }
 
 /** A company document. */
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
-  const { type = "post", cb } = params;
+  const { type = "post", companyId, cb } = params;
   const id = params.id ?? "";
-  const { data, reload, ...state } = useLoad(() => read(id), id);
-  const mayChange = Boolean(data) && type !== "receive" && appStore.getAuth("C_0400");
+  const { data, reload, ...state } = useLoad(() => read(id, companyId), id);
+  const mayChange = type !== "receive" && data?.scope.getAuth("C_0400") === true;
 
   // The home page then knows that its notice has been read.
   const told = useRef(cb);
@@ -67,6 +70,7 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
           <Letter
             document={data}
             address={data.address}
+            isOwn={data.publisher?.id === data.scope.staffId}
             onReaders={() => navigation.push("AnnouncementReciveList", { documentId: id })}
           />
         ) : (
@@ -81,11 +85,13 @@ interface Props {
   document: CompanyDocument;
   /** Where its text can be read. */
   address?: string | null;
+  /** The user has published it. */
+  isOwn: boolean;
   onReaders: () => void;
 }
 
-function Letter({ document, address, onReaders }: Props) {
-  const { title, code, author, publishTime, publisher, outLine } = document;
+function Letter({ document, address, isOwn, onReaders }: Props) {
+  const { title, code, author, publishTime, outLine } = document;
   const total = document.totalNum ?? 0;
   return (
     <ScrollView style={styles.letter}>
@@ -97,7 +103,7 @@ function Letter({ document, address, onReaders }: Props) {
         <CustomText numberOfLines={1} style={[styles.note, styles.author]}>
           {author}
         </CustomText>
-        {publisher?.id === appStore.staffId && (
+        {isOwn && (
           <CustomText accessibilityRole="button" style={styles.readers} onPress={onReaders}>
             未读: {total - (document.havaReadNum ?? 0)}/{total}
           </CustomText>

@@ -1,20 +1,23 @@
+import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readCompanyScope } from "@/core/session/scope";
 import { InspectionHome } from "../shared/InspectionHome";
 import { SIMineList } from "./records/SIMineList";
 import { SIManageList } from "./tasks/SIManageList";
 
-/** The company's inspections. Whoever manages them begins with the tasks, others with their own. */
+/** A company's inspections. Whoever manages them begins with the tasks, others with their own. */
 export default function SpecialInspection({ params }: ScreenProps<"SpecialInspection">) {
   const { board } = params;
-  const companyId = params.companyId || board?.companyId || appStore.companyId;
-  const isManager = appStore.getAuth("C_2100") || board?.type === "manage";
+  const companyId = params.companyId || board?.companyId;
+  const { data: scope, ...state } = useLoad(() => readCompanyScope(companyId), companyId);
+  if (!scope) return <LocalLoading {...state} />;
+  const isManager = scope.getAuth("C_2100") || board?.type === "manage";
   return (
     <InspectionHome
       first={isManager ? "manage" : "mine"}
       isTodo={board?.type === "todo"}
-      manage={<SIManageList companyId={companyId} />}
-      mine={<SIMineList companyId={companyId} board={board} />}
+      manage={<SIManageList companyId={scope.companyId} />}
+      mine={<SIMineList scope={scope} board={board} />}
     />
   );
 }

@@ -19,7 +19,7 @@ export interface ChosenRecord {
 
 /** Who checks a project in a task. A record's detail chooses here whose it shows. */
 export default function SICheckerList({ navigation, params }: ScreenProps<"SICheckerList">) {
-  const { taskId, projectId, from, cb } = params;
+  const { taskId, projectId, companyId, from, cb } = params;
   const { data, reload, ...state } = useLoad(async () => {
     const task = await taskStore.getSpecialInspectTask(taskId);
     const range = itemsOf(task?.ranges).find((one) => one.projectId === projectId);
@@ -35,7 +35,7 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
   const isChooser = from === "mineDetail";
   const open = (recorderId: string, name: string) => {
     if (!isChooser) {
-      navigation.push("SITaskRecords", { id: taskId, recorderId, projectId });
+      navigation.push("SITaskRecords", { id: taskId, recorderId, projectId, companyId });
       return;
     }
     cb?.({ taskId, recorderId, projectId, name });

@@ -5,7 +5,7 @@ import { HeaderRightMore } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -17,25 +17,29 @@ import type { ChosenRecord } from "./SICheckerList";
 import store, { type CompanyRecord } from "./SpecialInspectRecordStore";
 
 /** A check record; from here one looks at the other checkers', and at the project's summary. */
-export default function SIDetail({ navigation, params: { id } }: ScreenProps<"SIDetail">) {
+export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">) {
+  const { id, board } = params;
   const [chosen, setChosen] = useState<ChosenRecord>();
   const isSummary = chosen?.recorderId === "all";
   const { data, reload, ...state } = useLoad(
-    async () => ({
-      record: chosen
+    async () => {
+      const { companyId, staffId } = await readCompanyScope(board?.companyId);
+      const record = chosen
         ? await store.getSpecialInspectTaskRecords({
+            companyId,
             taskId: chosen.taskId,
             projectId: chosen.projectId,
             recorderId: isSummary ? "" : chosen.recorderId,
             sumRecord: isSummary,
           })
-        : await store.getSpecialInspectTaskRecord(id),
-    }),
+        : await store.getSpecialInspectTaskRecord(id);
+      return { record, staffId };
+    },
     `${id} ${chosen?.recorderId ?? ""}`,
   );
   const record = data?.record;
-  const own = record?.checkers?.find((checker) => checker?.id === appStore.staffId);
-  const isOwn = !chosen || chosen.recorderId === appStore.staffId;
+  const own = record?.checkers?.find((checker) => checker?.id === data?.staffId);
+  const isOwn = !chosen || chosen.recorderId === data?.staffId;
   const mayEdit = isOwn && record?.id ? !isFinal(record) : false;
   const recordId = record?.id ?? "";
 

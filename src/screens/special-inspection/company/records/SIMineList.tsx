@@ -1,5 +1,5 @@
 import { useNavigation } from "@/core/navigation/context";
-import appStore from "@/core/session/AppStore";
+import type { CompanyScope } from "@/core/session/scope";
 import { showToast } from "@/platform/toast";
 import { OwnRecordRow } from "../../shared/OwnRecordRow";
 import { OwnRecords } from "../../shared/OwnRecords";
@@ -8,13 +8,15 @@ import { cycleText } from "../cycleText";
 import store, { type OwnRecord } from "./SpecialInspectMyRecordsStore";
 
 interface Props {
-  companyId: string;
+  scope: CompanyScope;
   board?: InspectBoard;
 }
 
 /** The user's own check records in all projects of a company; as a to-do, only the open ones. */
-export function SIMineList({ companyId, board }: Props) {
+export function SIMineList({ scope, board: opener }: Props) {
   const navigation = useNavigation();
+  const { companyId, staffId } = scope;
+  const board = { ...opener, companyId };
   const open = ({ id, status, isSubmitted }: OwnRecord, refresh: () => void) => {
     if (!id) return;
     if (status === "ToBeSubmit") navigation.navigate("SIMineCreate", { id, board, cb: refresh });
@@ -29,8 +31,8 @@ export function SIMineList({ companyId, board }: Props) {
           {
             ...filter,
             companyId,
-            recorderId: appStore.staffId,
-            ...(board?.type === "todo" && { isCommit: false }),
+            recorderId: staffId,
+            ...(board.type === "todo" && { isCommit: false }),
           },
           page,
         )

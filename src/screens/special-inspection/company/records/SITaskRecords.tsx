@@ -4,6 +4,7 @@ import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { RecordFindings } from "../../shared/RecordFindings";
@@ -14,10 +15,11 @@ import store from "./SpecialInspectRecordStore";
 
 /** What a task has found in one project: all its checkers together, or one of them. */
 export default function SITaskRecords({ navigation, params }: ScreenProps<"SITaskRecords">) {
-  const { id: taskId, projectId, recorderId = "" } = params;
+  const { id: taskId, projectId, recorderId = "", companyId = appStore.companyId } = params;
   const { data, reload, ...state } = useLoad(
     async () => ({
       record: await store.getSpecialInspectTaskRecords({
+        companyId,
         sumRecord: !recorderId,
         taskId,
         projectId,
@@ -51,7 +53,7 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
                 label="参与人"
                 value={checkers.map(({ name }) => name).join(", ")}
                 valueStyle={styles.link}
-                onPress={() => navigation.push("SICheckerList", { projectId, taskId })}
+                onPress={() => navigation.push("SICheckerList", { projectId, taskId, companyId })}
               />
             )}
             {!recorderId && isFinal(record) && (

@@ -1,6 +1,5 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
-import appStore from "@/core/session/AppStore";
 import { FindRecords, GetRecord } from "./recordGql";
 
 export type CompanyRecord = NonNullable<ResultOf<typeof GetRecord>["getSpecialInspectTaskRecord"]>;
@@ -15,10 +14,10 @@ class SpecialInspectRecordStore extends BaseStore {
   }
 
   /** The first record that fits: one checker's, or a project's summary. */
-  async getSpecialInspectTaskRecords(filter: Omit<VariablesOf<typeof FindRecords>, "companyId">) {
+  async getSpecialInspectTaskRecords(filter: VariablesOf<typeof FindRecords>) {
     const answer = await this.graphClient.queryWrap({
       query: FindRecords,
-      variables: { companyId: appStore.companyId, ...filter },
+      variables: filter,
     });
     return itemsOf(answer.getSpecialInspectTaskRecords?.items)[0];
   }

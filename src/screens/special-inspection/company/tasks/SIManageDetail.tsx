@@ -10,7 +10,7 @@ import { PanelFileRow } from "@/components/media";
 import { askFirst, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
@@ -24,10 +24,15 @@ import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskSto
 
 /** One task of the company: how far each project is, and what came of it. */
 export default function SIManageDetail({ navigation, params }: ScreenProps<"SIManageDetail">) {
-  const { id, from } = params;
+  const { id, companyId, from } = params;
   const [isTitled] = useState(Boolean(params.title));
   const [request] = useState(singleRequest);
-  const { data: task, reload, ...state } = useLoad(() => store.getSpecialInspectTask(id), id);
+  const read = async () => ({
+    task: await store.getSpecialInspectTask(id),
+    mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),
+  });
+  const { data, reload, ...state } = useLoad(read, id);
+  const task = data?.task;
   useRefreshList(reload);
 
   const name = task?.baseInfo?.name ?? "";
@@ -35,7 +40,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
     if (!isTitled) navigation.setParams({ title: name });
   }, [navigation, isTitled, name]);
 
-  const mayEnd = task?.status === "Ongoing" && appStore.getAuth("C_2100");
+  const mayEnd = task?.status === "Ongoing" && data?.mayManage === true;
   useEffect(() => {
     const end = async () => {
       if (!(await request(() => store.specialInspectTaskEndCheck(id)))) return;
@@ -49,11 +54,12 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
   }, [navigation, mayEnd, id, request]);
 
   const openRecord = ({ projectId }: TaskRange) =>
-    navigation.push("SITaskRecords", { id, projectId: projectId ?? "" });
+    navigation.push("SITaskRecords", { id, companyId, projectId: projectId ?? "" });
   const openProgress = (range: TaskRange) => {
     const isComplete = range.submitChecker?.rangeStatus === "Complete";
     if (isComplete) openRecord(range);
-    else navigation.push("SICheckerList", { projectId: range.projectId ?? "", taskId: id });
+    else
+      navigation.push("SICheckerList", { companyId, projectId: range.projectId ?? "", taskId: id });
   };
   return (
     <View style={styles.page}>

@@ -19,7 +19,7 @@ export function SIManageList({ companyId }: { companyId: string }) {
   const open = ({ baseInfo, nearlyTask }: CompanyType) => {
     const id = nearlyTask?.id;
     const title = baseInfo?.name ?? "";
-    if (id) navigation.push("SIManageDetail", { id, title, from: "manage" });
+    if (id) navigation.push("SIManageDetail", { id, title, companyId, from: "manage" });
   };
   return (
     <RefreshListViewWrap<CompanyType>
