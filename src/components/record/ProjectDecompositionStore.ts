@@ -1,4 +1,5 @@
 import { observable } from "mobx";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 
@@ -145,7 +146,7 @@ export class ProjectDecompositionStore extends BaseStore {
         query: GetBreakdownEngineersGql,
         variables,
       });
-      if (!answer.getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+      if (!answer.getProject) throw new AppError("项目不存在或已删除");
       const { company, breakdownEngineers } = answer.getProject;
       return {
         projectCompanyId: company?.id ?? "",

@@ -15,6 +15,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
 import { singleRequest } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -47,7 +48,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const request = useRef(singleRequest()).current;
   const { data, reload, ...state } = useLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
-    if (!apply) throw { code: "NOT_FOUND", message: "申请不存在或已删除" };
+    if (!apply) throw new AppError("申请不存在或已删除");
     return { apply, manageDeptIds: await managedDepartments(apply.company?.id ?? "") };
   });
   const apply = data?.apply;

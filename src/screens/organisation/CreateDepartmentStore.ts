@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type VariablesOf } from "@/core/data/graphql";
 
@@ -93,7 +94,7 @@ export class CreateDepartmentStore extends BaseStore {
       variables: { deptId, companyId },
     });
     const department = answer.getCompanyDepartments?.[0];
-    if (!department) throw { code: "NOT_FOUND", message: "组织不存在或已删除" };
+    if (!department) throw new AppError("组织不存在或已删除");
     return department;
   }
 }

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type VariablesOf } from "@/core/data/graphql";
 
@@ -99,7 +100,7 @@ export class CreateStaffStore extends BaseStore {
       query: GetCompanyStaffGql,
       variables: { id },
     });
-    if (!answer.getCompanyStaff) throw { code: "NOT_FOUND", message: "员工不存在或已删除" };
+    if (!answer.getCompanyStaff) throw new AppError("员工不存在或已删除");
     return answer.getCompanyStaff;
   }
 

@@ -3,6 +3,7 @@ import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -151,7 +152,7 @@ export class PatrolStore extends BaseStore {
 
   async getProjectPatrol(id: string): Promise<PatrolRecord> {
     const sheet = await this.findProjectPatrol(id);
-    if (!sheet) throw { code: "NOT_FOUND", message: "该巡视已删除" };
+    if (!sheet) throw new AppError("该巡视已删除");
     return sheet;
   }
 

@@ -7,6 +7,7 @@ import { EditorPage, FormScroll, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -75,7 +76,7 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
   } = useLoad(async () => {
     if (!stored) return true;
     const record = await problemStore.getProjectProblemSheet(stored);
-    if (!record) throw { code: "NOT_FOUND", message: "该问题已被删除" };
+    if (!record) throw new AppError("该问题已被删除");
     // On a slow line the record may arrive twice, and the user has begun on the first.
     if (!begun.current) setProblem(storedProblem(record));
     return true;

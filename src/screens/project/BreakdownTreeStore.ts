@@ -1,4 +1,5 @@
 import decomposition from "@/components/record/ProjectDecompositionStore";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 
@@ -91,7 +92,7 @@ export class BreakdownTreeStore extends BaseStore {
       variables: { id },
     });
     if (!answer.getProjectBreakdownEngineer) {
-      throw { code: "NOT_FOUND", message: "工程不存在或已删除" };
+      throw new AppError("工程不存在或已删除");
     }
     return answer.getProjectBreakdownEngineer;
   }

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 
@@ -61,7 +62,7 @@ export class ContractFormStore extends BaseStore {
   async getConContractSection(id: string): Promise<Contract> {
     const answer = await this.graphClient.queryWrap({ query: ContractGql, variables: { id } });
     if (!answer.getConContractSection) {
-      throw { code: "NOT_FOUND", message: "施工合同不存在或已删除" };
+      throw new AppError("施工合同不存在或已删除");
     }
     return answer.getConContractSection;
   }

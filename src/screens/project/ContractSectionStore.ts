@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type VariablesOf } from "@/core/data/graphql";
 
@@ -60,7 +61,7 @@ export class ContractSectionStore extends BaseStore {
   async getConContractSection(id: string) {
     const answer = await this.graphClient.queryWrap({ query: SectionGql, variables: { id } });
     if (!answer.getConContractSection) {
-      throw { code: "NOT_FOUND", message: "标段不存在或已删除" };
+      throw new AppError("标段不存在或已删除");
     }
     return answer.getConContractSection;
   }

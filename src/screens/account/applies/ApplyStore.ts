@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -197,7 +198,7 @@ class ApplyStore extends BaseStore {
           .getProjectJoinApply
       : (await this.graphClient.queryWrap({ query: GetCompanyApply, variables }))
           .getCompanyJoinApply;
-    if (!answer) throw { code: "NOT_FOUND", message: "申请不存在或已删除" };
+    if (!answer) throw new AppError("申请不存在或已删除");
     return applyOf(answer);
   }
 

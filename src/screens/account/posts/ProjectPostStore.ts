@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   graphql,
@@ -101,7 +102,7 @@ class ProjectPostStore extends BaseStore {
     const variables = { projectId, id };
     const answer = await this.graphClient.queryWrap({ query: GetPosition, variables });
     const [post] = itemsOf(answer.getProject?.positions);
-    if (!post) throw { code: "NOT_FOUND", message: "岗位不存在或已删除" };
+    if (!post) throw new AppError("岗位不存在或已删除");
     const rights = itemsOf(post.appConfigs).flatMap(({ application, roleType }): PostRight[] =>
       application ? [{ application, roleType: roleType ?? "" }] : [],
     );

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql } from "@/core/data/graphql";
 
@@ -40,7 +41,7 @@ class ProjectDetailStore extends BaseStore {
       query: GetProjectInfo,
       variables: { projectId },
     });
-    if (!answer.getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    if (!answer.getProject) throw new AppError("项目不存在或已删除");
     return answer.getProject;
   }
 }

@@ -1,5 +1,6 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { pagedAnswer } from "@/components/list";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -39,7 +40,7 @@ export class AttendanceGroupStore extends BaseStore {
       query: GetCompanyAttendanceGroup,
       variables: { groupId },
     });
-    if (!group) throw { code: "NOT_FOUND", message: "考勤组不存在或已删除" };
+    if (!group) throw new AppError("考勤组不存在或已删除");
     return toGroupFields(group);
   }
 

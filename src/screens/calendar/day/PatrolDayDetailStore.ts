@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import { GetProjectPatrolDay } from "./patrolDayGql";
@@ -13,7 +14,7 @@ export class PatrolDayDetailStore extends BaseStore {
       query: GetProjectPatrolDay,
       variables: { id },
     });
-    if (!answer.getProjectPatrolDay) throw { code: "NOT_FOUND", message: "巡视记录不存在或已删除" };
+    if (!answer.getProjectPatrolDay) throw new AppError("巡视记录不存在或已删除");
     return answer.getProjectPatrolDay;
   }
 }

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -22,7 +23,7 @@ export class DocumentStore extends BaseStore {
       query: GetProjectDocument,
       variables: { id },
     });
-    if (!answer.getProjectDocument) throw { code: "NOT_FOUND", message: "文件不存在或已删除" };
+    if (!answer.getProjectDocument) throw new AppError("文件不存在或已删除");
     return answer.getProjectDocument;
   }
 

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -19,8 +20,7 @@ export class MatterStore extends BaseStore {
       query: GetProjectImportMatter,
       variables: { id },
     });
-    if (!answer.getProjectImportMatter)
-      throw { code: "NOT_FOUND", message: "重要记事不存在或已删除" };
+    if (!answer.getProjectImportMatter) throw new AppError("重要记事不存在或已删除");
     return answer.getProjectImportMatter;
   }
 

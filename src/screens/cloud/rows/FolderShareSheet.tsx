@@ -4,6 +4,7 @@ import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { singleRequest } from "@/components/record";
+import { AppError } from "@/core/config/ErrorCode";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
@@ -32,7 +33,7 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
   const createLink = () =>
     request(async () => {
       const share = await cloudStore.projectBoxDirShareCreate(projectId, folderId, expireType);
-      if (!share?.url) throw { code: "NO_LINK", message: "生成分享链接失败" };
+      if (!share?.url) throw new AppError("生成分享链接失败");
       return `分享地址: ${share.url}\n密码: ${share.password}`;
     });
   const copy = async () => {

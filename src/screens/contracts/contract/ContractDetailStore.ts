@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -18,7 +19,7 @@ class ContractDetailStore extends BaseStore {
   async getContractDetail(id: string) {
     const variables = { id };
     const answer = await this.graphClient.queryWrap({ query: GetContractDetailGql, variables });
-    if (!answer.getCompanyContract) throw { code: "NOT_FOUND", message: "合同不存在或已删除" };
+    if (!answer.getCompanyContract) throw new AppError("合同不存在或已删除");
     return answer.getCompanyContract;
   }
 
@@ -43,7 +44,7 @@ class ContractDetailStore extends BaseStore {
 
   async getCompanyBid(id: string) {
     const answer = await this.graphClient.queryWrap({ query: GetCompanyBid, variables: { id } });
-    if (!answer.getCompanyBid) throw { code: "NOT_FOUND", message: "投标信息不存在或已删除" };
+    if (!answer.getCompanyBid) throw new AppError("投标信息不存在或已删除");
     return answer.getCompanyBid;
   }
 }

@@ -1,5 +1,6 @@
 import { pagedAnswer } from "@/components/list";
 import { alike } from "@/components/record/alike";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -68,7 +69,7 @@ class ProjectListStore extends BaseStore {
   async getProjectInformation(projectId: string) {
     const variables = { projectId };
     const answer = await this.graphClient.queryWrap({ query: GetProjectInfoGql, variables });
-    if (!answer.getProject) throw { code: "NOT_FOUND", message: "项目不存在或已删除" };
+    if (!answer.getProject) throw new AppError("项目不存在或已删除");
     return answer.getProject;
   }
 

@@ -1,6 +1,7 @@
 import { action, makeObservable, observableRef } from "mobx";
 import { RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
 import { showToast } from "@/platform/toast";
@@ -37,7 +38,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
   protected override async read(): Promise<Partial<AcceptFields>> {
     if (!this.id) return {};
     const accept = await acceptStore.getDangerousEngineerAccept(this.id);
-    if (!accept?.id) throw { code: "NOT_FOUND", message: "验收已删除" };
+    if (!accept?.id) throw new AppError("验收已删除");
     this.liveIn(accept.project);
     return toAcceptFields(accept);
   }

@@ -2,7 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { type Answer, isBlank, noAnswer, saysSame, toRefs } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
-import { toSystemError } from "@/core/config/ErrorCode";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { type ReportEntry, readEntry, toSheetEntry } from "./entries";
@@ -60,7 +60,7 @@ export class ReportForm extends RecordForm<ReportFields> {
 
   private async readReport(id: string) {
     const report = await reportStore.getWorkReport(id);
-    if (!report) throw toSystemError({ message: "该汇报已删除" });
+    if (!report) throw new AppError("该汇报已删除");
     this.show(report.workReportApp);
     return {
       id,

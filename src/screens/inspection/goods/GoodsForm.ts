@@ -1,6 +1,7 @@
 import pStore from "@/components/record/PStore";
 import { RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import appStore from "@/core/session/AppStore";
 import {
   copyOfGoods,
@@ -30,7 +31,7 @@ export class GoodsForm extends RecordForm<GoodsFields> {
     const stored = copyId ?? id;
     if (!stored) return this.begin();
     const sheet = await siteAcceptStore.getProjectSiteAcceptSheet(stored);
-    if (!sheet || sheet.deleted) throw { code: "NOT_FOUND", message: "验收已删除" };
+    if (!sheet || sheet.deleted) throw new AppError("验收已删除");
     this.liveIn(sheet.project);
     return copyId ? copyOfGoods(sheet) : toGoodsFields(sheet);
   }

@@ -1,4 +1,5 @@
 import { type Check, RecordForm } from "@/components/record/RecordForm";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import materialsStore from "./DesignateMaterialsStore";
@@ -23,7 +24,7 @@ export class MaterialForm extends RecordForm<MaterialFields> {
   protected override async read(): Promise<Partial<MaterialFields>> {
     if (!this.id) return {};
     const material = await materialsStore.getProjectDesignateMaterial(this.id);
-    if (!material) throw { code: "NOT_FOUND", message: "数据加载失败" };
+    if (!material) throw new AppError("数据加载失败");
     const { name, brands, remark } = material;
     return { id: this.id, name: name ?? "", brands: itemsOf(brands), remark };
   }

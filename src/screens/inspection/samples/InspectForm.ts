@@ -1,5 +1,6 @@
 import { RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
 import { emit } from "@/core/utils/events";
 import inspectStore from "./InspectStore";
@@ -31,7 +32,7 @@ export class InspectForm extends RecordForm<InspectFields> {
   protected override async read(): Promise<Partial<InspectFields>> {
     if (!this.id) return {};
     const sheet = await inspectStore.getProjectInspectSheet(this.id);
-    if (!sheet || sheet.deleted) throw { code: "NOT_FOUND", message: "该条记录已被删除" };
+    if (!sheet || sheet.deleted) throw new AppError("该条记录已被删除");
     this.liveIn(sheet.project);
     const isOwn = sheet.witnessUser?.memberId === this.scope.memberId;
     this.mayDelete = isOwn || this.scope.getAuth("P_0800");

@@ -1,6 +1,7 @@
 import pStore from "@/components/record/PStore";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { dealSysError } from "@/core/screen/session";
 import type { PatrolProblem } from "@/screens/patrol/problems";
 import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
@@ -42,7 +43,7 @@ export class WorksForm extends RecordForm<WorksFields> {
     const { id, isCopy, application } = this.options;
     if (!id) return this.begin();
     const sheet = await lotAcceptStore.getProjectLotAcceptSheet(id);
-    if (!sheet || sheet.deleted) throw { code: "NOT_FOUND", message: "验收已删除" };
+    if (!sheet || sheet.deleted) throw new AppError("验收已删除");
     this.liveIn(sheet.project);
     if (isCopy) return copyOfWorks(sheet);
     this.mayDelete = mayChange(sheet, application, this.scope);

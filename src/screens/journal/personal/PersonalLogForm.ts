@@ -2,6 +2,7 @@ import { makeObservable, observable, runInAction } from "mobx";
 import { type FileInfo, toFileInfo } from "@/components/media/uploadItem";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
 import { singleRequest } from "@/components/record/singleRequest";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { getDayTime } from "@/core/utils/dates";
 import personalStore from "./ProjectPersonalJournalStore";
@@ -49,7 +50,7 @@ export class PersonalLogForm extends RecordForm<LogFields> {
       return {};
     }
     const log = await personalStore.getProjectPersonDayLog(id);
-    if (!log) throw { code: "NOT_FOUND", message: "该日志已删除" };
+    if (!log) throw new AppError("该日志已删除");
     return {
       date: log.date ?? "",
       workContent: log.workContent ?? "",

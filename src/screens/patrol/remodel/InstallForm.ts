@@ -1,4 +1,5 @@
 import { RecordForm } from "@/components/record/RecordForm";
+import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
 import {
@@ -43,7 +44,7 @@ export class InstallForm extends RecordForm<InstallFields> {
   protected override async read() {
     if (!this.id) return {};
     const install = await remodelStore.getInstall(this.id);
-    if (!install) throw { code: "NOT_FOUND", message: "该记录已删除" };
+    if (!install) throw new AppError("该记录已删除");
     this.liveIn(install.project);
     return toInstallFields(install);
   }

@@ -1,9 +1,10 @@
 import { useCallback, useState } from "react";
 import { useLoad } from "@/components/loading";
+import { AppError } from "@/core/config/ErrorCode";
 
 /** Whatever the reason, a list that didn't come is told of in one way. */
 const loadFailed = () => {
-  throw { code: "", message: "数据加载失败" };
+  throw new AppError("数据加载失败");
 };
 
 /** A project's people, read once and narrowed by name on the device. */

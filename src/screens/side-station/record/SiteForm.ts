@@ -4,6 +4,7 @@ import { projectWeather } from "@/components/record/projectWeather";
 import { passes, RecordForm } from "@/components/record/RecordForm";
 import { actOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
+import { AppError } from "@/core/config/ErrorCode";
 import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
 import {
   newSite,
@@ -40,7 +41,7 @@ export class SiteForm extends RecordForm<SiteFields> {
   protected override async read(): Promise<Partial<SiteFields>> {
     if (!this.id) return this.begin();
     const site = await siteStore.getProjectWorkSupervise(this.id);
-    if (!site) throw { code: "NOT_FOUND", message: "该旁站记录已删除" };
+    if (!site) throw new AppError("该旁站记录已删除");
     this.liveIn(site.project);
     runInAction(() => {
       this.stored = site;

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
@@ -61,7 +62,7 @@ export class SiteTypeStore extends BaseStore {
 
   async getType(id: string) {
     const answer = await this.graphClient.queryWrap({ query: GetTypeGql, variables: { id } });
-    if (!answer.getProjectWorkSuperviseType) throw { code: "NOT_FOUND", message: "该类型已删除" };
+    if (!answer.getProjectWorkSuperviseType) throw new AppError("该类型已删除");
     return answer.getProjectWorkSuperviseType;
   }
 

@@ -14,6 +14,7 @@ import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -71,7 +72,7 @@ export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"Upd
     if (!id) return { scope: projectScope(), initial: newTask };
     await taskStore.getProjectTask(id);
     const { taskDetail } = taskStore;
-    if (!taskDetail) throw { code: "NOT_FOUND", message: "任务已删除" };
+    if (!taskDetail) throw new AppError("任务已删除");
     return { scope: taskStore.scope, initial: fieldsOf(taskDetail) };
   });
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import type { DangerItem } from "./dangerItems";
@@ -95,7 +96,7 @@ class ProjectDangerSourceStore extends BaseStore {
       variables: { id },
     });
     const stored = answer.getProjectDangerSource;
-    if (!stored) throw { code: "NOT_FOUND", message: "危险源不存在或已删除" };
+    if (!stored) throw new AppError("危险源不存在或已删除");
     return {
       name: stored.name ?? "",
       isGreat: stored.isGreat ?? undefined,

@@ -2,6 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { toFileInfo } from "@/components/media/uploadItem";
 import { toPhotoRecords } from "@/components/record/photos";
 import type { Check } from "@/components/record/RecordForm";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
 import {
@@ -95,7 +96,7 @@ export class CompanyRecordForm extends CheckRecordForm {
 
   protected override async read() {
     const record = await store.getSpecialInspectTaskRecord(this.recordId);
-    if (!record) throw { code: "NOT_FOUND", message: "该检查记录已被删除" };
+    if (!record) throw new AppError("该检查记录已被删除");
     return toFields(record);
   }
 

@@ -2,6 +2,7 @@ import { toProblemForm } from "@/components/detail/problemForms";
 import { CompanyInspectType } from "@/components/maps";
 import { toFileInfo } from "@/components/media/uploadItem";
 import { toPhotoRecords } from "@/components/record/photos";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
 import { getListLabel } from "@/core/utils/lists";
@@ -55,7 +56,7 @@ export const describeFailed = ({ name, contents }: FailedItem) =>
 export class ProjectRecordForm extends CheckRecordForm {
   protected override async read(): Promise<Partial<CheckRecordFields>> {
     const record = await recordStore.getProjectSpecialInspectTaskRecord(this.recordId);
-    if (!record) throw { code: "NOT_FOUND", message: "该检查记录已被删除" };
+    if (!record) throw new AppError("该检查记录已被删除");
     this.liveIn(await myRecordsStore.getProjectInfo(record.projectId ?? ""));
     const task = record.task?.baseInfo;
     return {

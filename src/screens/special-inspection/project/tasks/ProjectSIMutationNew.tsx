@@ -5,6 +5,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -24,7 +25,7 @@ export default function ProjectSIMutationNew({
       inspectStore.getMember(projectId),
       inspectStore.getSpecialInspectTaskType(taskTypeId),
     ]);
-    if (!type) throw { code: "NOT_FOUND", message: "该检查类型已被删除" };
+    if (!type) throw new AppError("该检查类型已被删除");
     const task = isEdit ? type.nearlyTask : null;
     // Those who check already stay: they aren't offered.
     const kept = new Set(task?.baseInfo?.checkerIds);
