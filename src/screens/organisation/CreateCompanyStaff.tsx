@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { HeaderRightMore } from "@/components/chrome";
+import contacts from "@/components/contacts/ContactBaseStore";
 import {
   PanelButton,
   PanelDatetime,
@@ -16,7 +17,9 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -52,6 +55,11 @@ export default function CreateCompanyStaff({
   });
   const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<StaffForm>(
+    async ({ sent }) =>
+      alike(await contacts.searchCompanyStaffs(sent.name ?? "", {}), sent, ["mobile"]),
+    { text: "操作中", reload: () => emit("refreshOrgManage") },
+  );
 
   const { data, reload, ...state } = useLoad(async () => {
     if (!staffId) return true;
@@ -114,9 +122,9 @@ export default function CreateCompanyStaff({
 
   const save = async () => {
     if (!passes(staffChecks(form))) return;
-    const send = (): Promise<unknown> =>
-      staffId ? createStaff.staffEdit({ ...form, id: staffId }) : createStaff.staffCreate(form);
-    if (!(await request(send, "操作中"))) return;
+    const send = (stored?: string): Promise<object> =>
+      stored ? createStaff.staffEdit({ ...form, id: stored }) : createStaff.staffCreate(form);
+    if (!(await store(form, send, staffId))) return;
     emit("refreshOrgManage");
     showToast(staffId ? "编辑成功" : "操作成功");
     navigation.goBack();

@@ -14,7 +14,10 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
 import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
+import conContracts from "@/components/record/ConContractStore";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -65,6 +68,13 @@ export default function CreateConContract({
   const { projectId, id, cb } = params;
   const [form, setForm, open] = useGuardedForm(navigation, newContract);
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<ContractForm>(
+    async ({ sent }) => {
+      await conContracts.getConContractSectionList(projectId);
+      return alike(conContracts.conContractSectionList, sent, ["contractName"]);
+    },
+    { reload: cb },
+  );
   const set = (fields: Partial<ContractForm>) => setForm((now) => ({ ...now, ...fields }));
   const { data, reload, ...state } = useLoad(async () => {
     if (id) open(toContractForm(await contractFormStore.getConContractSection(id)));
@@ -128,11 +138,11 @@ export default function CreateConContract({
     ]);
     if (!isReady) return;
     const sent = { ...toSentContract(form), projectId };
-    const send = (): Promise<unknown> =>
-      id
-        ? contractSections.conContractSectionEdit({ ...sent, id })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? contractSections.conContractSectionEdit({ ...sent, id: stored })
         : contractSections.conContractSectionCreate(sent);
-    if (!(await request(send))) return;
+    if (!(await store(form, send, id))) return;
     cb?.();
     navigation.goBack();
   };

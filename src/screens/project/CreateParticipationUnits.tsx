@@ -6,7 +6,9 @@ import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components
 import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
 import { askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -44,6 +46,13 @@ export default function CreateParticipationUnits({
   const setScopes = (next: (now: Scope[]) => Scope[]) =>
     setForm((now) => ({ ...now, scopes: next(now.scopes) }));
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<{ companyName: string; type: string }>(
+    async ({ sent }) => {
+      await participationUnits.getProjecOrganizations(projectId);
+      return alike(participationUnits.organizationsList, sent, ["companyName", "type"]);
+    },
+    { reload: cb },
+  );
   const orgId = unit?.id;
 
   useEffect(() => {
@@ -95,11 +104,11 @@ export default function CreateParticipationUnits({
     if (!isReady) return;
     const orgSections = scopes.map(({ sectionId, conType }) => ({ sectionId, conType }));
     const form = { projectId, companyName, type, orgSections };
-    const send = (): Promise<unknown> =>
-      orgId
-        ? participationUnits.editOrganizations({ ...form, id: orgId })
+    const send = (stored?: string): Promise<object> =>
+      stored
+        ? participationUnits.editOrganizations({ ...form, id: stored })
         : participationUnits.createOrganizations({ ...form, ...noSectionOfItsOwn });
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store(form, send, orgId))) return;
     cb?.();
     navigation.goBack();
   };

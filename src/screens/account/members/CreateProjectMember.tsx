@@ -4,7 +4,9 @@ import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -44,6 +46,13 @@ export default function CreateProjectMember({
   });
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
+  const store = useSendOnce<Form>(
+    async ({ sent }) => {
+      const { members } = await projectMembers.getMembers(projectId);
+      return alike(members, sent, ["mobile"]);
+    },
+    { reload: cb },
+  );
   const {
     data: posts,
     reload,
@@ -118,12 +127,12 @@ export default function CreateProjectMember({
       [hasGap, "请完善成员进场时间"],
     ] as const;
     if (!passes(rules)) return;
-    const send = async () => {
-      if (id === null) await create();
-      else await projectMembers.editMember({ ...form, id, projectId });
+    const send = async (stored?: string) => {
+      if (stored) await projectMembers.editMember({ ...form, id: stored, projectId });
+      else await create();
       return true;
     };
-    if (!(await request(send, "提交中"))) return;
+    if (!(await store(form, send, id))) return;
     cb?.();
     if (id !== null) showToast("编辑成功");
     navigation.goBack();

@@ -1,10 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { HeaderRightMore } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -61,7 +63,9 @@ type SiteType = Parameters<typeof siteTypeStore.saveType>[0];
 
 function TypeForm({ navigation, initial }: { navigation: Navigation; initial: SiteType }) {
   const [type, setType] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const store = useSendOnce<SiteType>(async ({ sent }) =>
+    alike(await siteTypeStore.getTypes(sent.projectId), sent, ["name"]),
+  );
   const changePoints = (next: (points: SpotCheck[]) => SpotCheck[]) =>
     setType((now) => ({ ...now, checkPoints: next(now.checkPoints) }));
 
@@ -82,8 +86,8 @@ function TypeForm({ navigation, initial }: { navigation: Navigation; initial: Si
       [type.checkPoints.length === 0, "请至少添加一项抽检数据项"],
     ]);
     if (!isComplete) return;
-    const send = () => siteTypeStore.saveType(type).then(() => true);
-    if (!(await request(send, "提交中"))) return;
+    const send = (id?: string): Promise<object> => siteTypeStore.saveType({ ...type, id });
+    if (!(await store(type, send, type.id))) return;
     emit("refreshList");
     navigation.goBack();
   };
