@@ -3,8 +3,8 @@ import { alike } from "@/components/record/alike";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { projectOf } from "@/core/session/selection";
 import { chosenFilters, type Narrowing } from "../useNarrowing";
 import {
   EditProjectInfoGql,
@@ -57,13 +57,8 @@ class ProjectListStore extends BaseStore {
 
   async createProject(form: NewProject) {
     const project = { ...form, companyId: appStore.companyId };
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectCreateGql,
-      variables: { project },
-    });
-    const created = answer.projectCreate;
-    // The first project of a user is the one to work in.
-    if (created?.myMember && !appStore.projectId) appStore.setProject(projectOf(created));
+    await this.graphClient.mutateWrap({ mutation: ProjectCreateGql, variables: { project } });
+    await CommonFetch.refreshSelection();
   }
 
   async getProjectInformation(projectId: string) {
@@ -75,9 +70,7 @@ class ProjectListStore extends BaseStore {
 
   async editProject(project: ChangedProject) {
     await this.graphClient.mutateWrap({ mutation: EditProjectInfoGql, variables: { project } });
-    if (project.id === appStore.projectId) {
-      appStore.setProject({ ...appStore.project, name: project.name ?? "" });
-    }
+    await CommonFetch.refreshSelection();
   }
 
   /** The tags that the company's projects carry already. */
