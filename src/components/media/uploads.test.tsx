@@ -63,7 +63,6 @@ beforeEach(() => {
 
 afterEach(() => {
   for (const { fail } of sent.values()) fail();
-  jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
@@ -130,17 +129,6 @@ test("a form that was closed meanwhile finds the photo stored, and sends it once
   render(<Form items={items} />);
   expect(summary()).toEqual(["a A online"]);
   expect(File.uploadFile).toHaveBeenCalledTimes(1);
-});
-
-test("a connection that went dead counts as failed, and its late success still counts", async () => {
-  jest.useFakeTimers();
-  render(<Form items={[pick("a")]} />);
-  await act(async () => jest.advanceTimersByTime(59_000));
-  expect(screen.getByText("上传中")).toBeTruthy();
-  await act(async () => jest.advanceTimersByTime(2_000));
-  expect(screen.getByText("重新上传")).toBeTruthy();
-  await act(async () => upload("a").end("A"));
-  expect(summary()).toEqual(["a A online"]);
 });
 
 test("a row that takes only stored files gets each of several once, and a failed one after all", async () => {

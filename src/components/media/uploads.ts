@@ -1,8 +1,8 @@
 import { observable, runInAction } from "mobx";
-import { ErrorCode } from "@/core/config/ErrorCode";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { File, type UploadResult } from "@/core/data/upload";
+import { onUserChange } from "@/core/session/userChange";
 import { isStored, type UploadItem } from "./uploadItem";
 
 export interface StoredFile extends UploadResult {
@@ -18,10 +18,10 @@ const uploads = observable.map<string, Upload>({}, { deep: false });
 /** The address on this device of what was uploaded from it. */
 const origins = new Map<string, string>();
 
-/** A dead connection may never report its end: a file that takes longer than this has failed. */
-const PATIENCE = 60_000;
-const SLOWEST_BYTES_PER_MS = 10;
-const tooSlow = { code: ErrorCode.ConnectWrong, message: "请求超时" };
+onUserChange(() => {
+  runInAction(() => uploads.clear());
+  origins.clear();
+});
 
 const CoverGql = graphql(`
   query getDownloadUrl($uri: String!, $process: String) {
@@ -43,26 +43,18 @@ export function startUpload(item: UploadItem, position: number) {
 
   const mine: Upload = { state: "ready" };
   const become = (upload: Upload) => runInAction(() => uploads.set(from, upload));
-  const fail = (failure: unknown) => {
-    if (uploads.get(from) === mine) become({ state: "error", failure });
-  };
   become(mine);
-  const time = PATIENCE + (item.size ?? 0) / SLOWEST_BYTES_PER_MS;
-  const timer = setTimeout(() => fail(tooSlow), time);
-
   const send = async () => {
     const file = { uri: from, fileName: item.fileName ?? undefined };
     const result = await File.uploadFile(file, position);
-    clearTimeout(timer);
     const cover = item.fileType === "Video" ? await coverOf(result.url) : "";
-    // One that was given up and ends well after all counts too, but only the first.
-    if (uploads.get(from)?.state === "done") return;
+    if (uploads.get(from) !== mine) return;
     origins.set(result.url, from);
     become({ state: "done", file: { ...result, cover } });
   };
-  send()
-    .catch(fail)
-    .finally(() => clearTimeout(timer));
+  send().catch((failure) => {
+    if (uploads.get(from) === mine) become({ state: "error", failure });
+  });
 }
 
 /** How far an item is; "done" as soon as its file is stored, whatever its form knows. */

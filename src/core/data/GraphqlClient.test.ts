@@ -54,6 +54,14 @@ test("a refused access token is refreshed once and the request repeated with the
   expect(appStore.token).toEqual({ accessToken: "new", refreshToken: "refresh", expireTime: 0 });
 });
 
+test("a request is never repeated in the name of the next user", async () => {
+  const sent = serve(invalid, data("1"));
+  const answer = ask();
+  appStore.setToken({ accessToken: "next", refreshToken: "next", expireTime: 0 });
+  await expect(answer).rejects.toMatchObject({ code: ErrorCode.UnAuthenticate });
+  expect(sent).toHaveLength(1);
+});
+
 test("a token refused again after the refresh is the caller's to hear of", async () => {
   serve(invalid, { body: { access_token: "new" } }, invalid);
   await expect(ask()).rejects.toEqual({ code: ErrorCode.UnAuthenticate, message: "登录已失效" });

@@ -69,11 +69,15 @@ export class GraphqlClient {
     }
   }
 
-  /** An access token that the back end no longer takes is refreshed, once. */
+  /**
+   * An access token that the back end no longer takes is refreshed, once: but never by that of the
+   * next user, in whose name the request would then be sent.
+   */
   private async sendAndRepair<R, V>(document: Document<R, V>, variables?: V, asker?: string) {
-    let result = await this.send(document, variables, asker ?? appStore.token?.accessToken);
+    const { accessToken: own, refreshToken } = appStore.token ?? {};
+    let result = await this.send(document, variables, asker ?? own);
     const refused = codeOf(result.error?.graphQLErrors[0]) === ErrorCode.UnAuthenticate;
-    if (refused && !asker && appStore.token?.refreshToken) {
+    if (refused && !asker && refreshToken && refreshToken === appStore.token?.refreshToken) {
       const accessToken = await appStore.refreshToken().catch((failure) => {
         throw toSystemError(failure);
       });

@@ -5,6 +5,7 @@ import { sendFile } from "@/platform/sendFile";
 import graphClient from "./GraphqlClient";
 import { graphql } from "./graphql";
 import { restClient } from "./restClient";
+import { uploadInTurn, type Watch } from "./uploadTurns";
 import { trackWrite } from "./writes";
 
 /** A file on the device; the names only serve to find its extension. */
@@ -56,12 +57,11 @@ function networkFailure(failure: unknown) {
   return Object.assign(error, { code: toSystemError(failure).code });
 }
 
-async function post({ host, body }: PostPolicy, uri: string) {
+async function post({ host, body }: PostPolicy, uri: string, watch: Watch) {
   const fields = policyFields.map((field) => [field, encodeURI(String(body[field]))]);
   const address = host.startsWith("/") ? AppConfig.host + host : host;
-  const answer = await sendFile(address, uri, Object.fromEntries(fields), {
-    Accept: "application/json;charset=UTF-8",
-  });
+  const headers = { Accept: "application/json;charset=UTF-8" };
+  const answer = await sendFile(address, uri, Object.fromEntries(fields), headers, watch);
   const reply = JSON.parse(answer.body) as Partial<UploadResult>;
   if (answer.status >= 300 || !reply.url) throw new Error("上传失败");
   return reply as Partial<UploadResult> & { url: string };
@@ -72,18 +72,25 @@ export const File = {
     graphClient.queryWrap({ query: PostPolicyGql, variables: { ext, random: random || 0 } }),
 
   /**
-   * Sends a file straight to the object store. `random` is the file's place among those uploaded
-   * together, so that no two of them get one key.
+   * Sends a file straight to the object store, a few at a time. `random` is the file's place among
+   * those uploaded together, so that no two of them get one key; a file without one goes first.
    */
-  uploadFile: (file: LocalFile, random?: number) => trackWrite(upload(file, random)),
+  uploadFile(file: LocalFile, random?: number) {
+    const isSingle = random === undefined;
+    const stored = uploadInTurn(isSingle, (watch) => upload(file, random, watch));
+    // The files of a list say themselves how far they are: the user goes on meanwhile.
+    return isSingle ? trackWrite(stored) : stored;
+  },
 };
 
-async function upload(file: LocalFile, random?: number): Promise<UploadResult> {
+async function upload(file: LocalFile, random: number | undefined, watch: Watch) {
   const { getPostPolicyBody } = await File.getPostPolicyBody(extensionOf(file), random);
   try {
     const policy = JSON.parse(getPostPolicyBody ?? "") as PostPolicy;
-    const reply = await post(policy, file.uri);
-    return { key: policy.body.key, ...reply, size: Number(reply.size ?? 0) };
+    watch.onProgress();
+    const reply = await post(policy, file.uri, watch);
+    const result: UploadResult = { key: policy.body.key, ...reply, size: Number(reply.size ?? 0) };
+    return result;
   } catch (failure) {
     throw networkFailure(failure);
   }
