@@ -4,7 +4,6 @@ interface Props {
   children: ReactNode;
   /** What to show in place of a screen that couldn't be loaded or drawn. */
   renderFailure: (tryAgain: () => void) => ReactNode;
-  onRetry: () => void;
 }
 
 /** Keeps the failure of one screen from taking the app down. */
@@ -13,10 +12,7 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  tryAgain = () => {
-    this.props.onRetry();
-    this.setState({ failed: false });
-  };
+  tryAgain = () => this.setState({ failed: false });
 
   override render() {
     return this.state.failed ? this.props.renderFailure(this.tryAgain) : this.props.children;

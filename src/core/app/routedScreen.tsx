@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
-import { type ComponentType, lazy, Suspense, useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { BackHandler } from "react-native";
 import { LoadingForPage, RetryView } from "@/components/loading";
 import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
-import type { RouteEntry } from "@/core/navigation/routeEntry";
+import type { RouteEntry, ScreenFile } from "@/core/navigation/routeEntry";
 import { AboveEdge } from "./AboveEdge";
 import { ScreenBoundary } from "./ScreenBoundary";
 
@@ -27,13 +27,36 @@ function useBackButton(navigation: NavigatorProps["navigation"], back?: () => vo
   }, [navigation, back]);
 }
 
-/** What a navigator shows for a route: its screen, loaded on first use, with the app's own handle. */
+/**
+ * A screen, loaded on first use. Not with `lazy` and `Suspense`: React holds a loading mark that it
+ * has once shown for 300 ms, though the script is there after 10.
+ */
+function loadedScreen<N extends RouteName>(entry: RouteEntry<N>) {
+  let loaded: ScreenFile<N> | undefined;
+  const load = () => loaded ?? entry.screen();
+
+  return function LoadedScreen(props: ScreenProps<N>) {
+    const [file, setFile] = useState(load);
+    useLayoutEffect(() => {
+      if (!(file instanceof Promise)) return;
+      const fail = (failure: unknown) =>
+        // Thrown while drawing, it reaches the boundary around the screen.
+        setFile(() => {
+          throw failure;
+        });
+      file.then(setFile, fail);
+    }, [file]);
+    if (file instanceof Promise) return <LoadingForPage />;
+    loaded = file;
+    return <file.default {...props} />;
+  };
+}
+
+/** What a navigator shows for a route: its screen with the app's own handle. */
 export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
-  const load = () => lazy(entry.screen) as unknown as ComponentType<ScreenProps<N>>;
-  let loaded = load();
+  const Screen = loadedScreen(entry);
 
   return function RoutedScreen({ route, navigation }: NavigatorProps) {
-    const [Screen, setScreen] = useState(() => loaded);
     const latest = useRef(navigation);
     latest.current = navigation;
     const handle = useMemo(
@@ -47,18 +70,9 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
     const params = (route.params ?? {}) as ScreenProps<N>["params"];
     useBackButton(navigation, (params as HeaderParams).back);
 
-    const loadAgain = () => {
-      loaded = load();
-      setScreen(() => loaded);
-    };
     const screen = (
-      <ScreenBoundary
-        onRetry={loadAgain}
-        renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}
-      >
-        <Suspense fallback={<LoadingForPage />}>
-          <Screen navigation={handle} params={params} />
-        </Suspense>
+      <ScreenBoundary renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}>
+        <Screen navigation={handle} params={params} />
       </ScreenBoundary>
     );
     return (

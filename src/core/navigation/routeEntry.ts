@@ -2,9 +2,16 @@ import type { ComponentType } from "react";
 import type { Area, RouteOfArea } from "./areaRoutes";
 import type { RouteName, ScreenProps } from "./navigation";
 
+/** A browser fetches a file when it is asked for, a phone has it at once (see `babel.config.js`). */
+type Loaded<File> = File | Promise<File>;
+
+export interface ScreenFile<N extends RouteName> {
+  default: ComponentType<ScreenProps<N>>;
+}
+
 /** How a route is shown. The screen's own file is loaded when the route is first opened. */
 export interface RouteEntry<N extends RouteName> {
-  screen: () => Promise<{ default: ComponentType<ScreenProps<N>> }>;
+  screen: () => Loaded<ScreenFile<N>>;
   title?: string;
   /** False for a screen that draws its own header or none. */
   header?: false;
@@ -19,3 +26,12 @@ export type RouteEntries<N extends RouteName> = { [Name in N]?: RouteEntry<Name>
 
 /** The screens that an area gives to the main stack; names it hasn't built yet lead nowhere. */
 export type AreaRoutes<A extends Area> = RouteEntries<RouteOfArea<A>>;
+
+/** A screen whose file holds several of them, or makes them. */
+export const screenIn =
+  <File, Screen>(load: () => Loaded<File>, pick: (file: File) => Screen) =>
+  (): Loaded<{ default: Screen }> => {
+    const open = (file: File) => ({ default: pick(file) });
+    const file = load();
+    return file instanceof Promise ? file.then(open) : open(file);
+  };

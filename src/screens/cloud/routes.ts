@@ -1,7 +1,6 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import type { BoxPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
-import type { StoreFile } from "./uploads/UploadQueue";
 
 interface Folder extends BoxPlace {
   boxId: string;
@@ -15,9 +14,6 @@ interface Project {
   projectId?: string;
   projectName?: string;
 }
-
-/** Files that wait in the list's queue are sent when it opens, and stored by `upload`. */
-type UploadList = { upload?: StoreFile } | undefined;
 
 /** Resolves with false when the folder couldn't be saved: the page then stays. */
 type SaveFolder = (name: string, isPrivate?: boolean) => unknown;
@@ -56,9 +52,9 @@ declare module "@/core/navigation/navigation" {
       /** Gets the chosen folder's way from the top down; the top itself is no part of it. */
       settingCallback?: (routes: readonly { name: string; params: { boxName: string } }[]) => void;
     };
-    CompanyUploadList: UploadList;
-    ProjectUploadList: UploadList;
-    ManageUploadList: UploadList;
+    CompanyUploadList: undefined;
+    ProjectUploadList: undefined;
+    ManageUploadList: undefined;
   }
 }
 
@@ -76,15 +72,15 @@ export const routes: AreaRoutes<"cloud"> = {
   CreateFolder: { screen: () => import("./CreateFolder") },
   MoveToFolder: { screen: () => import("./MoveToFolder") },
   CompanyUploadList: {
-    screen: async () => ({ default: (await uploadLists()).CompanyUploadList }),
+    screen: screenIn(uploadLists, (file) => file.CompanyUploadList),
     title: "上传列表",
   },
   ProjectUploadList: {
-    screen: async () => ({ default: (await uploadLists()).ProjectUploadList }),
+    screen: screenIn(uploadLists, (file) => file.ProjectUploadList),
     title: "上传列表",
   },
   ManageUploadList: {
-    screen: async () => ({ default: (await uploadLists()).ManageUploadList }),
+    screen: screenIn(uploadLists, (file) => file.ManageUploadList),
     title: "上传列表",
   },
 };

@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import type { DocumentClass } from "./company/OfficailStore";
 import type { DocBoard } from "./project/docBoard";
 import type { PostDocSummary } from "./project/PostDocStore";
@@ -78,11 +78,11 @@ export const routes: AreaRoutes<"documents"> = {
   ReceiveDocDetail: { screen: () => import("./project/ReceiveDocDetail"), title: "详情" },
   CreateReceiveDoc: { screen: () => import("./project/CreateReceiveDoc") },
   SelectPostList: {
-    screen: async () => ({ default: (await picker()).SelectPostList }),
+    screen: screenIn(picker, (file) => file.SelectPostList),
     title: "选择发文",
   },
   SelectReceiveList: {
-    screen: async () => ({ default: (await picker()).SelectReceiveList }),
+    screen: screenIn(picker, (file) => file.SelectReceiveList),
     title: "选择收文",
   },
   SelectPostDocs: { screen: () => import("./project/SelectPostDocs"), title: "选择收文来源" },

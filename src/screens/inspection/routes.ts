@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { SheetBoard } from "./boardFilter";
 import type { GoodsSubject } from "./goods/SiteAcceptStore";
@@ -116,11 +116,11 @@ export const routes: AreaRoutes<"inspection"> = {
   ExamineDetail: { screen: () => import("./samples/ExamineDetail") },
   ExamineChangeStatus: { screen: () => import("./samples/ExamineChangeStatus") },
   ExamineWitnessCreate: {
-    screen: async () => ({ default: (await inspectPage()).ExamineWitnessCreate }),
+    screen: screenIn(inspectPage, (file) => file.ExamineWitnessCreate),
     title: "见证检验",
   },
   ExamineParallelCreate: {
-    screen: async () => ({ default: (await inspectPage()).ExamineParallelCreate }),
+    screen: screenIn(inspectPage, (file) => file.ExamineParallelCreate),
     title: "平行检验",
   },
   LotAcceptance: { screen: () => import("./works/LotAcceptance"), title: "工程验收" },

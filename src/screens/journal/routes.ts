@@ -1,5 +1,5 @@
 import type { SignatureMode } from "@/components/media";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import type { JournalKind, Period, ProjectJournal } from "./kinds";
 import type { PhaseWorkDoc } from "./phase/PhaseWorkDocStore";
 import type { PhaseWork } from "./phase/SectionWorkStore";
@@ -99,10 +99,11 @@ declare module "@/core/navigation/navigation" {
   }
 }
 
-const list = (kind: ProjectJournal) => async () => {
-  const { journalList } = await import("./lists/journalList");
-  return { default: journalList(kind) };
-};
+const list = (kind: ProjectJournal) =>
+  screenIn(
+    () => import("./lists/journalList"),
+    ({ journalList }) => journalList(kind),
+  );
 
 export const routes: AreaRoutes<"journal"> = {
   SelectAuditor: { screen: () => import("./SelectAuditor"), title: "选择人员" },

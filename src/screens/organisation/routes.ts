@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import { managementRoutes } from "./managementRoutes";
 import type { PersonCardParams } from "./personCard";
 import type {
@@ -42,38 +42,38 @@ const project = () => import("./pickers/ProjectPickers");
 const contacts = () => import("./pickers/ContactPickers");
 
 export const routes: AreaRoutes<"organisation"> = {
-  RadioCompanyContact: { screen: async () => ({ default: (await company()).RadioCompanyContact }) },
-  MulCompanyContact: { screen: async () => ({ default: (await company()).MulCompanyContact }) },
+  RadioCompanyContact: { screen: screenIn(company, (file) => file.RadioCompanyContact) },
+  MulCompanyContact: { screen: screenIn(company, (file) => file.MulCompanyContact) },
   MixCompanyContact: {
-    screen: async () => ({ default: (await company()).MixCompanyContact }),
+    screen: screenIn(company, (file) => file.MixCompanyContact),
     title: "选择",
   },
   RadioProjectContact: {
-    screen: async () => ({ default: (await project()).RadioProjectContact }),
+    screen: screenIn(project, (file) => file.RadioProjectContact),
     title: "选择成员",
   },
   MulProjectContact: {
-    screen: async () => ({ default: (await project()).MulProjectContact }),
+    screen: screenIn(project, (file) => file.MulProjectContact),
     title: "选择成员",
   },
   RadioProjectStaffs: {
-    screen: async () => ({ default: (await project()).RadioProjectStaffs }),
+    screen: screenIn(project, (file) => file.RadioProjectStaffs),
     title: "选择成员",
   },
   MulProjectStaffs: {
-    screen: async () => ({ default: (await project()).MulProjectStaffs }),
+    screen: screenIn(project, (file) => file.MulProjectStaffs),
     title: "选择成员",
   },
   RadioContact: {
-    screen: async () => ({ default: (await contacts()).RadioContact }),
+    screen: screenIn(contacts, (file) => file.RadioContact),
     title: "请选择",
   },
-  MulContact: { screen: async () => ({ default: (await contacts()).MulContact }), title: "请选择" },
+  MulContact: { screen: screenIn(contacts, (file) => file.MulContact), title: "请选择" },
   ContactSelected: { screen: () => import("./pickers/ContactSelected"), title: "已选列表" },
   SearchContact: { screen: () => import("./pickers/SearchContact"), header: false },
   Contact: { screen: () => import("./Contact"), title: "通讯录" },
   CompanyContact: { screen: () => import("./CompanyContact") },
-  ProjectContact: { screen: async () => ({ default: (await project()).ProjectContact }) },
+  ProjectContact: { screen: screenIn(project, (file) => file.ProjectContact) },
   TeamContact: { screen: () => import("./TeamContact"), title: "群聊" },
   ContactDetail: { screen: () => import("./ContactDetail"), header: false },
   ...managementRoutes,

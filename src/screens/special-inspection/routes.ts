@@ -1,5 +1,5 @@
 import type { UploadItem } from "@/components/media/uploadItem";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
 import type { InspectBoard } from "./company/board";
 import type { ChosenRecord } from "./company/records/SICheckerList";
 import type { ProjectRecord } from "./company/records/SIManageCheckProject";
@@ -148,26 +148,26 @@ export const routes: AreaRoutes<"special-inspection"> = {
 
   // Both kinds of inspection show their trees on the same pages.
   ProjectSICheckInfo: {
-    screen: async () => ({ default: (await tree()).ProjectCheckTree }),
+    screen: screenIn(tree, (file) => file.ProjectCheckTree),
     title: "检查内容",
   },
   ProjectSICheckInfoEdit: {
-    screen: async () => ({ default: (await judge()).ProjectJudgeContents }),
+    screen: screenIn(judge, (file) => file.ProjectJudgeContents),
   },
   ProjectSICheckInfoDetail: {
-    screen: async () => ({ default: (await read()).ProjectReadContents }),
+    screen: screenIn(read, (file) => file.ProjectReadContents),
     title: "项目",
   },
   ProjectSICheckInfoEditDetail: { screen: content },
   SIManageCheckInfo: {
-    screen: async () => ({ default: (await tree()).CompanyCheckTree }),
+    screen: screenIn(tree, (file) => file.CompanyCheckTree),
     title: "检查内容",
   },
   SIManageCheckInfoEdit: {
-    screen: async () => ({ default: (await judge()).CompanyJudgeContents }),
+    screen: screenIn(judge, (file) => file.CompanyJudgeContents),
   },
   SIManageCheckInfoDetail: {
-    screen: async () => ({ default: (await read()).CompanyReadContents }),
+    screen: screenIn(read, (file) => file.CompanyReadContents),
     title: "项目",
   },
   SIManageCheckInfoEditDetail: { screen: content },

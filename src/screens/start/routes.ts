@@ -19,7 +19,7 @@ interface StartRoutes {
 /** The way in: routing after a start, sign-in, and the first screen of a user without a company. */
 export const routes: StartRoutes = {
   // Whoever opens the app sees one of these first: they come with it.
-  AuthLoading: { screen: async () => ({ default: AuthLoading }), header: false },
-  Login: { screen: async () => ({ default: Login }), header: false },
+  AuthLoading: { screen: () => ({ default: AuthLoading }), header: false },
+  Login: { screen: () => ({ default: Login }), header: false },
   NewPerson: { screen: () => import("./NewPerson"), header: false },
 };
