@@ -12,4 +12,4 @@ export { Search } from "./Search";
 export { SheetOption } from "./SheetOption";
 export { Tabs } from "./Tabs";
 export { TitleLine, TitleRow } from "./titles";
-export { useHeaderAction } from "./useHeaderAction";
+export { useHeaderAction, useHeaderMenu } from "./useHeaderAction";

@@ -1,16 +1,54 @@
-import { useEffect, useRef } from "react";
+import { type ComponentProps, useEffect, useRef } from "react";
 import type { Navigation } from "@/core/navigation/navigation";
 import { HeaderRightMore } from "./HeaderRightMore";
 
-/** Puts one action at the right of the screen's header; without a text there is none. */
-export function useHeaderAction(navigation: Navigation, text: string | null, action: () => void) {
-  const latest = useRef(action);
-  latest.current = action;
+/** What a header offers: what each text does. */
+export type HeaderActions = Readonly<Record<string, () => void>>;
+
+type Look = Pick<
+  ComponentProps<typeof HeaderRightMore>,
+  "text" | "icon" | "hideText" | "color" | "fontSize" | "isSingle"
+>;
+
+/**
+ * Offers these actions at the right of the screen's header for as long as there are any. A press
+ * runs the newest function that stands behind its text.
+ */
+export function useHeaderMenu(
+  navigation: Navigation,
+  actions: HeaderActions | null,
+  look: Look = {},
+) {
+  const latest = useRef(actions);
+  latest.current = actions;
+  const texts = Object.keys(actions ?? {});
+  const shown = JSON.stringify([texts, look]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `shown` tells when it looks different
   useEffect(() => {
-    if (!text) return;
+    if (texts.length === 0) return;
+    const events = texts.map((text) => () => latest.current?.[text]?.());
     const headerRight = (
-      <HeaderRightMore text={text} isSingle singleEvent={() => latest.current()} />
+      <HeaderRightMore
+        {...look}
+        singleEvent={events[0]}
+        actionOptions={texts}
+        actionEvents={events}
+      />
     );
     navigation.setParams({ headerRight });
-  }, [navigation, text]);
+    return () => navigation.setParams({ headerRight: undefined });
+  }, [navigation, shown]);
 }
+
+/** Offers a single action that a press on its text runs at once; without a text there is none. */
+export const useHeaderAction = (
+  navigation: Navigation,
+  text: string | null,
+  action: () => void,
+  look?: Look,
+) =>
+  useHeaderMenu(navigation, text ? { [text]: action } : null, {
+    text: text ?? "",
+    ...look,
+    isSingle: true,
+  });

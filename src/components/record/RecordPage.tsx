@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useCallback, useEffect, useRef } from "react";
+import { type ReactNode, useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { TimeLoadingForPage } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -64,29 +64,16 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
 
   useLeaveCheck(navigation, record.isChanged, () => record.isUnsure && tellLists());
 
-  const share = useRef(onShare);
-  share.current = onShare;
-  const mayShare = onShare !== undefined;
-  useEffect(() => {
-    if (!isStored || state !== "ready") return;
-    const remove = async () => {
-      if (!(await record.remove())) return;
-      tellLists();
-      navigation.goBack();
-    };
-    const actions = [
-      ...(mayShare ? [{ text: "分享给微信好友", press: () => share.current?.() }] : []),
-      ...(mayDelete ? [{ text: "删除", press: () => askToDelete(remove) }] : []),
-    ];
-    const headerRight = actions.length > 0 && (
-      <HeaderRightMore
-        icon="more"
-        actionOptions={actions.map(({ text }) => text)}
-        actionEvents={actions.map(({ press }) => press)}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [record, navigation, isStored, state, mayDelete, mayShare]);
+  const remove = async () => {
+    if (!(await record.remove())) return;
+    tellLists();
+    navigation.goBack();
+  };
+  const actions = {
+    ...(onShare && { 分享给微信好友: onShare }),
+    ...(mayDelete && { 删除: () => askToDelete(remove) }),
+  };
+  useHeaderMenu(navigation, isStored && state === "ready" ? actions : null, { icon: "more" });
 
   const submit = async (isCommit: boolean) => {
     const id = await record.submit(isCommit);

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
-import { AboveKeyboard, HeaderRightMore } from "@/components/chrome";
+import { AboveKeyboard, useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -34,25 +34,19 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
     if (scene === "p2p") IMNimStore.getUser(to);
   }, [scene, to]);
 
+  const title = isDismissed ? `${name}(已解散)` : name;
   useEffect(() => {
-    const openSettings = () => {
-      if (scene === "team") navigation.navigate("TeamDetail", { sessionId, teamId: to });
-      else navigation.navigate("MsgSetting", { sessionId, account: to, scene, accountName: name });
-    };
-    navigation.setParams({
-      title: isDismissed ? `${name}(已解散)` : name,
-      headerRight: mayWrite && (
-        <HeaderRightMore
-          text="设置"
-          icon="xiaoxi_more"
-          color={colors.icon}
-          fontSize={getPixel(22)}
-          isSingle
-          singleEvent={openSettings}
-        />
-      ),
-    });
-  }, [navigation, sessionId, scene, to, name, isDismissed, mayWrite]);
+    navigation.setParams({ title });
+  }, [navigation, title]);
+  const openSettings = () => {
+    if (scene === "team") navigation.navigate("TeamDetail", { sessionId, teamId: to });
+    else navigation.navigate("MsgSetting", { sessionId, account: to, scene, accountName: name });
+  };
+  useHeaderAction(navigation, mayWrite ? "设置" : null, openSettings, {
+    icon: "xiaoxi_more",
+    color: colors.icon,
+    fontSize: getPixel(22),
+  });
 
   const readOlder = () => {
     if (refreshing.current) return;

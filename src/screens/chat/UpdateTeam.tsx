@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -20,28 +20,26 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
   const title = (isManager ? "修改" : "") + names[attr];
 
   useEffect(() => {
-    const save = () => {
-      if (attr === "name" && !text.trim()) return showToast("群名称不能为空");
-      navigation.goBack();
-      if (attr === "nickInTeam") {
-        const isMute = SessionStore.teamOf(teamId)?.muteTeam ?? false;
-        SessionStore.updateInTeam(teamId, isMute, text, cb);
-        return;
-      }
-      SessionStore.updateTeam({
-        teamId,
-        [attr]: text,
-        done: (error) => {
-          if (error) showToast("修改失败，请稍后重试");
-          else cb?.();
-        },
-      });
-    };
-    navigation.setParams({
-      title,
-      headerRight: mayEdit && <HeaderRightMore text="完成" isSingle singleEvent={save} />,
+    navigation.setParams({ title });
+  }, [navigation, title]);
+  const save = () => {
+    if (attr === "name" && !text.trim()) return showToast("群名称不能为空");
+    navigation.goBack();
+    if (attr === "nickInTeam") {
+      const isMute = SessionStore.teamOf(teamId)?.muteTeam ?? false;
+      SessionStore.updateInTeam(teamId, isMute, text, cb);
+      return;
+    }
+    SessionStore.updateTeam({
+      teamId,
+      [attr]: text,
+      done: (error) => {
+        if (error) showToast("修改失败，请稍后重试");
+        else cb?.();
+      },
     });
-  }, [navigation, title, mayEdit, attr, teamId, text, cb]);
+  };
+  useHeaderAction(navigation, mayEdit ? "完成" : null, save);
 
   if (mayEdit) {
     const isLong = attr === "announcement";

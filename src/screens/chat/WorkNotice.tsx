@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -11,20 +10,12 @@ import { useOpenSession } from "./useOpenSession";
 export default function WorkNotice({ navigation, params }: ScreenProps<"WorkNotice">) {
   const { sessionId, unread = 0, scene = "p2p" } = params;
   useOpenSession({ sessionId, scene, limit: Math.max(unread, 20) });
-  useEffect(() => {
-    const account = parseSession(sessionId)?.to ?? "";
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          text="设置"
-          icon="xiaoxi_more"
-          color={colors.icon}
-          fontSize={getPixel(22)}
-          isSingle
-          singleEvent={() => navigation.navigate("MsgSetting", { sessionId, account, scene })}
-        />
-      ),
-    });
-  }, [navigation, sessionId, scene]);
+  const account = parseSession(sessionId)?.to ?? "";
+  const openSettings = () => navigation.navigate("MsgSetting", { sessionId, account, scene });
+  useHeaderAction(navigation, "设置", openSettings, {
+    icon: "xiaoxi_more",
+    color: colors.icon,
+    fontSize: getPixel(22),
+  });
   return <MessageList sessionId={sessionId} />;
 }

@@ -1,21 +1,17 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
+import type { PickedFile } from "@/components/media/UploadQueue";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
-import { showToast } from "@/platform/toast";
 import { BoxList } from "./BoxList";
-import { type Box, type BoxPlace, boxOf, change } from "./boxes";
+import { type Box, type BoxPlace, boxOf, change, folderPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
 import { routesOf } from "./placeRoutes";
 import { type Sorting, tickedSorting, turningSorting } from "./sorting";
-import type { PickedFile } from "./uploads/pickFiles";
 import { UploadBar } from "./uploads/UploadBar";
-import type { NewFileForm } from "./uploads/UploadQueue";
 import { UploadSheet } from "./uploads/UploadSheet";
 
 interface Props {
@@ -47,28 +43,18 @@ function useSorting(
     !isProject || (isManageFile && isTop) ? tickedSorting : turningSorting,
   );
   const isSortOnly = !isProject || isPublic;
-  useEffect(() => {
-    const title = "链接分享";
-    const link = `${helpSite}/folder-sharing`;
-    const help = {
-      label: title,
-      run: () => navigation.navigate("CommonPage", { type: "webview", title, link }),
-    };
-    const sorts = sorting.choices.map(({ label, next }) => ({
-      label,
-      run: () => setSorting(next()),
-    }));
-    const actions = hasHelp ? [help, ...sorts] : sorts;
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          {...(isSortOnly && { icon: "paixu", text: "排序" })}
-          actionOptions={actions.map(({ label }) => label)}
-          actionEvents={actions.map(({ run }) => run)}
-        />
-      ),
+  const help = () =>
+    navigation.navigate("CommonPage", {
+      type: "webview",
+      title: "链接分享",
+      link: `${helpSite}/folder-sharing`,
     });
-  }, [navigation, sorting, isSortOnly, hasHelp]);
+  const sorts = sorting.choices.map(({ label, next }) => [label, () => setSorting(next())]);
+  useHeaderMenu(
+    navigation,
+    { ...(hasHelp && { 链接分享: help }), ...Object.fromEntries(sorts) },
+    isSortOnly ? { icon: "paixu", text: "排序" } : {},
+  );
   return sorting;
 }
 
@@ -80,21 +66,9 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
   const isTop = parentId === "0";
   const { order } = useSorting(navigation, place, isTop, Boolean(explainsLinks(box, isTop)));
 
-  const store = async (form: NewFileForm) => {
-    try {
-      await box.addFile(form);
-    } catch (failure) {
-      dealSysError(failure);
-      throw failure;
-    }
-    showToast("上传成功");
-    emit("refreshList");
-  };
   const upload = (files: readonly PickedFile[]) => {
-    const items = files.map((file) => queue.addUploadFile({ ...file, ...box.owner, parentId }));
-    const [first, ...others] = items;
-    if (others.length > 0) navigation.navigate(uploads, { upload: store });
-    else if (first) queue.send(first, store);
+    queue.send(files, folderPlace(box, parentId));
+    if (files.length > 1) navigation.navigate(uploads);
   };
   const createFolder = () =>
     navigation.navigate("CreateFolder", {

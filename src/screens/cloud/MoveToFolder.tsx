@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore, Tabs } from "@/components/chrome";
+import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -27,10 +27,10 @@ export default function MoveToFolder({ navigation, params }: ScreenProps<"MoveTo
   const firstKey = levels[0]?.key;
 
   useEffect(() => {
-    const close = () => navigation.goBack(firstKey);
-    const headerRight = <HeaderRightMore text="取消" isSingle singleEvent={close} />;
-    navigation.setParams({ headerRight, title: boxName || "选择文件夹" });
-  }, [navigation, firstKey, boxName]);
+    navigation.setParams({ title: boxName || "选择文件夹" });
+  }, [navigation, boxName]);
+  const close = () => navigation.goBack(firstKey);
+  useHeaderAction(navigation, "取消", close);
 
   const choose = async () => {
     if (isSettingLog) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
 import {
   PanelButton,
@@ -72,18 +72,15 @@ export default function CreateCompanyStaff({
 
   useEffect(() => {
     navigation.setParams({ title: staffId ? "编辑员工" : "添加员工" });
-    if (!staffId || !data) return;
-    const remove = async () => {
-      if (!(await request(() => createStaff.staffDelete(staffId)))) return;
-      emit("refreshOrgManage");
-      showToast("删除成功");
-      navigation.goBack();
-    };
-    const ask = () => askFirst("确定删除该员工吗？", remove);
-    navigation.setParams({
-      headerRight: <HeaderRightMore text="删除" isSingle singleEvent={ask} />,
-    });
-  }, [navigation, request, staffId, data]);
+  }, [navigation, staffId]);
+  const remove = async (leaving: string) => {
+    if (!(await request(() => createStaff.staffDelete(leaving)))) return;
+    emit("refreshOrgManage");
+    showToast("删除成功");
+    navigation.goBack();
+  };
+  const ask = () => staffId && askFirst("确定删除该员工吗？", () => remove(staffId));
+  useHeaderAction(navigation, staffId && data ? "删除" : null, ask);
 
   const returnHere = () => navigation.navigate("CreateCompanyStaff", params, navigation.key);
   const choose = (

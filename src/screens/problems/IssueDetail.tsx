@@ -1,7 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -49,30 +49,21 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
     return found;
   }, id);
 
-  useEffect(() => {
-    if (!problem || board) return;
-    const remove = async () => {
-      const send = () => problemStore.projectProblemDelete(id);
-      if (!(await request(send, "删除中"))) return;
-      showToast("删除成功");
-      emit("refreshList");
-      navigation.goBack();
-    };
-    const edit = () => navigation.navigate("IssueCreateAndEdit", { id, cb: reload, isDangerous });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["生成通知单", "分享给微信好友", "编辑", "删除"]}
-          actionEvents={[
-            () => writeNoticeOfOne(navigation, problem),
-            () => share(problem),
-            edit,
-            () => askToDelete(remove),
-          ]}
-        />
-      ),
-    });
-  }, [navigation, problem, board, id, isDangerous, reload, request]);
+  const remove = async () => {
+    const send = () => problemStore.projectProblemDelete(id);
+    if (!(await request(send, "删除中"))) return;
+    showToast("删除成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const edit = () => navigation.navigate("IssueCreateAndEdit", { id, cb: reload, isDangerous });
+  const actions = problem && {
+    生成通知单: () => writeNoticeOfOne(navigation, problem),
+    分享给微信好友: () => share(problem),
+    编辑: edit,
+    删除: () => askToDelete(remove),
+  };
+  useHeaderMenu(navigation, actions && !board ? actions : null);
 
   const follow = () => {
     const { type, project } = problem ?? {};

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import {
   PanelButton,
   PanelCaption,
@@ -81,19 +81,13 @@ export default function CreateConContract({
     return true;
   });
 
-  useEffect(() => {
-    if (!id || !data) return;
-    const remove = async () => {
-      if (!(await request(() => contractSections.conContractSectionDelete(id), "删除中"))) return;
-      cb?.();
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
-      ),
-    });
-  }, [navigation, request, id, data, cb]);
+  const remove = async (contractId: string) => {
+    if (!(await request(() => contractSections.conContractSectionDelete(contractId), "删除中")))
+      return;
+    cb?.();
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
 
   const chooseBuilder = async () => {
     const datasource = await contractFormStore.getProjectInfo(projectId).catch(() => null);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
@@ -57,19 +57,14 @@ export default function CreateParticipationUnits({
 
   useEffect(() => {
     navigation.setParams({ title: orgId ? "参建单位信息" : "新增参建单位" });
-    if (!orgId) return;
-    const remove = async () => {
-      const send = () => participationUnits.deleteOrganizations(projectId, orgId);
-      if (!(await request(send, "删除中"))) return;
-      cb?.();
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
-      ),
-    });
-  }, [navigation, request, projectId, orgId, cb]);
+  }, [navigation, orgId]);
+  const remove = async (unitId: string) => {
+    const send = () => participationUnits.deleteOrganizations(projectId, unitId);
+    if (!(await request(send, "删除中"))) return;
+    cb?.();
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, orgId ? { 删除: () => askToDelete(() => remove(orgId)) } : null);
 
   const chooseType = () =>
     navigation.navigate("CommonPage", {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -75,12 +75,7 @@ export default function ProjectDecomposition({
       }),
     [navigation, engineer],
   );
-  useEffect(() => {
-    if (!isManager) return;
-    navigation.setParams({
-      headerRight: <HeaderRightMore text="编辑" isSingle singleEvent={edit} />,
-    });
-  }, [navigation, isManager, edit]);
+  useHeaderAction(navigation, isManager && data ? "编辑" : null, edit);
 
   const childType = data?.node.childType ?? "";
 

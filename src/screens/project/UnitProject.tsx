@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
 import { PanelButton, PanelButtonCell } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -49,21 +49,9 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     reloadSections();
   }, [reload, reloadSections]);
 
-  useEffect(() => {
-    const openSections = () =>
-      navigation.navigate("ConContractSectionSetting", { projectId, isManager });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          icon="setting"
-          text="标段"
-          hideText={false}
-          isSingle
-          singleEvent={openSections}
-        />
-      ),
-    });
-  }, [navigation, projectId, isManager]);
+  const openSections = () =>
+    navigation.navigate("ConContractSectionSetting", { projectId, isManager });
+  useHeaderAction(navigation, "标段", openSections, { icon: "setting", hideText: false });
   useEffect(() => {
     const events = addListener("refreshProjectDecomposition", refresh);
     return () => events.remove();

@@ -1,7 +1,7 @@
 import { Fragment, useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList, ProblemArea, ProblemCard } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -53,21 +53,14 @@ function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
       uri: sheet ?? "",
       id,
     });
-  const all = [
-    {
-      text: "分享给微信好友",
-      isOffered: ["WaitAudit", "Rejected", "Published"].includes(status ?? ""),
-      press: () => void shareSite(site),
-    },
-    { text: "删除", isOffered: isCommitter, press: () => askToDelete(remove) },
-    {
-      text: "编辑",
-      isOffered: status !== "WaitAudit" && (isSupervisor || scope.getAuth("P_0600")),
-      press: () => navigation.navigate("SiteEdit", { id }),
-    },
-    { text: "旁站记录", isOffered: !isBoard && Boolean(sheet), press: read },
-  ];
-  return all.filter(({ isOffered }) => isOffered);
+  const mayShare = ["WaitAudit", "Rejected", "Published"].includes(status ?? "");
+  const mayEdit = status !== "WaitAudit" && (isSupervisor || scope.getAuth("P_0600"));
+  return {
+    ...(mayShare && { 分享给微信好友: () => void shareSite(site) }),
+    ...(isCommitter && { 删除: () => askToDelete(remove) }),
+    ...(mayEdit && { 编辑: () => navigation.navigate("SiteEdit", { id }) }),
+    ...(!isBoard && sheet && { 旁站记录: read }),
+  };
 }
 
 /** A side-station record to be read. */
@@ -82,16 +75,7 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
       for (const listener of listeners) listener.remove();
     };
   }, [reload]);
-  useEffect(() => {
-    const actions = data ? actionsOf(data, navigation, isBoard) : [];
-    const headerRight = actions.length > 0 && (
-      <HeaderRightMore
-        actionOptions={actions.map(({ text }) => text)}
-        actionEvents={actions.map(({ press }) => press)}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, data, isBoard]);
+  useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard) : null);
 
   return (
     <View style={styles.page}>

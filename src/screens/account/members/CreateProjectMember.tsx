@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
@@ -79,17 +79,15 @@ export default function CreateProjectMember({
 
   useEffect(() => {
     navigation.setParams({ title: id === null ? "新增项目成员" : "项目成员信息" });
-    if (!id) return;
-    const remove = async () => {
-      if (!(await request(() => projectMembers.deleteMember(id)))) return;
-      cb?.();
-      navigation.goBack();
-    };
-    const ask = () => askFirst("积分也将删除，确认吗？（如需保留，请离岗）", remove);
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[ask]} />,
-    });
-  }, [navigation, request, id, cb]);
+  }, [navigation, id]);
+  const remove = async (memberId: string) => {
+    if (!(await request(() => projectMembers.deleteMember(memberId)))) return;
+    cb?.();
+    navigation.goBack();
+  };
+  const ask = (memberId: string) =>
+    askFirst("积分也将删除，确认吗？（如需保留，请离岗）", () => remove(memberId));
+  useHeaderMenu(navigation, id && posts ? { 删除: () => ask(id) } : null);
 
   const choosePost = () =>
     navigation.navigate("CommonPage", {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -12,23 +12,19 @@ import membershipStore from "./MembershipStore";
 /** The companies that the user owns or works for. */
 export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
   const { data, reload, ...state } = useLoad(() => membershipStore.getMyCompanies());
+  useHeaderMenu(
+    navigation,
+    {
+      申请创建企业: () => navigation.push("CreateCompany"),
+      加入企业: () => navigation.navigate("Join", { title: "加入企业" }),
+      我的申请记录: () => navigation.navigate("CompanyApplyHistory"),
+    },
+    { icon: "more" },
+  );
   useEffect(() => {
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          icon="more"
-          actionOptions={["申请创建企业", "加入企业", "我的申请记录"]}
-          actionEvents={[
-            () => navigation.push("CreateCompany"),
-            () => navigation.navigate("Join", { title: "加入企业" }),
-            () => navigation.navigate("CompanyApplyHistory"),
-          ]}
-        />
-      ),
-    });
     const events = addListener("refreshCompanyList", reload);
     return () => events.remove();
-  }, [navigation, reload]);
+  }, [reload]);
 
   const companies = data ?? [];
   const groups = [

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -77,16 +77,13 @@ export default function CreateProjectPost({
   const mayDelete = !isNew && !isSystem && isManager;
   useEffect(() => {
     navigation.setParams({ title: isNew ? "新增项目岗位" : "项目岗位信息" });
-    if (!mayDelete) return;
-    const remove = async () => {
-      if (!(await request(() => projectPosts.deletePost(projectId, id), "删除中"))) return;
-      cb?.();
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
-    });
-  }, [navigation, request, isNew, mayDelete, projectId, id, cb]);
+  }, [navigation, isNew]);
+  const remove = async () => {
+    if (!(await request(() => projectPosts.deletePost(projectId, id), "删除中"))) return;
+    cb?.();
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, mayDelete && state.data ? { 删除: remove } : null);
 
   const choose = (right: PostRight) =>
     navigation.navigate("CommonPage", {

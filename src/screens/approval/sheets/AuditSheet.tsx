@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/chrome";
+import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
@@ -38,35 +38,31 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
     return () => events.remove();
   }, [reload]);
 
-  useEffect(() => {
-    if (!sheet || sheet.isDelete) return;
-    const print = async () => {
-      const isSent = await request(() => flowSheetStore.printFlowSheet(id));
-      if (isSent !== null) {
-        showToast(isSent ? "打印文件已通过工作通知发送给你" : "操作失败");
-      }
-    };
-    const again = () =>
-      navigation.navigate("CompanyAuditForm", {
-        id: sheet.flowApp?.id ?? "",
-        sheetId: id,
-        companyId: sheet.company?.id ?? undefined,
-        recordId: hiddenValue(sheet, "recordId"),
-        initialValue: initialValues(sheet),
-        title: sheet.flowApp?.name ?? "",
-      });
-    const isOpenAgain = sheet.status === "Reject" || sheet.status === "Cancel";
-    const headerRight = (
-      <HeaderRightMore
-        icon="more"
-        text="更多操作"
-        fontSize={getPixel(22)}
-        actionOptions={["下载打印文件", ...(isOpenAgain ? ["重新申请"] : [])]}
-        actionEvents={[print, again]}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, request, sheet, id]);
+  const print = async () => {
+    const isSent = await request(() => flowSheetStore.printFlowSheet(id));
+    if (isSent !== null) {
+      showToast(isSent ? "打印文件已通过工作通知发送给你" : "操作失败");
+    }
+  };
+  const again = (refused: FlowSheet) =>
+    navigation.navigate("CompanyAuditForm", {
+      id: refused.flowApp?.id ?? "",
+      sheetId: id,
+      companyId: refused.company?.id ?? undefined,
+      recordId: hiddenValue(refused, "recordId"),
+      initialValue: initialValues(refused),
+      title: refused.flowApp?.name ?? "",
+    });
+  const isOpenAgain = sheet?.status === "Reject" || sheet?.status === "Cancel";
+  const actions = sheet && {
+    下载打印文件: print,
+    ...(isOpenAgain && { 重新申请: () => again(sheet) }),
+  };
+  useHeaderMenu(navigation, actions && !sheet.isDelete ? actions : null, {
+    icon: "more",
+    text: "更多操作",
+    fontSize: getPixel(22),
+  });
 
   const content = () => {
     if (!sheet || sheet.isDelete) return <EmptyView text="该审批单已被删除" />;

@@ -1,7 +1,7 @@
-import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from "react";
+import { type ComponentProps, type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -31,32 +31,19 @@ interface Props<P> {
 
 /** One of the builders' people, to be read, changed or deleted. */
 export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
-  const { navigation, load, children } = props;
+  const { navigation, load, edit, children } = props;
+  const [question, yes] = props.question;
   const { data, reload, ...state } = useLoad(load);
-  const latest = useRef(props);
-  latest.current = props;
   const [request] = useState(singleRequest);
 
-  useEffect(() => {
-    const remove = async () => {
-      if ((await request(latest.current.remove)) === null) return;
-      showToast("删除成功");
-      emit(latest.current.event);
-      navigation.goBack();
-    };
-    const ask = () => {
-      const [text, yes] = latest.current.question;
-      askFirst(text, remove, yes);
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[() => latest.current.edit(reload), ask]}
-        />
-      ),
-    });
-  }, [navigation, reload, request]);
+  const remove = async () => {
+    if ((await request(props.remove)) === null) return;
+    showToast("删除成功");
+    emit(props.event);
+    navigation.goBack();
+  };
+  const actions = { 编辑: () => edit(reload), 删除: () => askFirst(question, remove, yes) };
+  useHeaderMenu(navigation, data ? actions : null);
 
   const certificates = itemsOf<Certificate>(data?.certificates);
   return (

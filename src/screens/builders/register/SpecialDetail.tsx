@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -25,24 +25,15 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
     ...state
   } = useLoad(() => specialPersonStore.getProjectSpecialPerson(id));
 
-  useEffect(() => {
-    const edit = () => navigation.navigate("CreateSpecialPerson", { id, projectId, cb: reload });
-    const remove = async () => {
-      const send = () => specialWorkerStore.deleteQualitySpecialPerson(id);
-      if ((await request(send, "删除中")) === null) return;
-      showToast("删除成功");
-      emit("refreshList");
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, request, reload, id, projectId]);
+  const edit = () => navigation.navigate("CreateSpecialPerson", { id, projectId, cb: reload });
+  const remove = async () => {
+    const send = () => specialWorkerStore.deleteQualitySpecialPerson(id);
+    if ((await request(send, "删除中")) === null) return;
+    showToast("删除成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, person ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
     <View style={styles.page}>

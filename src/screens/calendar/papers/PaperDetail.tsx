@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import type { UploadItem } from "@/components/media";
 import { askToDelete, singleRequest } from "@/components/record";
@@ -25,22 +25,13 @@ interface Props {
 export function PaperDetail({ title, note, content, files, edit, remove }: Props) {
   const navigation = useNavigation();
   const [request] = useState(singleRequest);
-  useEffect(() => {
-    const removeAndLeave = async () => {
-      if (!(await request(() => remove().then(() => true), "删除中"))) return;
-      showToast("删除成功");
-      emit("refreshList");
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(removeAndLeave)]}
-        />
-      ),
-    });
-  }, [navigation, request, edit, remove]);
+  const removeAndLeave = async () => {
+    if (!(await request(() => remove().then(() => true), "删除中"))) return;
+    showToast("删除成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(removeAndLeave) });
 
   return (
     <ScrollView>

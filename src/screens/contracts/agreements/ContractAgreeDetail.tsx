@@ -1,7 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelFormRow } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { PanelFileList } from "@/components/media";
@@ -20,30 +20,21 @@ export default function ContractAgreeDetail({
   const { id: contractId, agreement, cb } = params;
   const request = useRef(singleRequest()).current;
 
-  useEffect(() => {
-    const done = () => {
-      cb?.();
-      navigation.goBack();
-    };
-    // What is shown here is out of date then: back to the contract.
-    const edit = () =>
-      navigation.navigate("CreateContractAgree", { id: contractId, rowData: agreement, cb: done });
-    const remove = async () => {
-      const write = () =>
-        agreementStore
-          .companyContractAgreementDelete(contractId, agreement.id ?? "")
-          .then(() => true);
-      if (await request(write, "删除中")) done();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, request, contractId, agreement, cb]);
+  const done = () => {
+    cb?.();
+    navigation.goBack();
+  };
+  // What is shown here is out of date then: back to the contract.
+  const edit = () =>
+    navigation.navigate("CreateContractAgree", { id: contractId, rowData: agreement, cb: done });
+  const remove = async () => {
+    const write = () =>
+      agreementStore
+        .companyContractAgreementDelete(contractId, agreement.id ?? "")
+        .then(() => true);
+    if (await request(write, "删除中")) done();
+  };
+  useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(remove) });
 
   return (
     <ScrollView style={styles.page}>

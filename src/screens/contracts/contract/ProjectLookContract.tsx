@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Platform, ScrollView, StyleSheet, View } from "react-native";
 import { AddBtn, CustomText, FontIcon } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, HeaderRightMore, Tabs } from "@/components/chrome";
+import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractMap } from "@/components/maps";
@@ -42,23 +42,14 @@ export default function ProjectLookContract({
   const sources = useRef<ActionSheetRef>(null);
   const request = useRef(singleRequest()).current;
 
-  useEffect(() => {
-    const remove = async () => {
-      const write = () => contractDetail.deleteCompanyContract(id).then(() => true);
-      if (!(await request(write, "删除中"))) return;
-      emit("refreshList");
-      navigation.goBack();
-    };
-    const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, request, reload, id]);
+  const remove = async () => {
+    const write = () => contractDetail.deleteCompanyContract(id).then(() => true);
+    if (!(await request(write, "删除中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   const adding = [
     null,

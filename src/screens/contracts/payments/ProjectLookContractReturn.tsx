@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
@@ -28,28 +28,24 @@ export default function ProjectLookContractReturn({
   const [payment, setPayment] = useState(returnDetail);
   const request = useRef(singleRequest()).current;
 
-  useEffect(() => {
-    const edit = () =>
-      navigation.navigate("ProjectAddContractReturn", {
-        contractId,
-        returnDetail: payment,
-        cb: (saved) => {
-          if (saved) setPayment(saved);
-          cb?.();
-        },
-      });
-    const remove = async () => {
-      const write = () =>
-        paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "").then(() => true);
-      if (!(await request(write, "删除中"))) return;
-      cb?.();
-      navigation.goBack();
-    };
-    const ask = () => askFirst("是否删除此条回款记录?", remove, "确定");
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, ask]} />,
+  const edit = () =>
+    navigation.navigate("ProjectAddContractReturn", {
+      contractId,
+      returnDetail: payment,
+      cb: (saved) => {
+        if (saved) setPayment(saved);
+        cb?.();
+      },
     });
-  }, [navigation, request, contractId, payment, cb]);
+  const remove = async () => {
+    const write = () =>
+      paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "").then(() => true);
+    if (!(await request(write, "删除中"))) return;
+    cb?.();
+    navigation.goBack();
+  };
+  const ask = () => askFirst("是否删除此条回款记录?", remove, "确定");
+  useHeaderMenu(navigation, { 编辑: edit, 删除: ask });
 
   const { contractPlan: plan, status } = payment;
   const files = itemsOf(payment.attaches);

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useRef } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
@@ -82,21 +82,17 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     cb?.();
   }, [reload, cb]);
 
-  useEffect(() => {
-    const edit = () =>
-      navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
-    const remove = async () => {
-      const write = () => paymentStore.companyContractPlanDelete(planId).then(() => true);
-      if (!(await request(write))) return;
-      showToast("已删除");
-      cb?.();
-      navigation.goBack();
-    };
-    const ask = () => askFirst("是否删除此次回款计划?", remove);
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["编辑", "删除"]} actionEvents={[edit, ask]} />,
-    });
-  }, [navigation, request, changed, planId, contractId, cb]);
+  const edit = () =>
+    navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
+  const remove = async () => {
+    const write = () => paymentStore.companyContractPlanDelete(planId).then(() => true);
+    if (!(await request(write))) return;
+    showToast("已删除");
+    cb?.();
+    navigation.goBack();
+  };
+  const ask = () => askFirst("是否删除此次回款计划?", remove);
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: ask } : null);
 
   const add = () =>
     navigation.navigate("ProjectAddContractReturn", { contractId, planId, cb: changed });

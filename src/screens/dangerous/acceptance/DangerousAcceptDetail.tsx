@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -31,28 +30,18 @@ export default function DangerousAcceptDetail({
   const { memberId } = projectScope(data?.project);
   const mayChange = itemsOf(data?.supervisors).some((person) => person.memberId === memberId);
 
-  useEffect(() => {
-    if (!mayChange) return;
-    const changed = () => {
-      reload();
-      cb?.();
-    };
-    const remove = async () => {
-      if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
-      showToast("删除成功");
-      cb?.();
-      navigation.goBack();
-    };
-    const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, id, cb, mayChange, reload]);
+  const changed = () => {
+    reload();
+    cb?.();
+  };
+  const remove = async () => {
+    if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
+    showToast("删除成功");
+    cb?.();
+    navigation.goBack();
+  };
+  const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import {
   PanelButton,
   PanelDatetime,
@@ -45,19 +45,14 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     return { types, initial: toFullFields(work) };
   });
   useEffect(() => {
-    if (!id) return navigation.setParams({ title: "添加危大工程" });
-    const remove = async () => {
-      if (!(await request(() => worksStore.deleteDangerousEngineer(id), "删除中"))) return;
-      emit("refreshList");
-      navigation.goBack();
-    };
-    navigation.setParams({
-      title: "编辑危大工程",
-      headerRight: (
-        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
-      ),
-    });
+    navigation.setParams({ title: id ? "编辑危大工程" : "添加危大工程" });
   }, [navigation, id]);
+  const remove = async (workId: string) => {
+    if (!(await request(() => worksStore.deleteDangerousEngineer(workId), "删除中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

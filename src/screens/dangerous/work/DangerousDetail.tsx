@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BottomTab, HeaderRightMore } from "@/components/chrome";
+import { BottomTab, useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -23,18 +23,9 @@ export default function DangerousDetail({ navigation, params }: ScreenProps<"Dan
   const { id, title, board, projectId = appStore.projectId } = params;
   const first = board?.curIdx ?? 0;
   const [shown, setShown] = useState(first);
-  useEffect(() => {
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          text="危大工程详情"
-          icon="weidaxiangqing"
-          isSingle
-          singleEvent={() => navigation.push("DangerousSchema", { id })}
-        />
-      ),
-    });
-  }, [navigation, id]);
+  useHeaderAction(navigation, "危大工程详情", () => navigation.push("DangerousSchema", { id }), {
+    icon: "weidaxiangqing",
+  });
   const Shown = views[shown] ?? WorkProblems;
   return (
     <View style={styles.page}>

@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
@@ -22,30 +21,18 @@ export default function DangerousItemDetail({
   const { data: work, reload, ...state } = useLoad(() => worksStore.getDangerousEngineer(id), id);
   const mayChange = Boolean(work) && appStore.getAuth("P_2900");
 
-  useEffect(() => {
-    if (!mayChange) return;
-    const edited = () => {
-      reload();
-      cb?.();
-    };
-    const remove = async () => {
-      if (!(await request(() => worksStore.deleteDangerousEngineer(id)))) return;
-      showToast("已删除");
-      navigation.goBack();
-      cb?.();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[
-            () => navigation.push("CreateDangerousList", { id, cb: edited }),
-            () => askToDelete(remove),
-          ]}
-        />
-      ),
-    });
-  }, [navigation, id, cb, mayChange, reload]);
+  const edited = () => {
+    reload();
+    cb?.();
+  };
+  const remove = async () => {
+    if (!(await request(() => worksStore.deleteDangerousEngineer(id)))) return;
+    showToast("已删除");
+    navigation.goBack();
+    cb?.();
+  };
+  const edit = () => navigation.push("CreateDangerousList", { id, cb: edited });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
     <View style={styles.page}>

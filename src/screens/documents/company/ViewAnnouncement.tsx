@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
@@ -45,23 +45,16 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
     if (isRead) told.current?.();
   }, [isRead]);
 
-  useEffect(() => {
-    if (!mayChange) return;
-    const revoke = async () => {
-      if (!(await request(() => officailStore.officialDocDelete(id), "删除中"))) return;
-      emit("refreshList");
-      navigation.goBack();
-    };
-    const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "撤销"]}
-          actionEvents={[edit, () => askFirst("是否撤销？", revoke)]}
-        />
-      ),
-    });
-  }, [navigation, id, mayChange]);
+  const revoke = async () => {
+    if (!(await request(() => officailStore.officialDocDelete(id), "删除中"))) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });
+  useHeaderMenu(
+    navigation,
+    mayChange ? { 编辑: edit, 撤销: () => askFirst("是否撤销？", revoke) } : null,
+  );
 
   return (
     <View style={styles.page}>

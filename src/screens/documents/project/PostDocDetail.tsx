@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle, PanelSelect, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -39,16 +39,11 @@ function actionsOf({ id: known, status }: PostDoc, mayDelete: boolean, navigatio
     navigation.goBack();
   };
   const edit = (type?: "reCommit") => navigation.push("CreatePostDoc", { id, type });
-  return [
-    ...(status === "Passed"
-      ? [
-          { label: "下载文档", run: print },
-          { label: "修改", run: () => edit() },
-        ]
-      : []),
-    ...(status === "Rejected" ? [{ label: "重新提交", run: () => edit("reCommit") }] : []),
-    ...(mayDelete ? [{ label: "删除", run: () => askToDelete(remove) }] : []),
-  ];
+  return {
+    ...(status === "Passed" && { 下载文档: print, 修改: () => edit() }),
+    ...(status === "Rejected" && { 重新提交: () => edit("reCommit") }),
+    ...(mayDelete && { 删除: () => askToDelete(remove) }),
+  };
 }
 
 /** An outgoing document, with what came in reply. */
@@ -59,17 +54,8 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
     const events = addListener("refreshPostDetail", reload);
     return () => events.remove();
   }, [reload]);
-  useEffect(() => {
-    if (!data || board) return;
-    const actions = actionsOf(data, projectScope(data.project).getAuth("P_1900"), navigation);
-    const headerRight = actions.length > 0 && (
-      <HeaderRightMore
-        actionOptions={actions.map(({ label }) => label)}
-        actionEvents={actions.map(({ run }) => run)}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, data, board]);
+  const mayDelete = projectScope(data?.project).getAuth("P_1900");
+  useHeaderMenu(navigation, data && !board ? actionsOf(data, mayDelete, navigation) : null);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { PressableText } from "@/components/basic";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -28,25 +28,15 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
     const events = addListener("refreshRcvDetail", reload);
     return () => events.remove();
   }, [reload]);
-  useEffect(() => {
-    if (!mayChange) return;
-    const remove = async () => {
-      if (!(await request(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
-      showToast("已删除");
-      emit("refreshList");
-      emit("refreshPostDetail");
-      navigation.goBack();
-    };
-    const edit = () => navigation.push("CreateReceiveDoc", { id });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, id, mayChange]);
+  const remove = async () => {
+    if (!(await request(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
+    showToast("已删除");
+    emit("refreshList");
+    emit("refreshPostDetail");
+    navigation.goBack();
+  };
+  const edit = () => navigation.push("CreateReceiveDoc", { id });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
     <View style={styles.page}>
@@ -67,13 +57,9 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
 function Details({ doc, onSource }: { doc: RcvDoc; onSource: (id: string) => void }) {
   const { postDoc: source } = doc;
   const toSource = (
-    <CustomText
-      accessibilityRole="button"
-      style={styles.link}
-      onPress={() => onSource(source?.id ?? "")}
-    >
+    <PressableText textStyle={styles.link} onPress={() => onSource(source?.id ?? "")}>
       详情
-    </CustomText>
+    </PressableText>
   );
   return (
     <ScrollView>

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { answerText } from "@/components/customForm/answers";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
@@ -43,25 +43,16 @@ function actionsOf(report: WorkReport, navigation: Navigation) {
     shareRecord(card, () => reportStore.shareReport(id));
   };
   const mayChange = mayChangeReport(report.workReportApp?.otherSetting, report.createTime);
-  const all = [
-    { text: "分享到微信", isOffered: true, press: share },
-    {
-      text: "提交",
-      isOffered: !report.isCommit,
-      press: () => void end(() => reportStore.workReportCommit(id), "已提交"),
-    },
-    {
-      text: "编辑",
-      isOffered: mayChange,
-      press: () => navigation.navigate("CreateReport", { id }),
-    },
-    {
-      text: "删除",
-      isOffered: mayChange,
-      press: () => askToDelete(() => void end(() => reportStore.workReportDelete(id), "已删除")),
-    },
-  ];
-  return all.filter(({ isOffered }) => isOffered);
+  const commit = () => void end(() => reportStore.workReportCommit(id), "已提交");
+  const remove = () => void end(() => reportStore.workReportDelete(id), "已删除");
+  return {
+    分享到微信: share,
+    ...(!report.isCommit && { 提交: commit }),
+    ...(mayChange && {
+      编辑: () => navigation.navigate("CreateReport", { id }),
+      删除: () => askToDelete(remove),
+    }),
+  };
 }
 
 /** A work report to be read. */
@@ -71,17 +62,8 @@ export default function ReportDetail({ navigation, params: { id } }: ScreenProps
     const events = addListener("refreshList", reload);
     return () => events.remove();
   }, [reload]);
-  useEffect(() => {
-    if (!data || data.staffId !== appStore.staffId) return;
-    const actions = actionsOf(data, navigation);
-    const headerRight = (
-      <HeaderRightMore
-        actionOptions={actions.map(({ text }) => text)}
-        actionEvents={actions.map(({ press }) => press)}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, data]);
+  const isOwn = data?.staffId === appStore.staffId;
+  useHeaderMenu(navigation, data && isOwn ? actionsOf(data, navigation) : null);
 
   return (
     <View style={styles.page}>

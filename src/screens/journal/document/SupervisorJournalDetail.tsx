@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
@@ -61,19 +61,8 @@ export default function SupervisorJournalDetail({
 
   const access = journal && journalAccess(journal, kind, isFromManager);
   const menu = access?.menu ?? [];
-  const latest = useRef(actions);
-  latest.current = actions;
-  const texts = menu.map((name) => actions[name].text).join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts say which actions there are
-  useEffect(() => {
-    const headerRight = menu.length > 0 && (
-      <HeaderRightMore
-        actionOptions={menu.map((name) => actions[name].text)}
-        actionEvents={menu.map((name) => () => latest.current[name].press())}
-      />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, texts]);
+  const offered = menu.map((name) => [actions[name].text, actions[name].press]);
+  useHeaderMenu(navigation, Object.fromEntries(offered));
 
   const isEditable = access?.isEditable || isReopened;
   /** What was changed on the page has to be there before the journal goes on to anybody. */

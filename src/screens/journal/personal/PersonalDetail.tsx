@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
@@ -26,21 +26,10 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
     emit("refreshList");
     navigation.goBack();
   };
-  const actions = useRef({ edit: () => {}, remove });
-  actions.current = {
-    edit: () =>
-      navigation.navigate("CreatePersonalJournal", { id, projectId, memberId, cb: reload }),
-    remove,
-  };
-  useEffect(() => {
-    if (isProject) return;
-    const events = [
-      () => actions.current.edit(),
-      () => askToDelete(() => actions.current.remove()),
-    ];
-    const headerRight = <HeaderRightMore actionOptions={["修改", "删除"]} actionEvents={events} />;
-    navigation.setParams({ headerRight });
-  }, [navigation, isProject]);
+  const edit = () =>
+    navigation.navigate("CreatePersonalJournal", { id, projectId, memberId, cb: reload });
+  const mayChange = data && !isProject;
+  useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: () => askToDelete(remove) } : null);
 
   const files = itemsOf(data?.files);
   return (

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
+import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
 import { ZoomViewer } from "@/components/media";
@@ -33,18 +33,12 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
   const [request] = useState(singleRequest);
   const isViewing = usePictureOnTop(navigation);
 
-  const download = useRef(async () => {
+  const download = async () => {
     if (await request(() => phaseWorkDocStore.postPhaseWorkFile(id))) {
       showToast("文件已通过工作通知发送给您");
     }
-  });
-  const hasFile = Boolean(data?.file);
-  useEffect(() => {
-    const headerRight = hasFile && (
-      <HeaderRightMore actionOptions={["下载文档"]} actionEvents={[() => download.current()]} />
-    );
-    navigation.setParams({ headerRight });
-  }, [navigation, hasFile]);
+  };
+  useHeaderMenu(navigation, data?.file ? { 下载文档: download } : null);
 
   const decide = (status: "Published" | "Rejected") =>
     navigation.navigate("SectionWorkLogDetail", {
@@ -79,13 +73,9 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
         </CustomText>
         {(isApprover || isDecided) && (
           <View style={styles.link}>
-            <CustomText
-              accessibilityRole="button"
-              style={styles.linkText}
-              onPress={() => readOpinion(doc)}
-            >
+            <PressableText textStyle={styles.linkText} onPress={() => readOpinion(doc)}>
               审批意见
-            </CustomText>
+            </PressableText>
             <FontIcon name="right" size={getPixel(12)} color={colors.accent} />
           </View>
         )}

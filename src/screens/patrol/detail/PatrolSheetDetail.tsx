@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, ProblemArea, ProblemCard } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -50,21 +50,14 @@ export default function PatrolSheetDetail({
     return () => events.remove();
   }, [reload]);
 
-  useEffect(() => {
-    if (!sheet) {
-      navigation.setParams({ headerRight: null });
-      return;
-    }
-    const me = sheet.project?.myMember?.id;
-    const mayEdit = Boolean(me) && me === sheet.patrolMan?.memberId && !board && !isList;
-    const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
-    const options = ["分享给微信好友", ...(mayEdit ? ["编辑"] : [])];
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore actionOptions={options} actionEvents={[() => void share(sheet), edit]} />
-      ),
-    });
-  }, [navigation, sheet, sheetId, isDangerous, board, isList]);
+  const me = sheet?.project?.myMember?.id;
+  const mayEdit = Boolean(me) && me === sheet?.patrolMan?.memberId && !board && !isList;
+  const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
+  const actions = sheet && {
+    分享给微信好友: () => void share(sheet),
+    ...(mayEdit && { 编辑: edit }),
+  };
+  useHeaderMenu(navigation, actions ?? null);
 
   if (isList) return <CheckResults dangers={params.dangers ?? []} />;
   return (

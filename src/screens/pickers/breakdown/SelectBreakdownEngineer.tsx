@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -35,21 +35,11 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
     load();
   }, [load]);
 
-  useEffect(() => {
-    if (!hasSearch) return;
-    const search = () => navigation.push("SearchEngineer", { projectId, popNum, confirm });
-    navigation.setParams({
-      headerRight: (
-        <IconButton
-          name="search"
-          label="搜索"
-          size={getPixel(20)}
-          color={colors.accent}
-          onPress={search}
-        />
-      ),
-    });
-  }, [navigation, hasSearch, projectId, popNum, confirm]);
+  const search = () => navigation.push("SearchEngineer", { projectId, popNum, confirm });
+  useHeaderAction(navigation, hasSearch ? "搜索" : null, search, {
+    icon: "search",
+    fontSize: getPixel(20),
+  });
 
   const press = (node: BreakdownNode) => {
     store.setState({ selectedEngineer: node });

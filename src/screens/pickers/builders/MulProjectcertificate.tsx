@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { HeaderRightMore, Search } from "@/components/chrome";
+import { Search, useHeaderMenu } from "@/components/chrome";
 import { SelectionConfirmBar } from "@/components/contacts";
 import contactBaseStore, { type PersonCertificate } from "@/components/contacts/ContactBaseStore";
 import { LocalLoading } from "@/components/loading";
@@ -34,19 +34,16 @@ export default function MulProjectcertificate({
   const { people, name, setName, showAll, reload, ...state } = usePeople(() =>
     contactBaseStore.getSpecialPersonAndBuildChief({ projectId, name: "" }),
   );
-  useEffect(() => {
-    const add = (route: "CreateSpecialPerson" | "CreateBuildManagerPerson") => () =>
-      navigation.navigate(route, { projectId, cb: showAll });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          text="添加"
-          actionOptions={["特种作业人员", "施工管理人员"]}
-          actionEvents={[add("CreateSpecialPerson"), add("CreateBuildManagerPerson")]}
-        />
-      ),
-    });
-  }, [navigation, projectId, showAll]);
+  const add = (route: "CreateSpecialPerson" | "CreateBuildManagerPerson") => () =>
+    navigation.navigate(route, { projectId, cb: showAll });
+  useHeaderMenu(
+    navigation,
+    {
+      特种作业人员: add("CreateSpecialPerson"),
+      施工管理人员: add("CreateBuildManagerPerson"),
+    },
+    { text: "添加" },
+  );
 
   const keep = (result: CertificateCheckResult) => setCount(results.push(result));
   const finish = () => {

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, LoadingForPage, TimeLoadingForPage } from "@/components/loading";
 import { useLoad } from "@/components/loading/useLoad";
 import { ZoomViewer } from "@/components/media";
@@ -60,22 +60,11 @@ function useActions({ navigation, params }: Props, info: FileInfo, address: stri
   };
   const edit = () =>
     navigation.replace("CommonPage", { title: "在线编辑", type: "onlineEdit", uri: address });
-  const actions: [label: string, run: () => void][] = [
-    ["分享到微信", () => void shareToWechat(info, address)],
-    ["转发", () => navigation.push("RadioContact", { type: "all", confirm: send })],
-    ...(info.mayEdit ? [["在线编辑", edit] as [string, () => void]] : []),
-  ];
-  const latest = useRef(actions);
-  latest.current = actions;
-  const labels = actions.map(([label]) => label).join();
-
-  useEffect(() => {
-    const options = labels.split(",");
-    const events = options.map((_, at) => () => latest.current[at]?.[1]());
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={options} actionEvents={events} />,
-    });
-  }, [navigation, labels]);
+  useHeaderMenu(navigation, {
+    分享到微信: () => void shareToWechat(info, address),
+    转发: () => navigation.push("RadioContact", { type: "all", confirm: send }),
+    ...(info.mayEdit && { 在线编辑: edit }),
+  });
 }
 
 /** A page that the back end makes of an office document. */

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -28,32 +28,19 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
     const events = addListener("refreshList", reload);
     return () => events.remove();
   }, [reload]);
-  useEffect(() => {
-    if (!mayChange) {
-      navigation.setParams({ headerRight: null });
-      return;
-    }
-    const remove = async () => {
-      const isDone = await request(
-        () => machineryStore.projectBuildMachineDelete(id).then(() => true),
-        "删除中",
-      );
-      if (!isDone) return;
-      navigation.goBack();
-      showToast("删除退场信息成功");
-      emit("refreshList");
-      cb?.();
-    };
-    const edit = () => navigation.navigate("AddAndEditMachinery", { id, cb });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["修改", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, id, cb, mayChange]);
+  const remove = async () => {
+    const isDone = await request(
+      () => machineryStore.projectBuildMachineDelete(id).then(() => true),
+      "删除中",
+    );
+    if (!isDone) return;
+    navigation.goBack();
+    showToast("删除退场信息成功");
+    emit("refreshList");
+    cb?.();
+  };
+  const edit = () => navigation.navigate("AddAndEditMachinery", { id, cb });
+  useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
     <View style={styles.page}>

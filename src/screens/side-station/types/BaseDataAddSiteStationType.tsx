@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
@@ -22,26 +22,18 @@ export default function BaseDataAddSiteStationType({
 }: ScreenProps<"BaseDataAddSiteStationType">) {
   const { id, projectId = appStore.projectId } = params;
   const { data, reload, ...state } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
-  const isStored = Boolean(data);
 
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
   }, [navigation, id]);
-  useEffect(() => {
-    if (!id || !isStored) return;
-    const remove = async () => {
-      const send = () => siteTypeStore.deletSiteType(id).then(() => true);
-      if (!(await singleRequest()(send, "删除中"))) return;
-      showToast("删除成功");
-      emit("refreshList");
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore actionOptions={["删除"]} actionEvents={[() => askToDelete(remove)]} />
-      ),
-    });
-  }, [navigation, id, isStored]);
+  const remove = async (typeId: string) => {
+    const send = () => siteTypeStore.deletSiteType(typeId).then(() => true);
+    if (!(await singleRequest()(send, "删除中"))) return;
+    showToast("删除成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
 
   const checkPoints = itemsOf(data?.checkPoints).map(({ name, desc }) => ({
     name: name ?? "",

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTextArea } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -15,17 +15,13 @@ export default function BaseDataAddSpotCheck({
   const [point, setPoint] = useState(checkPoint ?? { name: "", desc: "" });
   const isNew = checkPoint === undefined;
   useEffect(() => {
-    const remove = () => {
-      del?.();
-      navigation.goBack();
-    };
-    navigation.setParams({
-      title: isNew ? "新建抽检数据项" : "编辑抽检数据项",
-      headerRight: isNew ? null : (
-        <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />
-      ),
-    });
-  }, [navigation, isNew, del]);
+    navigation.setParams({ title: isNew ? "新建抽检数据项" : "编辑抽检数据项" });
+  }, [navigation, isNew]);
+  const remove = () => {
+    del?.();
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, isNew ? null : { 删除: remove });
   const save = () => {
     if (!passes([[!point.name, "请填写抽检数据项名称"]])) return;
     cb(point);

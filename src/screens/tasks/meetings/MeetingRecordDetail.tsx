@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
 import { PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -43,35 +43,20 @@ export default function MeetingRecordDetail({
   );
   const meeting = data?.isDelete ? null : data;
   const isReadOnly = board !== undefined;
-  useEffect(() => {
-    if (!meeting) return;
-    const remove = async () => {
-      const send = () => meetingStore.projectMeetingDelete(sheetId).then(() => true);
-      if (!(await request(send, "删除中"))) return;
-      showToast("删除成功");
-      emit("refreshList");
-      emit("refreshMoreRecords");
-      navigation.goBack();
-    };
-    const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
-    const own: [string, () => void][] = [
-      ["编辑", edit],
-      ["删除", () => askToDelete(remove)],
-    ];
-    const actions: typeof own = [
-      ["分享给微信好友", () => share(meeting)],
-      ...(isReadOnly ? [] : own),
-    ];
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          icon="more"
-          actionOptions={actions.map(([text]) => text)}
-          actionEvents={actions.map(([, press]) => press)}
-        />
-      ),
-    });
-  }, [navigation, sheetId, meeting, isReadOnly, request]);
+  const remove = async () => {
+    const send = () => meetingStore.projectMeetingDelete(sheetId).then(() => true);
+    if (!(await request(send, "删除中"))) return;
+    showToast("删除成功");
+    emit("refreshList");
+    emit("refreshMoreRecords");
+    navigation.goBack();
+  };
+  const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
+  const actions = meeting && {
+    分享给微信好友: () => share(meeting),
+    ...(!isReadOnly && { 编辑: edit, 删除: () => askToDelete(remove) }),
+  };
+  useHeaderMenu(navigation, actions ?? null, { icon: "more" });
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -25,23 +25,14 @@ export default function TriggerDetail({
     const events = addListener("refreshDetail", reload);
     return () => events.remove();
   }, [reload]);
-  useEffect(() => {
-    const remove = async () => {
-      const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
-      if (!isDone) return;
-      emit("refreshList");
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          icon="more"
-          actionOptions={["删除", "编辑"]}
-          actionEvents={[remove, () => navigation.navigate("TriggerAdd", { id })]}
-        />
-      ),
-    });
-  }, [navigation, id, request]);
+  const remove = async () => {
+    const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
+    if (!isDone) return;
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const edit = () => navigation.navigate("TriggerAdd", { id });
+  useHeaderMenu(navigation, data ? { 删除: remove, 编辑: edit } : null, { icon: "more" });
 
   const isRunning = data?.status === "Running";
   const turn = async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/chrome";
+import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect, PanelTextArea, PanelTitle } from "@/components/form";
 import { CheckRadio } from "@/components/list";
 import { FormScroll, passes } from "@/components/record";
@@ -21,16 +21,11 @@ export default function BaseDataAddDangerItems({
   const [item, setItem] = useGuardedForm(navigation, initial);
   const sheet = useRef<ActionSheetRef>(null);
   const change = (fields: Partial<DangerItem>) => setItem((now) => ({ ...now, ...fields }));
-  useEffect(() => {
-    if (!del) return;
-    const remove = () => {
-      del();
-      navigation.goBack();
-    };
-    navigation.setParams({
-      headerRight: <HeaderRightMore actionOptions={["删除"]} actionEvents={[remove]} />,
-    });
-  }, [navigation, del]);
+  const remove = () => {
+    del?.();
+    navigation.goBack();
+  };
+  useHeaderMenu(navigation, del ? { 删除: remove } : null);
 
   const chosen = item.controlMeasures ?? [];
   const toggle = (measure: string) =>

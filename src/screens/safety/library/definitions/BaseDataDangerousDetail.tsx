@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -22,26 +21,15 @@ export default function BaseDataDangerousDetail({
 }: ScreenProps<"BaseDataDangerousDetail">) {
   const { id } = params;
   const { data, reload, ...state } = useLoad(() => definitionStore.getProjectDangerSource(id));
-  const isShown = data !== undefined;
-  useEffect(() => {
-    if (!isShown) return;
-    const remove = async () => {
-      if (!(await request(() => definitionStore.projectDangerSourceDelete(id), "删除中"))) return;
-      navigation.goBack();
-      emit("refreshList");
-      showToast("删除成功");
-    };
-    // Whoever has changed it goes back to the list.
-    const edit = () => navigation.replace("BaseDataAddDangerous", { id });
-    navigation.setParams({
-      headerRight: (
-        <HeaderRightMore
-          actionOptions={["编辑", "删除"]}
-          actionEvents={[edit, () => askToDelete(remove)]}
-        />
-      ),
-    });
-  }, [navigation, id, isShown]);
+  const remove = async () => {
+    if (!(await request(() => definitionStore.projectDangerSourceDelete(id), "删除中"))) return;
+    navigation.goBack();
+    emit("refreshList");
+    showToast("删除成功");
+  };
+  // Whoever has changed it goes back to the list.
+  const edit = () => navigation.replace("BaseDataAddDangerous", { id });
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   const items = data?.dangerItems ?? [];
   const photos = (data?.files ?? []).filter(({ fileType }) => fileType === "Pic");

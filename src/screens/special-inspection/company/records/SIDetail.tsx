@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -43,11 +43,8 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
   const mayEdit = isOwn && record?.id ? !isFinal(record) : false;
   const recordId = record?.id ?? "";
 
-  useEffect(() => {
-    const edit = () => navigation.navigate("SIMineCreate", { id: recordId, cb: reload });
-    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
-    navigation.setParams({ headerRight });
-  }, [navigation, mayEdit, recordId, reload]);
+  const edit = () => navigation.navigate("SIMineCreate", { id: recordId, cb: reload });
+  useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
   useEffect(() => {
     const changed = addListener("refreshRcvDetail", reload);
     return () => changed.remove();

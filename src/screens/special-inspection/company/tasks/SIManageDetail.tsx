@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
-import { HeaderRightMore, Tabs } from "@/components/chrome";
+import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -41,17 +41,14 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
   }, [navigation, isTitled, name]);
 
   const mayEnd = task?.status === "Ongoing" && data?.mayManage === true;
-  useEffect(() => {
-    const end = async () => {
-      if (!(await request(() => store.specialInspectTaskEndCheck(id)))) return;
-      showToast("提交成功");
-      emit("refreshList");
-      navigation.goBack();
-    };
-    const ask = () => askFirst("提交后将自动提交所有检查结果,确定结束?", end);
-    const headerRight = mayEnd && <HeaderRightMore text="结束" isSingle singleEvent={ask} />;
-    navigation.setParams({ headerRight });
-  }, [navigation, mayEnd, id, request]);
+  const end = async () => {
+    if (!(await request(() => store.specialInspectTaskEndCheck(id)))) return;
+    showToast("提交成功");
+    emit("refreshList");
+    navigation.goBack();
+  };
+  const ask = () => askFirst("提交后将自动提交所有检查结果,确定结束?", end);
+  useHeaderAction(navigation, mayEnd ? "结束" : null, ask);
 
   const openRecord = ({ projectId }: TaskRange) =>
     navigation.push("SITaskRecords", { id, companyId, projectId: projectId ?? "" });

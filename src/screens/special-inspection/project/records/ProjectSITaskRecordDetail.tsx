@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -27,11 +26,8 @@ export default function ProjectSITaskRecordDetail({
     record?.status !== "Finish" &&
     record?.task?.status !== "Complete";
 
-  useEffect(() => {
-    const edit = () => navigation.push("ProjectSIRecordMutation", { id, cb: reload });
-    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
-    navigation.setParams({ headerRight });
-  }, [navigation, mayEdit, id, reload]);
+  const edit = () => navigation.push("ProjectSIRecordMutation", { id, cb: reload });
+  useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 
   return (
     <View style={styles.page}>

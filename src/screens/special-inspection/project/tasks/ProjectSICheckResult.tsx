@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
@@ -38,17 +38,14 @@ export default function ProjectSICheckResult({
   useEffect(() => {
     if (name) navigation.setParams({ title: name });
   }, [navigation, name]);
-  useEffect(() => {
-    const edit = () =>
-      navigation.push("ProjectSIMutationNew", {
-        taskTypeId: taskTypeId ?? "",
-        projectId,
-        fromType: "result",
-        isEdit: true,
-      });
-    const headerRight = mayEdit && <HeaderRightMore text="编辑" isSingle singleEvent={edit} />;
-    navigation.setParams({ headerRight });
-  }, [navigation, mayEdit, taskTypeId, projectId]);
+  const edit = () =>
+    navigation.push("ProjectSIMutationNew", {
+      taskTypeId: taskTypeId ?? "",
+      projectId,
+      fromType: "result",
+      isEdit: true,
+    });
+  useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 
   return (
     <View style={styles.page}>
