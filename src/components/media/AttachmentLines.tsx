@@ -19,14 +19,18 @@ interface Props {
   navigation?: Navigation;
   onAdd: () => void;
   onDelete: (item: UploadItem) => void;
+  onRetry?: (item: UploadItem) => void;
 }
+
+const sendAgain = (item: UploadItem) => startUpload(item, 0);
 
 /** Attached files as lines under the title that adds one. */
 export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...props }: Props) => {
+  const { onRetry = sendAgain } = props;
   const around = useNavigation();
   const keys = itemKeys(files);
   const press = (file: UploadItem, state: string) => {
-    if (state === "error") startUpload(file, 0);
+    if (state === "error") onRetry(file);
     else if (state === "done") openPreview(props.navigation ?? around, [file]);
   };
   return (

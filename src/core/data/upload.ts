@@ -74,10 +74,14 @@ export const File = {
   /**
    * Sends a file straight to the object store, a few at a time. `random` is the file's place among
    * those uploaded together, so that no two of them get one key; a file without one goes first.
+   * `onBegin` tells that its turn has come.
    */
-  uploadFile(file: LocalFile, random?: number) {
+  uploadFile(file: LocalFile, random?: number, onBegin?: () => void) {
     const isSingle = random === undefined;
-    const stored = uploadInTurn(isSingle, (watch) => upload(file, random, watch));
+    const stored = uploadInTurn(isSingle, (watch) => {
+      onBegin?.();
+      return upload(file, random, watch);
+    });
     // The files of a list say themselves how far they are: the user goes on meanwhile.
     return isSingle ? trackWrite(stored) : stored;
   },

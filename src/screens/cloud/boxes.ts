@@ -1,9 +1,10 @@
 import type { PagedAnswer } from "@/components/list";
+import type { PickedFile, Place } from "@/components/media/UploadQueue";
 import { singleRequest } from "@/components/record";
+import type { UploadResult } from "@/core/data/upload";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
 import cloudStore, { type BlankType, type BoxFile, type BoxQuery } from "./CloudStore";
-import type { NewFileForm } from "./uploads/UploadQueue";
 
 /** Whose files are shown, as screens tell each other; the current company's when nothing is said. */
 export interface BoxPlace {
@@ -16,6 +17,17 @@ export interface BoxPlace {
   isManageFile?: boolean;
   /** The cabinet of the project's dangerous works: everybody may change it, and nothing leaves it. */
   isDangerous?: boolean;
+}
+
+/** A stored file as a folder takes it in. */
+interface NewFileForm {
+  isFile: true;
+  name: string;
+  ext: string;
+  size: number;
+  url: string;
+  parentId: string;
+  fileType: string;
 }
 
 interface NewFolder {
@@ -94,6 +106,23 @@ function projectBox(place: BoxPlace): Box {
 }
 
 export const boxOf = (place: BoxPlace) => (place.isProject ? projectBox(place) : companyBox());
+
+const extensionOf = (key: string) => /\..*$/.exec(key)?.[0] ?? "";
+/** What an address says without its signature. */
+const fileAt = (address: string | null) => address?.split("?")[0];
+
+/** A folder as uploads are sent into it. */
+export const folderPlace = (box: Box, parentId: string): Place => ({
+  id: parentId,
+  take: ({ key, url, size }: UploadResult, { name, ext, fileType }: PickedFile) => {
+    const file = { name, ext: ext ?? extensionOf(key), size, url, parentId, fileType };
+    return box.addFile({ isFile: true, ...file });
+  },
+  async holds({ url }, { name }) {
+    const { list } = await box.list({ parentId, name });
+    return list?.some((file) => fileAt(file.url) === fileAt(url)) ?? false;
+  },
+});
 
 const request = singleRequest();
 

@@ -1,5 +1,5 @@
 import type { BoxPlace } from "./boxes";
-import { CompanyUploadStore, ManageUploadStore, ProjectUploadStore } from "./uploads/UploadQueue";
+import { CompanyUploadStore, ManageUploadStore, ProjectUploadStore } from "./uploads/uploadStores";
 
 const company = {
   queue: CompanyUploadStore,

@@ -2,9 +2,9 @@ import { observer } from "mobx-react";
 import { useLayoutEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
+import type { UploadQueue } from "@/components/media/UploadQueue";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import type { UploadQueue } from "./UploadQueue";
 
 interface Props {
   queue: UploadQueue;

@@ -4,12 +4,13 @@ import { AddBtn, CustomText, FontIcon, type GlyphName } from "@/components/basic
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { sourcesOf } from "@/components/media/sources";
+import type { PickedFile } from "@/components/media/UploadQueue";
 import { sheetClosed } from "@/core/device/sheetClosed";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import type { BlankType } from "../CloudStore";
-import { type PickedFile, pickAnyFile, pickMedia } from "./pickFiles";
+import { pickAnyFile, pickMedia } from "./pickFiles";
 
 interface Entry {
   label: string;

@@ -1,10 +1,8 @@
 import { pickItems, type Source } from "@/components/media/sources";
+import type { PickedFile } from "@/components/media/UploadQueue";
 import { extensionOfName, getFileType } from "@/core/utils/files";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
-import type { UploadQueueItem } from "./UploadQueue";
-
-export type PickedFile = Pick<UploadQueueItem, "fileType" | "uri" | "name" | "ext">;
 
 const extensions = {
   camera: { photo: "png", video: "mp4" },

@@ -1,23 +1,12 @@
 import { observer } from "mobx-react";
-import { useEffect } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { EmptyView } from "@/components/loading";
-import type { ScreenProps } from "@/core/navigation/navigation";
+import type { QueueStatus, UploadQueue, UploadQueueItem } from "@/components/media/UploadQueue";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
-import {
-  CompanyUploadStore,
-  ManageUploadStore,
-  ProjectUploadStore,
-  type QueueStatus,
-  type UploadQueue,
-  type UploadQueueItem,
-} from "./UploadQueue";
-
-type Props = ScreenProps<"CompanyUploadList" | "ProjectUploadList" | "ManageUploadList">;
+import { CompanyUploadStore, ManageUploadStore, ProjectUploadStore } from "./uploadStores";
 
 const labels: Record<QueueStatus, string> = {
   ready: "准备上传",
@@ -26,15 +15,9 @@ const labels: Record<QueueStatus, string> = {
   error: "上传失败",
 };
 
-/** The files of a queue; those that still wait are sent when the list opens. */
+/** How far the files of a queue are. */
 const listOf = (queue: UploadQueue) =>
-  observer(function UploadList({ params: { upload } }: Props) {
-    useEffect(() => {
-      const store = upload ?? (() => Promise.reject());
-      for (const item of queue.fileList.filter(({ status }) => status === "ready")) {
-        queue.send(item, store).then((isThere) => isThere || showToast("上传失败"));
-      }
-    }, [upload]);
+  observer(function UploadList() {
     if (queue.fileList.length === 0) return <EmptyView text="暂无上传文件" />;
     return (
       <FlatList
@@ -42,13 +25,23 @@ const listOf = (queue: UploadQueue) =>
         data={queue.fileList}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => (
-          <UploadRow item={item} onDelete={() => queue.deleUploadFile(item)} />
+          <UploadRow
+            item={item}
+            onRetry={() => queue.sendAgain(item)}
+            onDelete={() => queue.deleUploadFile(item)}
+          />
         )}
       />
     );
   });
 
-function UploadRow({ item, onDelete }: { item: UploadQueueItem; onDelete: () => void }) {
+interface RowProps {
+  item: UploadQueueItem;
+  onRetry: () => void;
+  onDelete: () => void;
+}
+
+function UploadRow({ item, onRetry, onDelete }: RowProps) {
   const { name, uri, status, fileType } = item;
   const hasFailed = status === "error";
   return (
@@ -66,13 +59,18 @@ function UploadRow({ item, onDelete }: { item: UploadQueueItem; onDelete: () => 
         </CustomText>
       </View>
       {hasFailed && (
-        <IconButton
-          name="delete"
-          label="删除"
-          size={getPixel(20)}
-          color={colors.red}
-          onPress={onDelete}
-        />
+        <>
+          <CustomText accessibilityRole="button" style={styles.retry} onPress={onRetry}>
+            重新上传
+          </CustomText>
+          <IconButton
+            name="delete"
+            label="删除"
+            size={getPixel(20)}
+            color={colors.red}
+            onPress={onDelete}
+          />
+        </>
       )}
     </View>
   );
@@ -99,4 +97,5 @@ const styles = StyleSheet.create({
   name: { fontSize: getPixel(16), color: colors.text },
   status: { fontSize: getPixel(12), color: colors.textHint },
   failed: { color: colors.red },
+  retry: { paddingVertical: getPixel(12), fontSize: getPixel(14), color: colors.accent },
 });

@@ -1,48 +1,73 @@
 import { observer } from "mobx-react";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList } from "react-native";
 import { AddBtn } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { PanelFileRow } from "@/components/media";
+import { PanelFileRow, type UploadItem } from "@/components/media";
 import { AttachmentLines } from "@/components/media/AttachmentLines";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { pickItems, sourcesOf } from "@/components/media/sources";
-import { usePickedFiles } from "@/components/media/usePickedFiles";
+import { type Place, UploadQueue, type UploadQueueItem } from "@/components/media/UploadQueue";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
+import { addListener } from "@/core/utils/events";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
+
+const queue = new UploadQueue();
+
+const filesOf = async (id: string) =>
+  itemsOf((await workStore.getDangerousEngineerDetail(id))?.attaches);
+
+const placeOf = (id: string): Place => ({
+  id,
+  take: (stored, { name }) =>
+    workStore.uploadDangerousAttach({ id, attaches: [documentRecord(name, stored)] }),
+  holds: async ({ url }) => (await filesOf(id)).some(({ uri }) => uri === url),
+});
+
+/** A file on its way, as a list of attachments shows it. */
+const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem => ({
+  fileName: name,
+  fileType,
+  uri,
+  status: status === "error" ? "error" : "ready",
+});
 
 /** The documents, photos and videos of a dangerous work. */
 export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const navigation = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(async () =>
-    itemsOf((await workStore.getDangerousEngineerDetail(id))?.attaches),
-  );
+  const { data, reload, ...state } = useLoad(() => filesOf(id));
+  useEffect(() => {
+    const events = addListener("refreshList", reload);
+    return () => events.remove();
+  }, [reload]);
 
-  const { picked, add, remove } = usePickedFiles(async (stored, { fileName }) => {
-    const attaches = [documentRecord(fileName ?? "", stored)];
-    try {
-      await workStore.uploadDangerousAttach({ id, attaches });
-      showToast("操作成功");
-      reload();
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  });
+  const add = (files: readonly UploadItem[]) =>
+    void queue.send(
+      files.map(({ fileType, uri, fileName }) => ({
+        fileType: fileType ?? "Other",
+        uri: uri ?? "",
+        name: fileName ?? "",
+      })),
+      placeOf(id),
+    );
+  const onTheirWay = queue.fileList.filter(
+    ({ placeId, status }) => placeId === id && status !== "done",
+  );
+  const lines = onTheirWay.map(lineOf);
+  const itemOf = (line: UploadItem) => onTheirWay[lines.indexOf(line)] as UploadQueueItem;
   const addDocument = async () => {
     const document = await pickDocument().catch(() => showToast("选择失败"));
     if (!document) return;
-    const { uri, name, size } = document;
-    add([{ fileType: "Other", fileName: name, uri, size }]);
+    add([{ fileType: "Other", fileName: document.name, uri: document.uri }]);
   };
   const media = sourcesOf().map((source) => ({
     ...source,
@@ -68,8 +93,14 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const open = () => sheet.current?.show();
   return (
     <>
-      {picked.length > 0 && (
-        <AttachmentLines title="上传文件" files={picked} onAdd={open} onDelete={remove} />
+      {lines.length > 0 && (
+        <AttachmentLines
+          title="上传文件"
+          files={lines}
+          onAdd={open}
+          onRetry={(line) => queue.sendAgain(itemOf(line))}
+          onDelete={(line) => queue.deleUploadFile(itemOf(line))}
+        />
       )}
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="当前列表为空">
         <FlatList

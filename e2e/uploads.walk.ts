@@ -1,0 +1,79 @@
+import type { App } from "./app";
+import { photo, shown } from "./forms";
+import type { Walk } from "./walk";
+
+const photos = Array.from({ length: 20 }, (_, index) => ({ ...photo, name: `site-${index}.png` }));
+
+/** Sends photos into the company's files; the list of uploads opens. */
+async function sendPhotos(app: App) {
+  await app.open();
+  await app.signIn({ mobile: "13800000001" });
+  await app.press("企业资料");
+  await app.see("规章制度");
+  await shown(app, "添加").click();
+  await shown(app, "相册").click();
+  const chooser = app.page.waitForEvent("filechooser");
+  await shown(app, "图片库").click();
+  await (await chooser).setFiles(photos);
+  await app.see("准备上传");
+}
+
+const arrived = ({ backend }: App) =>
+  backend.db
+    .of("boxFiles")
+    .filter(({ name }) => name.startsWith("site-"))
+    .map(({ name }) => name);
+
+const walks: Record<string, Walk> = {
+  "twenty photos over a slow line: each arrives once, also those that fail at first": async (
+    app,
+  ) => {
+    const { page } = app;
+    let reads = 0;
+    let posts = 0;
+    page.on("request", (request) => {
+      if (request.postData()?.includes("getCompanyStorageFiles")) reads += 1;
+    });
+    await page.route("**/oss", async (route) => {
+      posts += 1;
+      const isLost = posts === 3;
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      if (isLost) await route.abort();
+      else await route.continue();
+    });
+    await sendPhotos(app);
+    reads = 0;
+    await app.press("重新上传");
+    await page
+      .getByText(/^(准备|正在)上传$/)
+      .first()
+      .waitFor({ state: "hidden" });
+    await shown(app, "返回").last().click();
+    await app.see("site-19.png");
+    const names = arrived(app);
+    if (names.length !== 20 || new Set(names).size !== 20) throw new Error(names.join());
+    if (posts !== 21 || reads > 2) throw new Error(`${posts} files sent, ${reads} lists read`);
+  },
+
+  "photos on their way end with the session of who sent them": async (app) => {
+    const { page } = app;
+    const held: (() => void)[] = [];
+    await page.route("**/oss", async (route) => {
+      await new Promise<void>((resolve) => held.push(resolve));
+      await route.continue().catch(() => {});
+    });
+    await sendPhotos(app);
+    await shown(app, "返回").last().click();
+    await app.see("正在上传文件");
+    await shown(app, "返回").last().click();
+    for (const button of ["我的", "设置", "退出登录", "确定"]) await app.press(button);
+    await app.see("登 录");
+    await app.signIn({ mobile: "13800000005" });
+    await app.see("全部应用");
+    for (const release of held) release();
+    await page.waitForTimeout(1500);
+    if (held.length > 2 || arrived(app).length > 0) throw new Error(arrived(app).join());
+  },
+};
+
+export default walks;
