@@ -20,11 +20,16 @@ const refusal = (code: string, message: string, status = 200): Reply => ({
 });
 const invalid = refusal(ErrorCode.UnAuthenticate, "登录已失效");
 
+interface Sent {
+  headers: Record<string, string>;
+  body: string;
+}
+
 /** Answers requests in turn and keeps what they carried. */
 function serve(...replies: Reply[]) {
-  const sent: { url: string; authorization?: string }[] = [];
-  global.fetch = jest.fn(async (url: string, options: { headers: Record<string, string> }) => {
-    sent.push({ url, authorization: options.headers.authorization });
+  const sent: { url: string; authorization?: string; text?: string }[] = [];
+  global.fetch = jest.fn(async (url: string, { headers, body: text }: Sent) => {
+    sent.push({ url, authorization: headers.authorization, text });
     const reply = replies.shift();
     if (!reply || reply === "offline") throw new TypeError("Network request failed");
     const { status = 200, body } = reply;
@@ -94,7 +99,7 @@ test("without a refresh token nothing is refreshed", async () => {
   appStore.setToken(null);
   const sent = serve(invalid);
   await expect(ask()).rejects.toMatchObject({ code: ErrorCode.UnAuthenticate });
-  expect(sent).toEqual([{ url: "/graphql", authorization: "Bearer " }]);
+  expect(sent).toMatchObject([{ url: "/graphql", authorization: "Bearer " }]);
 });
 
 test.each<[string, Reply, { code: string; message: string }]>([
@@ -128,6 +133,30 @@ test.each<[string, Reply, { code: string; message: string }]>([
 ])("a failure (%s) becomes a code and a message", async (_, reply, error) => {
   serve(reply);
   await expect(ask()).rejects.toEqual(error);
+});
+
+test("a fragment is sent as its fields, without the name of its type", async () => {
+  const named = graphql(`
+    fragment Named on User {
+      id
+      name
+    }
+  `);
+  const withFragment = graphql(
+    `
+      query getUserInfo {
+        getUser {
+          ...Named
+        }
+      }
+    `,
+    [named],
+  );
+  const sent = serve(data("1"));
+  await client.queryWrap({ query: withFragment });
+  expect(JSON.parse(sent[0]?.text ?? "").query.replace(/\s+/g, " ")).toBe(
+    "query getUserInfo { getUser { id name } }",
+  );
 });
 
 test("an empty list of errors is none", async () => {

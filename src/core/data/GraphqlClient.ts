@@ -4,6 +4,7 @@ import { AppConfig } from "@/core/config/AppConfig";
 import { ErrorCode, type SystemError, toldError, toSystemError } from "@/core/config/ErrorCode";
 import appStore from "@/core/session/AppStore";
 import { appVersion } from "@/platform/appVersion";
+import { inlineFragments } from "./inlineFragments";
 import { trackWrite } from "./writes";
 
 const TIME_OUT = 60_000;
@@ -24,6 +25,15 @@ interface GraphqlFailure {
 }
 
 let sentRequests = 0;
+
+/** Each document as it is sent, worked out when it is first asked with. */
+const sentDocuments = new WeakMap<object, ReturnType<typeof inlineFragments>>();
+
+function sentDocument(document: Document<unknown, never>) {
+  const sent = sentDocuments.get(document) ?? inlineFragments(document);
+  sentDocuments.set(document, sent);
+  return sent;
+}
 
 const isMutation = ({ definitions }: Document<unknown, never>) =>
   definitions.some((part) => "operation" in part && part.operation === "mutation");
@@ -100,7 +110,10 @@ export class GraphqlClient {
     // A key of its own for each request: the library would give callers who ask the same at once
     // one answer between them, and both may write into what they get.
     sentRequests += 1;
-    const request = { ...createRequest(document, variables ?? {}), key: sentRequests };
+    const request = {
+      ...createRequest(sentDocument(document), variables ?? {}),
+      key: sentRequests,
+    };
     const context = { fetchOptions: { headers } };
     return isMutation(document)
       ? this.client.executeMutation(request, context).toPromise()
