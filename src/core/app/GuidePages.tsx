@@ -62,10 +62,16 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
         onScroll={followScroll}
       >
         {pages.map((page, at) => (
-          <View key={page.label} style={styles.page}>
-            <Pressable accessibilityLabel={page.label} onPress={() => turnTo(at + 1)}>
-              <Image source={page.banner} style={styles.banner} />
-            </Pressable>
+          <Pressable
+            key={page.label}
+            style={styles.page}
+            accessibilityLabel={page.label}
+            // A screen reader would take the last page and its button for one.
+            accessible={at !== last}
+            disabled={at === last}
+            onPress={() => turnTo(at + 1)}
+          >
+            <Image source={page.banner} style={styles.banner} />
             <Image source={page.title} style={styles.title} />
             <Image source={page.description} style={styles.description} />
             <View style={[styles.start, styles.below]}>
@@ -82,7 +88,7 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
                 </Pressable>
               )}
             </View>
-          </View>
+          </Pressable>
         ))}
       </ScrollView>
       {current !== last && (
