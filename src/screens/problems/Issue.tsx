@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
-import { HeaderRightMore } from "@/components/chrome";
+import { useHeaderAction, useHeaderMenu } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList, ProblemItem, type RefreshListRef } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
@@ -43,50 +43,48 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   /** Null while rows open; otherwise the ones that a notice is to be written about. */
   const [chosen, setChosen] = useState<readonly ListedProblem[] | null>(null);
   const isChoosing = chosen !== null;
+  const [isAllChosen, setAllChosen] = useState(false);
+  const [hasRows, setHasRows] = useState(false);
+  const [drafts, setDrafts] = useState(0);
 
   const loadFilters = async () => {
     const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
     return problemFilters(await readChoices(projectId), isDangerous, board ?? preset);
   };
 
-  const buildMenu = useCallback(async () => {
-    if (board) return;
-    const count = await problemStore.getDraftDocumentCount().catch(() => 0);
-    const refresh = () => list.current?.onHeaderRefresh();
-    const entries: [string, () => void][] = [];
-    if (shown.current.length > 0) entries.push(["选择", () => setChosen([])]);
-    if (count > 0) {
-      const open = () => navigation.navigate("Draft", { draftType: "Problem", refresh });
-      entries.push([`草稿箱(${count})`, open]);
-    }
-    const headerRight = entries.length > 0 && (
-      <HeaderRightMore
-        actionOptions={entries.map(([text]) => text)}
-        actionEvents={entries.map(([, action]) => action)}
-      />
-    );
-    navigation.setParams({ headerRight: headerRight || null });
-  }, [navigation, board]);
-
+  const countDrafts = useCallback(async () => {
+    if (!board) setDrafts(await problemStore.getDraftDocumentCount().catch(() => 0));
+  }, [board]);
+  useEffect(() => {
+    countDrafts();
+    const events = addListener("refreshDraftsNum", countDrafts);
+    return () => events.remove();
+  }, [countDrafts]);
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "问题" });
   }, [navigation, isDangerous]);
-  useEffect(() => {
-    if (!isChoosing) {
-      buildMenu();
-      const events = addListener("refreshDraftsNum", buildMenu);
-      return () => events.remove();
-    }
-    const all = () => {
-      setChosen(shown.current);
-      navigation.setParams({
-        headerRight: <HeaderRightMore text="取消" isSingle singleEvent={() => setChosen(null)} />,
-      });
-    };
-    navigation.setParams({
-      headerRight: <HeaderRightMore text="全选" isSingle singleEvent={all} />,
-    });
-  }, [navigation, isChoosing, buildMenu]);
+
+  const choose = () => {
+    setChosen([]);
+    setAllChosen(false);
+  };
+  const chooseAll = () => {
+    setChosen(shown.current);
+    setAllChosen(true);
+  };
+  const openDrafts = () => {
+    const refresh = () => list.current?.onHeaderRefresh();
+    navigation.navigate("Draft", { draftType: "Problem", refresh });
+  };
+  const menu = {
+    ...(hasRows && { 选择: choose }),
+    ...(drafts > 0 && { [`草稿箱(${drafts})`]: openDrafts }),
+  };
+  useHeaderMenu(navigation, board || isChoosing ? null : menu);
+  const change = isAllChosen ? "取消" : "全选";
+  useHeaderAction(navigation, isChoosing ? change : null, () =>
+    isAllChosen ? setChosen(null) : chooseAll(),
+  );
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
     const filter = { ...problemQuery(tabs, isDangerous), projectId };
@@ -94,7 +92,8 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     shown.current = page === 0 ? answer.list : [...shown.current, ...answer.list];
     if (page === 0) {
       setChosen((now) => now && []);
-      if (!isChoosing) buildMenu();
+      setHasRows(answer.list.length > 0);
+      countDrafts();
     }
     return answer;
   };
