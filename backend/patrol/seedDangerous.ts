@@ -1,14 +1,27 @@
 import { randomUUID } from "node:crypto";
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
+import { store } from "../files/store";
 
 const { pick, upTo } = makeRandom(29);
 
 const DAY = 86_400_000;
 
+/** What every patrol of a dangerous work has to show. */
+function sitePhoto() {
+  const file = join(__dirname, "../../src/assets/brl/images/home/default3@2x.png");
+  const content = readFileSync(file);
+  const uri = "patrol/site.png";
+  store.put(uri, content);
+  return { fileType: "Pic", fileName: "现场.png", size: content.length, uri };
+}
+
 /** Two months in which each project's dangerous works were looked at in turn. */
 export function seedDangerousPatrols(db: Database) {
+  const photos = [sitePhoto()];
   const morning = new Date().setHours(9, 0, 0, 0);
   for (const { id: projectId } of db.of("projects").all()) {
     const members = db.of("members").filter((member) => member.projectId === projectId);
@@ -30,7 +43,7 @@ export function seedDangerousPatrols(db: Database) {
         startDate: localTime(start),
         endDate: localTime(start + 1_200_000),
         desc: "",
-        photos: [],
+        photos,
         workFace: [
           {
             unitEngineerId: work.unitEngineerIds[0],

@@ -13,13 +13,6 @@ import {
   SearchRecentPatrolByKeyGql,
 } from "./PStoreGql";
 
-/** The weather that a record keeps. */
-export interface RecordWeather {
-  temperature?: string;
-  wind?: string;
-  desc?: string;
-}
-
 export interface OrgOption {
   value: string;
   label: string;
@@ -43,21 +36,22 @@ const texts = (list: readonly (string | null)[] | null) =>
 
 /**
  * What a field form needs to know of its project while it is being filled in. It holds one project
- * at a time; ask `isLoaded(projectId, "info")` or let `needProjectInfo` see to it.
+ * at a time. Forms call `need…` when they open, since somebody may have added a builder or a danger
+ * a minute ago; what is there already serves meanwhile, and without a network.
  */
 export class PStore extends BaseStore {
-  weather: RecordWeather = {};
   /** The project's construction organisations. */
   orgOptions: OrgOption[] = [];
   /** The general danger sources. */
   hiddenDangers: HiddenDanger[] = [];
   /** The dangerous works, two of one kind being two entries. */
   dangerousEngineers: DangerousChoice[] = [];
+  /** A form and its rows ask for the same at the same moment. */
+  private readonly reading = new Map<string, Promise<unknown>>();
 
   constructor() {
     super({ loading: false });
     this.track({
-      weather: observableRef,
       orgOptions: observableRef,
       hiddenDangers: observableRef,
       dangerousEngineers: observableRef,
@@ -70,43 +64,42 @@ export class PStore extends BaseStore {
     return appStore.getAuth("P_2000");
   }
 
+  private async need(name: string, projectId: string, read: () => Promise<unknown>) {
+    const isThere = this.isLoaded(projectId, name);
+    const key = `${name} ${projectId}`;
+    const answer = this.reading.get(key) ?? read().finally(() => this.reading.delete(key));
+    this.reading.set(key, answer);
+    if (isThere) answer.catch(() => {});
+    else await answer;
+  }
+
   getProjectInfo(id = appStore.projectId) {
     return this.load({
       name: "info",
       subject: id,
-      fields: ["weather", "orgOptions"],
+      fields: ["orgOptions"],
       read: () =>
         this.graphClient.queryWrap({
           query: GetProjectInfo,
           variables: { id, isDangerous: false },
         }),
-      show: ({ getProject }) => {
-        const { temperatureRange, windPower, weather } = getProject?.weather ?? {};
-        return {
-          weather: {
-            temperature: temperatureRange ?? "",
-            wind: windPower ? `风力${windPower.replace(/级$/, "")}级` : "",
-            desc: weather ?? "",
-          },
-          orgOptions: (getProject?.organizations ?? []).map((org) => ({
-            value: org?.id ?? "",
-            label: org?.companyName ?? "",
-          })),
-        };
-      },
+      show: ({ getProject }) => ({
+        orgOptions: (getProject?.organizations ?? []).map((org) => ({
+          value: org?.id ?? "",
+          label: org?.companyName ?? "",
+        })),
+      }),
     });
   }
 
   /** Whether the builders of a project are there to choose from, after a wait under the overlay. */
   async hasBuilders(projectId: string) {
-    return (
-      this.isLoaded(projectId, "info") || (await loadChoices(() => this.getProjectInfo(projectId)))
-    );
+    const isThere = this.isLoaded(projectId, "info") && this.orgOptions.length > 0;
+    return isThere || (await loadChoices(() => this.getProjectInfo(projectId)));
   }
 
-  /** The same, unless the store holds this project already. */
-  async needProjectInfo(id: string) {
-    if (!this.isLoaded(id, "info")) await this.getProjectInfo(id);
+  needProjectInfo(projectId: string) {
+    return this.need("info", projectId, () => this.getProjectInfo(projectId));
   }
 
   getHiddenDangers(projectId: string) {
@@ -122,15 +115,14 @@ export class PStore extends BaseStore {
     });
   }
 
-  /** The same, unless the store holds this project's already. */
-  async needHiddenDangers(projectId: string) {
-    if (!this.isLoaded(projectId, "hiddenDangers")) await this.getHiddenDangers(projectId);
+  needHiddenDangers(projectId: string) {
+    return this.need("hiddenDangers", projectId, () => this.getHiddenDangers(projectId));
   }
 
-  async needDangerousEngineers(projectId: string) {
-    if (!this.isLoaded(projectId, "dangerousEngineers")) {
-      await this.getDangerousEngineersHiddenDanger(projectId);
-    }
+  needDangerousEngineers(projectId: string) {
+    return this.need("dangerousEngineers", projectId, () =>
+      this.getDangerousEngineersHiddenDanger(projectId),
+    );
   }
 
   getDangerousEngineersHiddenDanger(projectId: string) {

@@ -27,14 +27,9 @@ const CheckItemsOfDanger = graphql(`
 `);
 
 export const GetProjectInfo = graphql(`
-  query getProject($id: String!, $date: String, $isDangerous: Boolean!) {
+  query getProject($id: String!, $isDangerous: Boolean!) {
     getProject(id: $id) {
       id
-      weather(date: $date) {
-        temperatureRange
-        windPower
-        weather
-      }
       breakdownEngineers(type: "Unit") {
         id
         name

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import pStore, { type OrgOption } from "./PStore";
@@ -9,6 +10,9 @@ export type ChangePlace = (change: (place: Place) => Partial<Place>) => void;
 /** What a record's place is chosen from: the project's breakdown and its builders. */
 export function usePlacePickers(place: Place, change: ChangePlace, projectId: string) {
   const navigation = useNavigation();
+  useEffect(() => {
+    pStore.needProjectInfo(projectId).catch(() => {});
+  }, [projectId]);
   const take = (fields: Partial<Place>, names: Partial<Place["backupName"]>) =>
     change(({ backupName }) => ({ ...fields, backupName: { ...backupName, ...names } }));
 

@@ -37,9 +37,11 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
       type: "selectSingleType",
       value: check.hiddenDangerLevel,
       datasource: dangerLevels,
-      // What was chosen belongs to the level before.
-      onPress: (level: { value?: string }) =>
-        change({ hiddenDangerLevel: level.value, hiddenTypeId: "", hiddenTypeName: "" }),
+      onPress: ({ value }: { value?: string }) => {
+        // What was chosen belongs to the level before.
+        if (value !== check.hiddenDangerLevel)
+          change({ hiddenDangerLevel: value, hiddenTypeId: "", hiddenTypeName: "" });
+      },
     });
 
   const chooseSource = () =>

@@ -1,10 +1,11 @@
-import { action, makeObservable, observableRef } from "mobx";
+import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { isUploading } from "@/components/media";
 import { type Check, RecordForm, toPhotoRecords } from "@/components/record";
 import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
+import { fillWeather, isSameDay } from "@/components/record/projectWeather";
 import { dealSysError } from "@/core/screen/session";
-import { type ChosenWork, lastPoints } from "./dangerousWork";
+import { type ChosenWork, isDangerousPatrol, lastPoints } from "./dangerousWork";
 import patrolStore from "./PatrolStore";
 import {
   newPatrol,
@@ -14,6 +15,8 @@ import {
   toPatrolFields,
 } from "./patrolFields";
 import {
+  atWork,
+  hasFailed,
   type PatrolProblem,
   suggestDangerProblem,
   suggestProblems,
@@ -57,7 +60,8 @@ const checkWork = (face: WorkFace, { id, name, unitEngineer }: WorkDetail): Work
 /** A patrol sheet while it is being filled in. */
 export class PatrolForm extends RecordForm<PatrolFields> {
   readonly sheetId: string | undefined;
-  readonly isDangerous: boolean;
+  /** The patrol of a dangerous work. A stored sheet says so itself. */
+  isDangerous: boolean;
   /** Problems that the failed checks amount to; offered while the sheet has none. */
   suggested: readonly PatrolProblem[] = [];
   /** The place and builder that a new work face starts with. */
@@ -68,10 +72,13 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     this.sheetId = params.sheetId ?? params.id;
     this.isDangerous = params.isDangerous ?? false;
     makeObservable<this, "suggest">(this, {
+      isDangerous: observable,
       suggested: observableRef,
       suggest: action,
       setPoints: action,
     });
+    // Photos taken before are work that nobody has saved yet.
+    if (params.quickPic) this.set({ photos: params.quickPic });
   }
 
   protected override async read(): Promise<Partial<PatrolFields>> {
@@ -79,6 +86,9 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     const record = await patrolStore.getProjectPatrol(this.sheetId);
     this.liveIn(record.project);
     this.readProject();
+    runInAction(() => {
+      this.isDangerous = isDangerousPatrol(record, this.params.isDangerous);
+    });
     const fields = toPatrolFields(record, this.isDangerous);
     if (!this.isDangerous) this.suggest(fields.workFace);
     return fields;
@@ -87,11 +97,11 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   /** What the rows choose from. Whatever is missing without a network can be chosen later. */
   private async readProject() {
     const { projectId } = this.scope;
-    pStore.getHiddenDangers(projectId).catch(() => {});
-    pStore.getDangerousEngineersHiddenDanger(projectId).catch(() => {});
+    pStore.needHiddenDangers(projectId).catch(() => {});
+    pStore.needDangerousEngineers(projectId).catch(() => {});
     const answers = await Promise.allSettled([
       decomposition.getBreakdownEngineersList({ projectId, status: "Build", breakType: "Unit" }),
-      pStore.getProjectInfo(projectId),
+      pStore.needProjectInfo(projectId),
       patrolStore.getPatrolSelect(projectId),
     ]);
     const failed = answers.find((answer) => answer.status === "rejected");
@@ -111,12 +121,27 @@ export class PatrolForm extends RecordForm<PatrolFields> {
             .catch((failure) => void dealSysError(failure))
         : null,
       this.readProject(),
+      this.readWeather(),
     ]);
-    const weather = { ...pStore.weather };
     const [first, ...others] = this.form.workFace;
-    if (!first && !work) return { weather };
+    if (!first && !work) return {};
     const face = withDefaults(first ?? newWorkFace(), this.faceDefaults);
-    return { weather, workFace: [work ? checkWork(face, work) : face, ...others] };
+    return { workFace: [work ? checkWork(face, work) : face, ...others] };
+  }
+
+  private readWeather = () =>
+    fillWeather(
+      this.scope.projectId,
+      () => this.form.startDate,
+      ({ wind, ...weather }) =>
+        this.fill({ weather: wind ? { ...weather, wind: `风力${wind}级` } : weather }),
+    );
+
+  /** A patrol keeps the weather of its own day. */
+  setStart(startDate: string) {
+    const isOtherDay = !isSameDay(startDate, this.form.startDate);
+    this.set({ startDate });
+    if (isOtherDay) this.readWeather();
   }
 
   protected override checks(isCommit: boolean): Check[] {
@@ -142,10 +167,13 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     ];
   }
 
-  protected override send(form: PatrolFields, isCommit: boolean): Promise<string> {
+  protected override async send(form: PatrolFields, isCommit: boolean): Promise<string> {
+    // It may be on its way still, or have failed.
+    if (!form.weather.desc) await this.readWeather();
     const { point, danger, workFace, isSingle, isCommit: _, range, ...sheet } = form;
     const common = {
       ...sheet,
+      weather: this.form.weather,
       projectId: this.scope.projectId,
       photos: toPhotoRecords(form.photos),
       problems: form.problems.map(toSentProblem),
@@ -212,16 +240,22 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     this.suggest();
   }
 
+  /** What was looked at of another work isn't this one's; what was typed before either is. */
   chooseWork = (danger: ChosenWork) => {
-    const { id } = danger.engineer;
-    const problems = this.form.problems.map((problem) => ({ ...problem, hiddenTypeId: id }));
-    this.set({ danger, problems });
-    this.setPoints(lastPoints(danger));
+    const { danger: before, point, problems } = this.form;
+    const work = danger.engineer;
+    if (work.id === before?.engineer.id) return;
+    this.set({
+      danger,
+      problems: problems.map((problem) => atWork(problem, work, before?.engineer)),
+    });
+    this.setPoints([...lastPoints(danger), ...(before ? [] : point)]);
   };
 
   setPoints(point: readonly CheckPoint[]) {
     this.set({ point });
-    this.suggested = suggestDangerProblem(point, this.form.danger?.engineer, this.scope.memberId);
+    const failed = point.filter(hasFailed);
+    this.suggested = suggestDangerProblem(failed, this.form.danger?.engineer, this.scope.memberId);
   }
 
   putProblem = (handed: PatrolProblem, index?: number) => {

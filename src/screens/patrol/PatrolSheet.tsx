@@ -35,7 +35,7 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
         mode="datetime"
         value={form.startDate}
         upperLimit={form.endDate}
-        onSelect={(startDate) => startDate && patrol.set({ startDate })}
+        onSelect={(startDate) => startDate && patrol.setStart(startDate)}
       />
       <PanelDatetime
         title={isDangerous ? "结束时间" : "巡视结束时间"}
@@ -54,6 +54,7 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
       record={patrol}
       isStored={patrol.sheetId !== undefined}
       isCommitted={form.isCommit}
+      onSaved={params.onSaved}
       onSent={() => {
         params.cb?.();
         params.refreshDetail?.();

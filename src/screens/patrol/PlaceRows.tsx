@@ -54,10 +54,9 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
       label: "name",
       idField: "id",
       style: styles.recentRow,
-      datasource: patrolStore.patrolSelect.map((entry) => ({
-        ...entry,
-        name: <RecentEntry face={entry} />,
-      })),
+      datasource: patrolStore.patrolSelect
+        .filter((entry) => !isUnitFixed || entry.unitEngineerId === place.unitEngineerId)
+        .map((entry) => ({ ...entry, name: <RecentEntry face={entry} /> })),
       onPress: ({ unitEngineerName, buildOrgName, ...entry }: RecentFace) =>
         change(() => ({
           operation: entry.operation,

@@ -3,7 +3,7 @@ import { FoundProblems } from "@/components/detail";
 import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import type { PatrolForm } from "./PatrolForm";
-import type { PatrolProblem } from "./problems";
+import { atWork, type PatrolProblem } from "./problems";
 
 const kinds = [
   { type: "Security", label: "安全检查" },
@@ -14,19 +14,14 @@ const kinds = [
 /** What a new problem starts with: where the patrol is. */
 function newProblem({ isDangerous, form, scope }: PatrolForm): PatrolProblem {
   if (isDangerous) {
-    const work = form.danger?.engineer;
-    return {
+    const problem: PatrolProblem = {
       type: "Security",
       hiddenDangerLevel: "SeveGreatre",
-      hiddenTypeId: work?.id,
-      unitEngineerId: work?.unitEngineers?.[0]?.id,
-      location: work?.location,
-      buildOrgId: work?.buildOrg?.id,
       severity: "Severe",
       discoverPersonId: scope.memberId,
       trackerId: scope.memberId,
-      backupName: { buildOrgName: work?.buildOrg?.companyName },
     };
+    return atWork(problem, form.danger?.engineer);
   }
   const [face] = form.workFace;
   const builder = pStore.orgOptions[0];

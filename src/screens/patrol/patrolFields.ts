@@ -1,6 +1,6 @@
 import { toProblemForm } from "@/components/detail";
 import type { UploadItem } from "@/components/media";
-import type { RecordWeather } from "@/components/record/PStore";
+import type { RecordWeather } from "@/components/record/projectWeather";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
 import type { ChosenWork } from "./dangerousWork";
@@ -44,7 +44,7 @@ export interface PatrolFields {
 const TEN_MINUTES = 600_000;
 const minuteOf = (time: number) => formatDate(time, "yyyy-MM-dd hh:mm");
 
-export function newPatrol({ isSingle, isDangerous, quickPic = [] }: PatrolParams): PatrolFields {
+export function newPatrol({ isSingle, isDangerous }: PatrolParams): PatrolFields {
   const hasOneFace = isSingle === true && !isDangerous;
   return {
     patrolManId: projectScope().memberId,
@@ -54,7 +54,7 @@ export function newPatrol({ isSingle, isDangerous, quickPic = [] }: PatrolParams
     isSingle: hasOneFace,
     isCommit: false,
     desc: "",
-    photos: quickPic,
+    photos: [],
     workFace: hasOneFace ? [newWorkFace()] : [],
     problems: [],
     point: [],

@@ -1,4 +1,4 @@
-import { suggestDangerProblem, suggestProblems } from "./problems";
+import { atWork, suggestDangerProblem, suggestProblems } from "./problems";
 import { newWorkFace, type SafetyCheck } from "./workFace";
 
 const photo = (label: string) => ({ fileType: "Pic", uri: label, label: [label] });
@@ -70,4 +70,12 @@ test("a dangerous work's open points count as failed", () => {
     { desc: " 1 :  是否变形\n 2 :  是否积水", hiddenTypeId: "3", unitEngineerId: "8" },
   ]);
   expect(suggestDangerProblem(points.slice(2), work, "5")).toEqual([]);
+});
+
+test("a dangerous work says where its problems are, unless the user has", () => {
+  const work = (id: string) => ({ id, location: `${id}区`, unitEngineers: [{ id: `u${id}` }] });
+  const first = atWork({ location: "基坑东侧" }, work("A"));
+  expect(first).toMatchObject({ hiddenTypeId: "A", location: "基坑东侧", unitEngineerId: "uA" });
+  const second = atWork(first, work("B"), work("A"));
+  expect(second).toMatchObject({ hiddenTypeId: "B", location: "基坑东侧", unitEngineerId: "uB" });
 });

@@ -33,7 +33,7 @@ export const toSentProblem = (problem: PatrolProblem): SentProblem => {
 };
 
 const now = () => formatDate(new Date(), "yyyy-MM-dd hh:mm");
-const hasFailed = ({ isPass }: CheckPoint) => isPass === false;
+export const hasFailed = ({ isPass }: CheckPoint) => isPass === false;
 const problemPhotos = (photos: readonly UploadItem[]) => photos.filter(isProblemPhoto);
 
 /** The problems that the failed checks of a work face amount to. */
@@ -90,6 +90,41 @@ export function suggestProblems(face: WorkFace, memberId: string): PatrolProblem
   ];
 }
 
+const placeOf = (work: DangerousWork = {}) => ({
+  unitEngineerId: work.unitEngineers?.[0]?.id,
+  unitEngineerName: work.unitEngineers?.[0]?.name,
+  location: work.location,
+  buildOrgId: work.buildOrg?.id,
+  buildOrgName: work.buildOrg?.companyName,
+});
+
+/**
+ * A problem of a dangerous work, which says where it is as far as the user doesn't. `before` is the
+ * work that was chosen until now: what the problem has from there isn't the user's word.
+ */
+export function atWork(
+  problem: PatrolProblem,
+  work?: DangerousWork,
+  before?: DangerousWork,
+): PatrolProblem {
+  const place = placeOf(work);
+  const old = placeOf(before);
+  const isOpen = (field: "unitEngineerId" | "location" | "buildOrgId") =>
+    !problem[field] || problem[field] === old[field];
+  const names = {
+    ...(isOpen("unitEngineerId") && { unitEngineerName: place.unitEngineerName }),
+    ...(isOpen("buildOrgId") && { buildOrgName: place.buildOrgName }),
+  };
+  return {
+    ...problem,
+    hiddenTypeId: work?.id,
+    unitEngineerId: isOpen("unitEngineerId") ? place.unitEngineerId : problem.unitEngineerId,
+    location: isOpen("location") ? place.location : problem.location,
+    buildOrgId: isOpen("buildOrgId") ? place.buildOrgId : problem.buildOrgId,
+    backupName: { ...problem.backupName, ...names },
+  };
+}
+
 /** The one problem that the open and failed points of a dangerous work amount to. */
 export function suggestDangerProblem(
   points: readonly CheckPoint[],
@@ -98,23 +133,18 @@ export function suggestDangerProblem(
 ): PatrolProblem[] {
   const failed = points.filter(({ isPass }) => isPass !== true);
   if (failed.length === 0) return [];
-  return [
-    {
-      type: "Security",
-      desc: failed.map(({ name }, at) => ` ${at + 1} :  ${name}`).join("\n"),
-      pics: [],
-      discoveryTime: now(),
-      discoverPersonId: memberId,
-      trackerId: memberId,
-      dealType: "Report",
-      hiddenDangerLevel: "SeveGreatre",
-      severity: "Severe",
-      isComplete: false,
-      hiddenTypeId: work?.id,
-      location: work?.location,
-      buildOrgId: work?.buildOrg?.id,
-      unitEngineerId: work?.unitEngineers?.[0]?.id,
-      sourceType: "DangerEngineerPatrol",
-    },
-  ];
+  const problem: PatrolProblem = {
+    type: "Security",
+    desc: failed.map(({ name }, at) => ` ${at + 1} :  ${name}`).join("\n"),
+    pics: [],
+    discoveryTime: now(),
+    discoverPersonId: memberId,
+    trackerId: memberId,
+    dealType: "Report",
+    hiddenDangerLevel: "SeveGreatre",
+    severity: "Severe",
+    isComplete: false,
+    sourceType: "DangerEngineerPatrol",
+  };
+  return [atWork(problem, work)];
 }

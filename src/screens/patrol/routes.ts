@@ -20,6 +20,8 @@ declare module "@/core/navigation/navigation" {
           /** Both run after a save or a submit. */
           cb?: () => void;
           refreshDetail?: () => void;
+          /** Takes the record that was stored. */
+          onSaved?: (id: string) => void;
         })
       | undefined;
     AllPatrolRecord:
@@ -32,7 +34,7 @@ declare module "@/core/navigation/navigation" {
       | undefined;
     PatrolSheetDetail: {
       sheetId?: string;
-      /** Shown as the patrol of a dangerous work. */
+      /** What its opener takes a draft for; what is submitted says itself whether it is a dangerous work's patrol. */
       isDangerous?: boolean;
       /** A dashboard's filter: the sheet is only read. */
       board?: object;

@@ -4,6 +4,7 @@ import { toPhotoRecords } from "@/components/record/photos";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
+import { safetyCheckRules } from "./safetyCheck";
 
 type Text = string | null | undefined;
 
@@ -100,6 +101,7 @@ export function workFaceChecks(face: WorkFace, isDraft = false): Check[] {
     [progress && face.workPerson.some(isUnfinished), "请完善作业人员"],
     [progress && face.conMaterial.some(isUnfinished), "请完善施工机械"],
     [face.isSafetyCheck && !face.safetyCheckPoint.length, "请添加安全检查"],
+    ...(face.isSafetyCheck ? face.safetyCheckPoint.flatMap(safetyCheckRules) : []),
     [quality && !face.qualityPhotos.length, "请上传质量检查图片"],
     [quality && !face.qualityCheckPoint.length, "请添加质量检查检查点"],
     [certificates && !face.certificatePhotos.length, "请上传证书检查图片"],

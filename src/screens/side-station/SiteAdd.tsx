@@ -33,6 +33,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
   const start = (workSupervise?: SiteStart) =>
     navigation.navigate("SiteEdit", {
       workSupervise,
+      onSaved: params.onSaved,
       cb: () => {
         params.refresh?.();
         navigation.goBack();
@@ -67,10 +68,11 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
             {types.data?.length === 0 && (
               <EmptyView text="暂无内容" containerStyle={styles.empty} />
             )}
-            <AddLine text="自定义" onPress={() => start()} />
           </ScrollView>
         </TimeLoadingForPage>
       </LocalLoading>
+      {/* Needs nothing from the back end, and so is there without a network, too. */}
+      {units.data?.length !== 0 && <AddLine text="自定义" onPress={() => start()} />}
     </View>
   );
 }

@@ -22,12 +22,12 @@ import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import siteStore, { type NewSiteInput } from "./record/SiteStationRecordStore";
-import { newSite, type SiteFields, weatherText } from "./record/siteFields";
+import { newSite, type SiteFields } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
 
 /** Begins a record at once from where and when alone. */
 export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCreate">) {
-  const { name = "", cb } = params;
+  const { name = "", cb, onSaved } = params;
   const { projectId, memberId } = projectScope();
   const [site, setSite] = useState(() => newSite({ name }));
   const [request] = useState(singleRequest);
@@ -39,27 +39,24 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     setSite((now) => ({ ...now, ...next(now) }));
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
   useLeaveCheck(navigation, Boolean(site.unitEngineerId || site.location));
-  const isForTask = navigation.key === "backAnchor";
 
   useEffect(() => {
     navigation.setParams({ title: `${name}旁站` });
   }, [navigation, name]);
   useEffect(() => {
     const begin = async () => {
-      const [weather] = await Promise.all([
-        projectWeather(projectId),
-        pStore.needProjectInfo(projectId),
-      ]);
+      await pStore.needProjectInfo(projectId);
       const [builder] = pStore.orgOptions;
-      setSite((now) => ({
-        ...now,
-        weather,
-        ...(!now.buildOrgId &&
-          builder && {
-            buildOrgId: builder.value,
-            backupName: { ...now.backupName, buildOrgName: builder.label },
-          }),
-      }));
+      if (!builder) return;
+      setSite((now) =>
+        now.buildOrgId
+          ? now
+          : {
+              ...now,
+              buildOrgId: builder.value,
+              backupName: { ...now.backupName, buildOrgName: builder.label },
+            },
+      );
     };
     begin().catch(dealSysError);
   }, [projectId]);
@@ -105,15 +102,19 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
       [!site.workSuperviseType, "请选择旁站类型"],
     ]);
     if (!isComplete) return;
-    const { workSuperviseType, unitEngineerId, location, weather, startTime, buildOrgId } = site;
+    const { workSuperviseType, unitEngineerId, location, startTime, buildOrgId } = site;
     const supervisorList = site.supervisors.map(({ id }) => id);
-    const place = { projectId, unitEngineerId, location, weather, buildOrgId };
+    const place = { projectId, unitEngineerId, location, buildOrgId };
     const form = { ...place, workSuperviseType, startTime, supervisorList };
-    const send = async (found?: string) => found ?? siteStore.projectWorkSuperviseCreate(form);
+    const send = async (found?: string) => {
+      if (found) return found;
+      const weather = await projectWeather(projectId, startTime).catch(() => ({}));
+      return siteStore.projectWorkSuperviseCreate({ ...form, weather });
+    };
     const id = await store(form, send);
     if (!id) return;
     emit("refreshList");
-    emit("makeRelation", { id, navigation });
+    onSaved?.(id);
     cb?.();
     navigation.goBack();
   };
@@ -121,7 +122,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   return (
     <View style={styles.page}>
       <FormScroll>
-        <ProjectWeather weather={weatherText(site.weather)} />
+        <ProjectWeather date={site.startTime} />
         <PanelTitle text="基本信息" />
         <PanelSelect
           title="施工单位"
@@ -158,7 +159,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
           )}
           onPress={chooseSupervisors}
         />
-        {isForTask && (
+        {onSaved && (
           <PanelSelect
             title="旁站类型"
             required

@@ -10,7 +10,6 @@ import { CrewDetail } from "@/components/record/CrewDetail";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
@@ -25,6 +24,7 @@ import {
 import siteStore, { type Site } from "./record/SiteStationRecordStore";
 import { shareSite } from "./record/shareSite";
 import { weatherText } from "./record/siteFields";
+import { siteRights } from "./record/siteRights";
 
 const request = singleRequest();
 
@@ -32,9 +32,7 @@ const request = singleRequest();
 function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
   const { status, log } = site;
   const id = site.id ?? "";
-  const scope = projectScope(site.project);
-  const isSupervisor = itemsOf(site.supervisor).some(({ memberId }) => memberId === scope.memberId);
-  const isCommitter = site.commitPerson?.memberId === scope.memberId;
+  const { mayEdit, mayDelete } = siteRights(site);
   const sheet = log?.file?.previewUri;
 
   const remove = async () => {
@@ -54,10 +52,9 @@ function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
       id,
     });
   const mayShare = ["WaitAudit", "Rejected", "Published"].includes(status ?? "");
-  const mayEdit = status !== "WaitAudit" && (isSupervisor || scope.getAuth("P_0600"));
   return {
     ...(mayShare && { 分享给微信好友: () => void shareSite(site) }),
-    ...(isCommitter && { 删除: () => askToDelete(remove) }),
+    ...(mayDelete && { 删除: () => askToDelete(remove) }),
     ...(mayEdit && { 编辑: () => navigation.navigate("SiteEdit", { id }) }),
     ...(!isBoard && sheet && { 旁站记录: read }),
   };

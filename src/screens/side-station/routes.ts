@@ -28,7 +28,13 @@ declare module "@/core/navigation/navigation" {
   interface RouteParams {
     SiteStation: SiteListParams;
     SiteStationTaskPlaza: SiteListParams;
-    SiteAdd: { refresh?: () => void } | undefined;
+    SiteAdd:
+      | {
+          refresh?: () => void;
+          /** Takes the record that was stored. */
+          onSaved?: (id: string) => void;
+        }
+      | undefined;
     SiteEdit: {
       /** The record to open again; none for a new one. */
       id?: string;
@@ -36,6 +42,8 @@ declare module "@/core/navigation/navigation" {
       workSupervise?: SiteStart;
       /** Runs after a save or a submit. */
       cb?: () => void;
+      /** Takes the record that was stored. */
+      onSaved?: (id: string) => void;
     };
     SiteDetail: {
       id: string;
@@ -62,7 +70,14 @@ declare module "@/core/navigation/navigation" {
       item?: CheckContent & { type?: Stage };
       cb: (content: CustomContent) => void;
     };
-    SiteCreate: { name?: string; cb?: () => void } | undefined;
+    SiteCreate:
+      | {
+          name?: string;
+          cb?: () => void;
+          /** Takes the record that was stored for a task. */
+          onSaved?: (id: string) => void;
+        }
+      | undefined;
     SiteSetting: undefined;
     BaseDataSiteStationType: { projectId?: string } | undefined;
     BaseDataAddSiteStationType: {

@@ -12,7 +12,8 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
-import patrolStore, { type PatrolRecord } from "../PatrolStore";
+import { isDangerousPatrol } from "../dangerousWork";
+import patrolStore, { mayChangePatrol, type PatrolRecord } from "../PatrolStore";
 import { CheckResults } from "./CheckResults";
 import { firstPicture } from "./firstPicture";
 import { DangerPointLines } from "./PointLine";
@@ -34,7 +35,7 @@ export default function PatrolSheetDetail({
   navigation,
   params,
 }: ScreenProps<"PatrolSheetDetail">) {
-  const { sheetId, title, isDangerous = false, board, pageType } = params;
+  const { sheetId, title, board, pageType } = params;
   const isList = pageType === "viewCheckItem";
   const {
     data: sheet,
@@ -50,8 +51,8 @@ export default function PatrolSheetDetail({
     return () => events.remove();
   }, [reload]);
 
-  const me = sheet?.project?.myMember?.id;
-  const mayEdit = Boolean(me) && me === sheet?.patrolMan?.memberId && !board && !isList;
+  const isDangerous = sheet ? isDangerousPatrol(sheet, params.isDangerous) : false;
+  const mayEdit = sheet && mayChangePatrol(sheet) && !board && !isList;
   const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
   const actions = sheet && {
     分享给微信好友: () => void share(sheet),

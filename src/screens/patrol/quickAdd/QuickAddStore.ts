@@ -1,6 +1,5 @@
 import { observableRef } from "mobx";
 import type { UploadItem } from "@/components/media/uploadItem";
-import pStore from "@/components/record/PStore";
 import { toPhotoRecords } from "@/components/record/photos";
 import { sendOnce } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
@@ -44,14 +43,12 @@ export class QuickAddStore extends BaseStore {
   /** Keeps the photos as a draft of which the rest is filled in later. */
   async saveDraft() {
     const { projectId } = appStore;
-    await pStore.needProjectInfo(projectId).catch(() => {});
     const { patrolManId, startDate, endDate } = newPatrol({});
     const form = {
       projectId,
       patrolManId,
       startDate,
       endDate,
-      weather: pStore.weather,
       range: "",
       photos: toPhotoRecords(this.pics),
       problems: [],

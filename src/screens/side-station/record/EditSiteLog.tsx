@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
-import { singleRequest } from "@/components/record";
+import { askFirst, singleRequest } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
 import { useWrite } from "@/components/record/useWrite";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
@@ -42,7 +42,9 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
     const address = await request(() => siteStore.recreateLog(id));
     if (address) setSheet({ uri: address, edition: edition + 1 });
   };
-  useHeaderAction(navigation, isPreview ? null : "重新生成", recreate);
+  useHeaderAction(navigation, isPreview ? null : "重新生成", () =>
+    askFirst("将覆盖当前已有内容，确认重新生成？", recreate),
+  );
 
   /** What was changed on the page has to be there before anybody passes it on. */
   const savePage = () => request(async () => page.current?.save().then(() => true), "保存中");

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { IconButton } from "@/components/basic";
 import {
@@ -27,10 +27,11 @@ import { SitePoints } from "./SitePoints";
 import { SiteProblems } from "./SiteProblems";
 import { shareSite } from "./shareSite";
 import { type SiteFields, weatherText } from "./siteFields";
+import { siteRights } from "./siteRights";
 
 /** The record of a critical work that supervisors stay beside. */
 const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
-  const { id, workSupervise, cb } = params;
+  const { id, workSupervise, cb, onSaved } = params;
   const [site] = useState(() => new SiteForm(id, workSupervise));
   const { form, scope, stored } = site;
   const change = (next: (now: SiteFields) => Partial<SiteFields>) => site.set(next(site.form));
@@ -63,7 +64,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       title: `${form.startTime.slice(0, 10)}旁站记录`,
       submit: async (auditMemberId) => {
         if (!(await site.commit(auditMemberId))) return;
-        emit("makeRelation", { id: sheet.id, navigation });
+        onSaved?.(sheet.id);
         emit("refreshList");
         cb?.();
         navigation.goBack();
@@ -79,15 +80,21 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
     ]);
   };
 
-  const isCommitter = stored?.commitPerson?.memberId === scope.memberId;
+  // A task or a list may have opened it before its auditor got it: now it is only read.
+  const isAudited = stored?.status === "WaitAudit";
+  useEffect(() => {
+    if (isAudited && id) navigation.replace("SiteDetail", { id });
+  }, [navigation, isAudited, id]);
+
   return (
     <RecordPage
       record={site}
       isStored={id !== undefined}
       isCommitted={form.isCommit}
+      onSaved={onSaved}
       onSent={() => cb?.()}
       onNext={next}
-      mayDelete={isCommitter || stored?.status === "WaitCommit"}
+      mayDelete={stored !== null && siteRights(stored).mayDelete}
       onShare={stored?.status === "Rejected" ? () => void shareSite(stored) : undefined}
     >
       <ProjectWeather id={scope.projectId} weather={weatherText(form.weather)} />
@@ -139,7 +146,8 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         required
         mode="datetime"
         value={form.startTime}
-        onSelect={(startTime) => startTime && site.set({ startTime })}
+        upperLimit={form.endTime || undefined}
+        onSelect={(startTime) => startTime && site.setStart(startTime)}
       />
       <PanelDatetime
         title="旁站结束时间"

@@ -1,6 +1,6 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 import pStore from "@/components/record/PStore";
-import { projectWeather } from "@/components/record/projectWeather";
+import { fillWeather, isSameDay } from "@/components/record/projectWeather";
 import { passes, RecordForm } from "@/components/record/RecordForm";
 import { actOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
@@ -54,14 +54,25 @@ export class SiteForm extends RecordForm<SiteFields> {
   /** Without a network the record can be begun all the same. */
   private async begin(): Promise<Partial<SiteFields>> {
     const { projectId } = this.scope;
-    const [weather] = await Promise.all([
-      projectWeather(projectId).catch(() => ({})),
-      pStore.getProjectInfo(projectId).catch(() => {}),
-    ]);
+    await Promise.all([pStore.needProjectInfo(projectId).catch(() => {}), this.readWeather()]);
     const [builder] = pStore.orgOptions;
-    if (this.form.buildOrgId || !builder) return { weather };
+    if (this.form.buildOrgId || !builder) return {};
     const backupName = { ...this.form.backupName, buildOrgName: builder.label };
-    return { weather, buildOrgId: builder.value, backupName };
+    return { buildOrgId: builder.value, backupName };
+  }
+
+  private readWeather = () =>
+    fillWeather(
+      this.scope.projectId,
+      () => this.form.startTime,
+      (weather) => this.fill({ weather }),
+    );
+
+  /** A record keeps the weather of its own day. */
+  setStart(startTime: string) {
+    const isOtherDay = !isSameDay(startTime, this.form.startTime);
+    this.set({ startTime });
+    if (isOtherDay) this.readWeather();
   }
 
   protected override checks(isComplete: boolean) {
@@ -70,7 +81,10 @@ export class SiteForm extends RecordForm<SiteFields> {
 
   /** "下一步" saves as well, and has the record sheet written. */
   protected override async send(form: SiteFields, isComplete: boolean) {
-    const site = toSiteInput(form, this.scope.projectId);
+    // It may be on its way still, or have failed.
+    if (!form.weather.desc) await this.readWeather();
+    const { weather } = this.form;
+    const site = toSiteInput({ ...form, weather }, this.scope.projectId);
     const { recreateLog } = this;
     this.sheet = await siteStore.projectWorkSuperviseModify({
       ...site,

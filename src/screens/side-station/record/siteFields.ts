@@ -1,8 +1,8 @@
 import { type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { type CountRow, type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
-import type { RecordWeather } from "@/components/record/PStore";
 import { emptyPlace, type Place } from "@/components/record/place";
+import type { RecordWeather } from "@/components/record/projectWeather";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
