@@ -20,8 +20,7 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     .filter((row) => !row.isCommit);
   const unTraceProblem = db
     .of("problems")
-    .filter((row) => row.projectId === projectId && !row.isDraft && row.status !== "Resolved")
-    .filter((row) => row.trackerId === member.id);
+    .filter((row) => row.projectId === projectId && !row.isDraft && row.status === "Processing");
   const unFinishTask = db
     .of("tasks")
     .filter((row) => row.projectId === projectId && row.executorId === member.id)

@@ -27,7 +27,9 @@ const records: Record<string, (db: Database, id: string) => Relation | undefined
   WorkSupervise: (db, id) => {
     const site = db.of("sites").get(id);
     if (!site) return undefined;
-    const { workSuperviseType, location, isCommit, auditMemberId, log } = site;
+    const { workSuperviseType, location, status, auditMemberId, log } = site;
+    // Until its auditor has judged it, there is something left to do.
+    const isCommit = status === "Published" || status === "Rejected";
     const desc = textOf(`${workSuperviseType}旁站`, location);
     return { desc, isCommit, auditMemberId, logUrl: log?.key ?? "" };
   },

@@ -47,11 +47,11 @@ export const draftKinds: readonly DraftKind[] = [
     open: (navigation, draftsId) => navigation.navigate("IssueCreateAndEdit", { draftsId }),
     remove: (id) => draftBox.deleteProblem(id),
   },
-  { value: "DangerPatrol", label: "危大巡视", open: openPatrol(true), remove: deletePatrol },
   {
     value: "DangerAccept",
     label: "危大验收",
     open: (navigation, id) => navigation.navigate("CreateDangerousAccept", { id }),
     remove: (id) => draftBox.deleteAcceptance(id),
   },
+  { value: "DangerPatrol", label: "危大巡视", open: openPatrol(true), remove: deletePatrol },
 ];
