@@ -7,4 +7,5 @@ export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";
 export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
+export { PressableText } from "./PressableText";
 export { SmallPressable } from "./SmallPressable";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { Fragment, type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { FontIcon, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -33,12 +33,12 @@ function BreadCrumb<T extends { name: string }>(props: Props<T>) {
         {breadData.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a level is known by its depth
           <Fragment key={index}>
-            <CustomText
-              style={[styles.name, index === last && styles.current]}
+            <PressableText
+              textStyle={[styles.name, index === last && styles.current]}
               onPress={index === last ? undefined : () => onPress?.(item, index)}
             >
               {item.name}
-            </CustomText>
+            </PressableText>
             {index < last && splitItem}
           </Fragment>
         ))}

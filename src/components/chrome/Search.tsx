@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomInput, CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomInput, CustomText, FontIcon, IconButton, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -81,9 +81,9 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
         )}
       </View>
       {afterText ? (
-        <CustomText style={styles.after} accessibilityRole="button" onPress={() => afterEvent?.()}>
+        <PressableText textStyle={styles.after} onPress={() => afterEvent?.()}>
           {afterText}
-        </CustomText>
+        </PressableText>
       ) : null}
       {afterChild}
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { PanelCaption } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -28,9 +28,9 @@ export function FoundProblems<Problem extends ProblemSummary & { isComplete?: bo
       {problems.length === 0 && offer ? (
         <View style={styles.offer}>
           <CustomText style={styles.text}>{offer.text}</CustomText>
-          <CustomText accessibilityRole="button" style={styles.link} onPress={offer.onPress}>
+          <PressableText textStyle={styles.link} onPress={offer.onPress}>
             点击自动生成
-          </CustomText>
+          </PressableText>
         </View>
       ) : (
         <ProblemArea isEmpty={problems.length === 0}>

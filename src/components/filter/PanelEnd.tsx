@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -12,9 +12,9 @@ export const PanelEnd = ({
   onConfirm: () => void;
 }) => (
   <View style={styles.bar}>
-    <CustomText accessibilityRole="button" style={styles.reset} onPress={onReset}>
+    <PressableText textStyle={styles.reset} onPress={onReset}>
       重置
-    </CustomText>
+    </PressableText>
     <Pressable accessibilityRole="button" style={styles.confirm} onPress={onConfirm}>
       <CustomText selectable={false} style={styles.confirmText}>
         确定

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { RetryView } from "@/components/loading";
 import { type Division, loadRegions } from "@/components/region/regions";
@@ -51,13 +51,9 @@ export function RegionPanel({ code, onConfirm }: Props) {
           after={
             below(item)?.length ? (
               <View style={styles.next}>
-                <CustomText
-                  accessibilityRole="button"
-                  style={styles.nextText}
-                  onPress={() => setLevels(below(item))}
-                >
+                <PressableText textStyle={styles.nextText} onPress={() => setLevels(below(item))}>
                   下级
-                </CustomText>
+                </PressableText>
               </View>
             ) : null
           }

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from "react-native";
-import { CustomInput, CustomText } from "@/components/basic";
+import { CustomInput, CustomText, PressableText } from "@/components/basic";
 import { getPixel } from "@/core/utils/metrics";
 import { RequiredMark } from "./FormRow";
 import { rowStyles } from "./rowStyles";
@@ -36,9 +36,9 @@ export function PanelInputSelect({ title, selectOptions = [], value, ...props }:
       <View style={styles.head}>
         <CustomText style={[rowStyles.title, styles.title]}>{title}</CustomText>
         {links.map(({ label, press }) => (
-          <CustomText key={label} accessibilityRole="button" style={rowStyles.link} onPress={press}>
+          <PressableText key={label} textStyle={rowStyles.link} onPress={press}>
             {label}
-          </CustomText>
+          </PressableText>
         ))}
       </View>
       <CustomInput

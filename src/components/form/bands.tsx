@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { RowLink } from "./PanelInputSelect";
@@ -29,9 +29,9 @@ export const PanelTitleBtn = ({
     <CustomText style={styles.heading}>{props.text}</CustomText>
     {props.afterEle}
     {selectOptions.map(({ label, press }) => (
-      <CustomText key={label} accessibilityRole="button" style={styles.link} onPress={press}>
+      <PressableText key={label} textStyle={styles.link} onPress={press}>
         {label}
-      </CustomText>
+      </PressableText>
     ))}
   </View>
 );
@@ -58,9 +58,9 @@ interface MoreProps {
 export const PanelMore = ({ title, onPress, containerStyle }: MoreProps) => (
   <View style={[styles.band, styles.more, containerStyle]}>
     <CustomText style={styles.moreTitle}>{title}</CustomText>
-    <CustomText accessibilityRole="button" style={rowStyles.link} onPress={() => onPress()}>
+    <PressableText textStyle={rowStyles.link} onPress={() => onPress()}>
       更多 {">"}
-    </CustomText>
+    </PressableText>
   </View>
 );
 

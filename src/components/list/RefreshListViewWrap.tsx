@@ -7,7 +7,7 @@ import {
   useState,
 } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { EmptyView, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
@@ -114,9 +114,9 @@ export function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: St
       {state === "loadingMore" && <ActivityIndicator />}
       {state === "end" && <CustomText style={styles.endText}>没有更多了</CustomText>}
       {failed && (
-        <CustomText accessibilityRole="button" style={styles.retry} onPress={onRetry}>
+        <PressableText textStyle={styles.retry} onPress={onRetry}>
           加载失败，点击重试
-        </CustomText>
+        </PressableText>
       )}
     </View>
   );

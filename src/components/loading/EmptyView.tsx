@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -33,13 +33,9 @@ export function EmptyView({ text = "暂无数据", ...props }: EmptyViewProps) {
         <CustomText style={[styles.text, textStyle]}>{text}</CustomText>
       )}
       {emptyBtnText ? (
-        <CustomText
-          style={styles.link}
-          accessibilityRole="button"
-          onPress={() => emptyBtnPress?.()}
-        >
+        <PressableText textStyle={styles.link} onPress={() => emptyBtnPress?.()}>
           {emptyBtnText}
-        </CustomText>
+        </PressableText>
       ) : null}
     </View>
   );

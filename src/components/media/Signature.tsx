@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
 import { Image, PanResponder, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { CustomButton, CustomText, IconButton } from "@/components/basic";
+import { CustomButton, CustomText, IconButton, PressableText } from "@/components/basic";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { File, type UploadResult } from "@/core/data/upload";
@@ -127,9 +127,9 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
         <View style={[styles.border, { width: containerWidth - 26, height: containerHeight }]}>
           <Image source={{ uri: storedUrl }} style={styles.picture} />
         </View>
-        <CustomText accessibilityRole="button" style={styles.again} onPress={signAgain}>
+        <PressableText style={styles.again} textStyle={styles.againText} onPress={signAgain}>
           重新签名
-        </CustomText>
+        </PressableText>
       </View>
     );
   }
@@ -217,9 +217,8 @@ const styles = StyleSheet.create({
   again: {
     alignSelf: "flex-end",
     marginTop: getPixel(10),
-    fontSize: getPixel(14),
-    color: colors.link,
   },
+  againText: { fontSize: getPixel(14), color: colors.link },
   pad: { alignItems: "center", justifyContent: "center", backgroundColor: colors.white },
   board: { touchAction: "none" } as object,
   hint: {

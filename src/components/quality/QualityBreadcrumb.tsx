@@ -1,6 +1,6 @@
 import { Fragment, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -30,13 +30,13 @@ export function QualityBreadcrumb<T extends { id: string; name: string }>(props:
             </CustomText>
           ) : (
             <Fragment key={node.id}>
-              <CustomText
+              <PressableText
                 accessibilityRole="link"
-                style={styles.name}
+                textStyle={styles.name}
                 onPress={() => pressBCrumbs(node)}
               >
                 {node.name}
-              </CustomText>
+              </PressableText>
               <FontIcon name="jinru" size={getPixel(12)} color={colors.placeholder} />
             </Fragment>
           ),

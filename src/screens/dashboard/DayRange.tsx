@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -29,15 +29,13 @@ function Day({ label, day, color, onSelect }: DayProps) {
   const wheel = useRef<DatetimeWheelRef>(null);
   return (
     <>
-      <CustomText
-        accessibilityRole="button"
+      <PressableText
         accessibilityLabel={label}
-        selectable={false}
-        style={[styles.text, { color }]}
+        textStyle={[styles.text, { color }]}
         onPress={() => wheel.current?.show()}
       >
         {day.slice(5)}
-      </CustomText>
+      </PressableText>
       <DatetimeWheel ref={wheel} mode="date" value={day} onSelect={onSelect} />
     </>
   );

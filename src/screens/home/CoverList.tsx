@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -18,9 +18,9 @@ interface Props {
 }
 
 const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <CustomText accessibilityRole="button" style={styles.action} onPress={onPress}>
+  <PressableText textStyle={styles.action} onPress={onPress}>
     {text}
-  </CustomText>
+  </PressableText>
 );
 
 /** The company's covers: their order, and the way to change each. */

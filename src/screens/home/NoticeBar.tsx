@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -52,13 +52,9 @@ export const NoticeBar = observer(() => {
         </CustomText>
       </Pressable>
       {document?.title ? (
-        <CustomText
-          accessibilityRole="button"
-          style={styles.more}
-          onPress={() => navigation.navigate("Announcement")}
-        >
+        <PressableText textStyle={styles.more} onPress={() => navigation.navigate("Announcement")}>
           更多
-        </CustomText>
+        </PressableText>
       ) : null}
     </View>
   );

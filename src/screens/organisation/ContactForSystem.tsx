@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText, SmallPressable } from "@/components/basic";
+import { CustomText, PressableText, SmallPressable } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { DefaultAvatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -69,14 +69,13 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
                   </CustomText>
                   <CustomText style={styles.number}>{item.number}</CustomText>
                 </View>
-                <CustomText
-                  accessibilityRole="button"
+                <PressableText
                   accessibilityLabel={`添加${item.name}`}
-                  style={styles.add}
+                  textStyle={styles.add}
                   onPress={() => params.selected(item.number, item.name)}
                 >
                   添加
-                </CustomText>
+                </PressableText>
               </View>
             )
           }

@@ -1,4 +1,4 @@
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { qualityTypeMap } from "@/components/maps";
@@ -45,9 +45,9 @@ export function CheckItemQuality({ points, scope, onChange }: Props) {
   return (
     <>
       <PanelSlot title="检查点" required>
-        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={openLibrary}>
+        <PressableText textStyle={rowStyles.link} onPress={openLibrary}>
           质量库
-        </CustomText>
+        </PressableText>
       </PanelSlot>
       {points.map((point, index) => (
         <CheckPointRow

@@ -1,4 +1,4 @@
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine } from "@/components/record";
@@ -48,13 +48,9 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
   return (
     <>
       <PanelSlot title="检查点" required>
-        <CustomText
-          accessibilityRole="button"
-          style={rowStyles.link}
-          onPress={props.onMissing ?? openLibrary}
-        >
+        <PressableText textStyle={rowStyles.link} onPress={props.onMissing ?? openLibrary}>
           {props.linkText}
-        </CustomText>
+        </PressableText>
       </PanelSlot>
       {points.map((point, index) => (
         <CheckPointRow

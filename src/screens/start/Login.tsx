@@ -8,7 +8,14 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { CustomInput, CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
+import {
+  CustomInput,
+  CustomText,
+  FontIcon,
+  IconButton,
+  PressableText,
+  SmallPressable,
+} from "@/components/basic";
 import { agreementUrl, hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { BaseComponent } from "@/core/screen/BaseComponent";
@@ -91,13 +98,14 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
               {this.renderAgreement()}
               {this.renderButtons()}
             </View>
-            <Pressable
+            <PressableText
               accessibilityRole="link"
               style={styles.hotline}
+              textStyle={styles.hotlineText}
               onPress={() => callNumber(hotline, { ask: "确定拨打客服电话？", askOnIos: false })}
             >
-              <CustomText style={styles.hotlineText}>客服热线：{hotline}</CustomText>
-            </Pressable>
+              客服热线：{hotline}
+            </PressableText>
           </Pressable>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -181,9 +189,13 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
           <FontIcon name={isAgree ? "quanCheck" : "quan"} size={getPixel(16)} color={colors.icon} />
           <CustomText style={styles.agreeText}>同意</CustomText>
         </SmallPressable>
-        <CustomText style={styles.link} accessibilityRole="link" onPress={this.openAgreement}>
+        <PressableText
+          textStyle={styles.link}
+          accessibilityRole="link"
+          onPress={this.openAgreement}
+        >
           《用户协议与隐私政策》
-        </CustomText>
+        </PressableText>
       </View>
     );
   }
@@ -199,13 +211,13 @@ class Login extends BaseComponent<ScreenProps<"Login">, State> {
         >
           <CustomText style={styles.loginText}>{btnLoading ? "正在登陆" : "登 录"}</CustomText>
         </Pressable>
-        <CustomText
+        <PressableText
           style={styles.mode}
-          accessibilityRole="button"
+          textStyle={styles.modeText}
           onPress={() => this.setState({ isLogin: !isLogin })}
         >
           {isLogin ? "验证码登陆" : "密码登陆"}
-        </CustomText>
+        </PressableText>
       </>
     );
   }
@@ -248,12 +260,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   loginText: { fontSize: getPixel(16), color: colors.white },
-  mode: {
-    alignSelf: "flex-start",
-    marginTop: getPixel(15),
-    fontSize: getPixel(14),
-    color: colors.textHint,
-  },
+  mode: { alignSelf: "flex-start", marginTop: getPixel(15) },
+  modeText: { fontSize: getPixel(14), color: colors.textHint },
   hotline: { alignSelf: "center", marginVertical: getPixel(30) },
   hotlineText: { fontSize: getPixel(12), color: "#36B1FE" },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { PanelInput } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import appStore from "@/core/session/AppStore";
@@ -21,7 +21,7 @@ export function CodeField({ mobile, isReady, value, onChangeText }: Props) {
   const countdown = useCountdown();
   const isWaiting = Boolean(countdown.left);
   const send = () => {
-    if (isWaiting || isReady?.() === false) return;
+    if (isReady?.() === false) return;
     countdown.start();
     appStore.sendVerifyCode(mobile, "Login").catch(() => {
       showToast("发送失败");
@@ -36,14 +36,13 @@ export function CodeField({ mobile, isReady, value, onChangeText }: Props) {
       value={value}
       onChangeText={onChangeText}
       afterEle={
-        <CustomText
-          accessibilityRole="button"
-          aria-disabled={isWaiting}
-          style={[rowStyles.link, styles.send]}
+        <PressableText
+          disabled={isWaiting}
+          textStyle={[rowStyles.link, styles.send]}
           onPress={send}
         >
           {isWaiting ? `${countdown.left}s` : "获取验证码"}
-        </CustomText>
+        </PressableText>
       }
     />
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
 import { passes, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -60,9 +60,9 @@ export default function Password({ navigation, params }: ScreenProps<"Password">
             onChangeText={setNewPassword}
           />
           {isHavePassword && (
-            <CustomText accessibilityRole="button" style={styles.link} onPress={forgotten}>
+            <PressableText textStyle={styles.link} onPress={forgotten}>
               忘记密码
-            </CustomText>
+            </PressableText>
           )}
         </View>
       </KeyboardScrollView>

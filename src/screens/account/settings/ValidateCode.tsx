@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -58,14 +58,13 @@ export default function ValidateCode({ params }: ScreenProps<"ValidateCode">) {
       <AccountHeader title="获取验证码" parts={["验证码已发送到你的手机", mobile]} />
       <View style={styles.line}>
         <CustomText style={styles.hint}>6位数字验证码</CustomText>
-        <CustomText
-          accessibilityRole="button"
-          aria-disabled={isWaiting}
-          style={[styles.again, isWaiting && styles.hint]}
-          onPress={isWaiting ? undefined : send}
+        <PressableText
+          disabled={isWaiting}
+          textStyle={[styles.again, isWaiting && styles.hint]}
+          onPress={send}
         >
           {isWaiting ? `${countdown.left}s` : "重新获取"}
-        </CustomText>
+        </PressableText>
       </View>
       <CodeInput value={code} onChangeText={enter} />
     </View>

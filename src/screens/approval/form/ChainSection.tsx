@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { Fragment } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, PressableText } from "@/components/basic";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -172,13 +172,12 @@ function Step({ node }: { node: NodeDef }) {
         </CustomText>
       </View>
       {hasMore && (
-        <CustomText
-          accessibilityRole="button"
-          style={styles.all}
+        <PressableText
+          textStyle={styles.all}
           onPress={() => navigation.navigate("AllPersonOrRole", { data: JSON.stringify(node) })}
         >
           查看全部
-        </CustomText>
+        </PressableText>
       )}
       {people.slice(0, SHOWN).map((person, index) => (
         <Fragment key={person.id}>

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, PressableText } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -47,9 +47,9 @@ export function canUpdate({ isCarded, punchTime, startFlag, statuses }: CardReco
 }
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <CustomText accessibilityRole="button" selectable={false} style={styles.link} onPress={onPress}>
+  <PressableText textStyle={styles.link} onPress={onPress}>
     {text}
-  </CustomText>
+  </PressableText>
 );
 
 /** A punch, or one that is missing: when, where and how it is judged. */

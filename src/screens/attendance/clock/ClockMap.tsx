@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import { CustomInput, CustomText, callOnceInInterval } from "@/components/basic";
+import { CustomInput, CustomText, callOnceInInterval, PressableText } from "@/components/basic";
 import { AboveKeyboard } from "@/components/chrome";
 import { MapPage, type MapPageRef } from "@/components/map";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -92,14 +92,9 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
           <CustomText
             style={styles.title}
           >{`我的位置(考勤范围${inRange ? "内" : "外"})`}</CustomText>
-          <CustomText
-            accessibilityRole="button"
-            selectable={false}
-            style={styles.link}
-            onPress={resetCurrentLocation}
-          >
+          <PressableText textStyle={styles.link} onPress={resetCurrentLocation}>
             重新定位
-          </CustomText>
+          </PressableText>
         </View>
         <View style={styles.place}>
           {!inRange && <CardStatusTag color={punchColours.out} label="外勤" />}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { TipState } from "./buttonLook";
@@ -38,14 +38,9 @@ export function LocationTip({ iconName = "warn", text, inRange, ...props }: Prop
         {`${text || state.text}\u00a0`}
       </CustomText>
       {press && (
-        <CustomText
-          accessibilityRole="button"
-          selectable={false}
-          style={styles.link}
-          onPress={press}
-        >
+        <PressableText textStyle={styles.link} onPress={press}>
           {label}
-        </CustomText>
+        </PressableText>
       )}
     </View>
   );

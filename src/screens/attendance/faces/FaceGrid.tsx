@@ -1,5 +1,5 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { useFill } from "@/components/list/useFill";
 import { EmptyView, RetryView } from "@/components/loading";
 import { askFirst, singleRequest } from "@/components/record";
@@ -84,9 +84,9 @@ const GridEnd = ({ isLoading, isComplete, failed, retry }: EndProps) => (
         <CustomText style={styles.endText}>加载中</CustomText>
       </>
     ) : failed ? (
-      <CustomText accessibilityRole="button" style={styles.retry} onPress={retry}>
+      <PressableText textStyle={styles.retry} onPress={retry}>
         加载失败，点击重试
-      </CustomText>
+      </PressableText>
     ) : (
       isComplete && <CustomText style={styles.endText}>~ 加载完成 ~</CustomText>
     )}

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { type ChartOption, Echarts } from "@/components/chart";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
@@ -64,14 +64,9 @@ function Day({ day, choose }: { day: string; choose: (day: string) => void }) {
             </View>
           ))}
         </View>
-        <CustomText
-          accessibilityRole="button"
-          selectable={false}
-          style={styles.link}
-          onPress={() => navigation.push("RealTimeDetails")}
-        >
+        <PressableText textStyle={styles.link} onPress={() => navigation.push("RealTimeDetails")}>
           打卡明细
-        </CustomText>
+        </PressableText>
       </View>
     </TimeLoadingForPage>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { TopBar } from "../TopBar";
@@ -37,9 +37,9 @@ export function ExamCountdownHeader({ endsAt, timeover, submit }: Props) {
   }, [endsAt]);
 
   const action = (
-    <CustomText accessibilityRole="button" style={styles.submit} onPress={submit}>
+    <PressableText textStyle={styles.submit} onPress={submit}>
       提交
-    </CustomText>
+    </PressableText>
   );
   return (
     <TopBar right={left > 0 && action}>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -26,9 +26,9 @@ export function PlanList({ contractId, plans, collecting, reload }: Props) {
     <>
       <View style={[rowStyles.frame, rowStyles.line, styles.bar]}>
         <CustomText style={rowStyles.text}>回款负责人: {collector.name || "无"}</CustomText>
-        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={choose}>
+        <PressableText textStyle={rowStyles.link} onPress={choose}>
           设置
-        </CustomText>
+        </PressableText>
       </View>
       {plans.map((plan) => (
         <Pressable

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, PressableText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -41,9 +41,9 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
   return (
     <>
       <PanelSlot title="检查项" required>
-        <CustomText accessibilityRole="button" style={rowStyles.link} onPress={openLibrary}>
+        <PressableText textStyle={rowStyles.link} onPress={openLibrary}>
           从隐患库选择
-        </CustomText>
+        </PressableText>
       </PanelSlot>
       {form.checkItems.length === 0 && (
         <View style={styles.empty}>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { AddLine, passes } from "@/components/record";
@@ -72,14 +72,9 @@ interface ActionProps {
 }
 
 const Action = ({ text, color = colors.accent, onPress }: ActionProps) => (
-  <CustomText
-    accessibilityRole="button"
-    selectable={false}
-    style={[styles.action, { color }]}
-    onPress={onPress}
-  >
+  <PressableText textStyle={[styles.action, { color }]} onPress={onPress}>
     {text}
-  </CustomText>
+  </PressableText>
 );
 
 const SIZE = getPixel(22);

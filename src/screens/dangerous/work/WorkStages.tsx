@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -89,9 +89,9 @@ function StageRow({ stage, number, state, isLast, onPress }: RowProps) {
           <View style={styles.box}>
             <View style={styles.line}>
               <CustomText style={styles.note}>检查人:{stage.checkMember?.name}</CustomText>
-              <CustomText accessibilityRole="button" style={styles.link} onPress={onPress}>
+              <PressableText textStyle={styles.link} onPress={onPress}>
                 修改
-              </CustomText>
+              </PressableText>
             </View>
             <CustomText style={styles.note}>完成时间:{stage.checkTime}</CustomText>
             <CustomText style={styles.note}>备注:{stage.remark}</CustomText>

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { type ChartOption, Echarts } from "@/components/chart";
 import { EmptyView, LocalLoading } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
@@ -66,9 +66,9 @@ export const Nothing = ({ text }: { text: string }) => (
 
 /** What a block is narrowed to, and the way to change it. */
 export const PeriodLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <CustomText accessibilityRole="button" style={styles.period} onPress={onPress}>
+  <PressableText textStyle={styles.period} onPress={onPress}>
     {text} <FontIcon name="down" size={getPixel(10)} color={colors.arrow} />
-  </CustomText>
+  </PressableText>
 );
 
 /** The bordered button under a list that goes on elsewhere. */

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { useLoad } from "@/components/loading";
@@ -215,9 +215,9 @@ function DangerBlock({ projectId }: { projectId: string }) {
           />
           <View style={styles.row}>
             <CustomText style={styles.wide}>危大动态</CustomText>
-            <CustomText accessibilityRole="button" style={styles.link} onPress={() => openList()}>
+            <PressableText textStyle={styles.link} onPress={() => openList()}>
               更多
-            </CustomText>
+            </PressableText>
           </View>
           <View style={styles.row}>
             <CustomText style={[styles.wide, styles.note]}>名称</CustomText>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -83,9 +83,9 @@ function Parts({ phase, projectId }: { phase: PhaseWork; projectId: string }) {
         </CustomText>
       )}
       {failed && (
-        <CustomText accessibilityRole="button" style={[styles.none, styles.again]} onPress={reload}>
+        <PressableText textStyle={[styles.none, styles.again]} onPress={reload}>
           重新加载
-        </CustomText>
+        </PressableText>
       )}
       {!loading && !failed && !parts?.length && (
         <CustomText style={styles.none}>暂无内容</CustomText>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { PanelMonthToggle } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { useLoad } from "@/components/loading";
@@ -250,20 +250,15 @@ function ProblemBlock({ projectId, start }: Omit<Props, "projectName">) {
         ) : (
           <>
             <View style={styles.tags}>
-              <CustomText
-                accessibilityRole="button"
-                style={styles.tag}
-                onPress={() => open({ status: "Resolved" })}
-              >
+              <PressableText textStyle={styles.tag} onPress={() => open({ status: "Resolved" })}>
                 {sum("resolved")} 已解决
-              </CustomText>
-              <CustomText
-                accessibilityRole="button"
-                style={[styles.tag, styles.openTag]}
+              </PressableText>
+              <PressableText
+                textStyle={[styles.tag, styles.openTag]}
                 onPress={() => open({ status: "Processing" })}
               >
                 {sum("unResolved")} 未解决
-              </CustomText>
+              </PressableText>
             </View>
             <BoardChart
               option={problemChart(buckets)}

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import { FontIcon } from "@/components/basic/FontIcon";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
@@ -16,10 +16,8 @@ export function ToggleMonthPanel({ date, showIcon = true, onSelect }: Props) {
   const wheel = useRef<DatetimeWheelRef>(null);
   return (
     <>
-      <CustomText
-        accessibilityRole="button"
-        selectable={false}
-        style={{
+      <PressableText
+        textStyle={{
           paddingVertical: getPixel(8),
           fontSize: getPixel(13),
           color: colors.textHint,
@@ -27,7 +25,7 @@ export function ToggleMonthPanel({ date, showIcon = true, onSelect }: Props) {
         onPress={() => wheel.current?.show()}
       >
         {date} {showIcon && <FontIcon name="down" size={getPixel(10)} color={colors.arrow} />}
-      </CustomText>
+      </PressableText>
       <DatetimeWheel ref={wheel} mode="date" value={date} onSelect={onSelect} />
     </>
   );

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, PressableText } from "@/components/basic";
 import { BottomTab, Tabs } from "@/components/chrome";
 import { useLoad } from "@/components/loading";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -59,13 +59,12 @@ function ManagedList({ navigation }: { navigation: Navigation }) {
   const classes = data.filter(({ parentId }) => parentId === "0");
 
   const readers = ({ id, totalNum, havaReadNum }: DocumentSummary) => (
-    <CustomText
-      accessibilityRole="button"
-      style={styles.readers}
+    <PressableText
+      textStyle={styles.readers}
       onPress={() => navigation.push("AnnouncementReciveList", { documentId: id ?? "" })}
     >
       未读: {(totalNum ?? 0) - (havaReadNum ?? 0)}/{totalNum ?? 0}
-    </CustomText>
+    </PressableText>
   );
   return (
     <>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -55,15 +55,14 @@ export default function SelectDocClassify({
                 </CustomText>
               </Pressable>
               {data.some(({ parentId }) => parentId === item.id) && (
-                <CustomText
-                  accessibilityRole="button"
-                  style={styles.next}
+                <PressableText
+                  textStyle={styles.next}
                   onPress={() =>
                     setLevels([...levels, { id: item.id ?? "", name: item.name ?? "" }])
                   }
                 >
                   下级
-                </CustomText>
+                </PressableText>
               )}
             </View>
           )}

@@ -8,7 +8,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -22,8 +22,11 @@ const request = singleRequest();
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(() => rcvDocStore.getProjectRcvDocument(id), id);
-  const mayChange = Boolean(data) && !board && projectScope(data?.project).getAuth("P_1900");
+  const { data, reload, ...state } = useLoad(async () => {
+    const doc = await rcvDocStore.getProjectRcvDocument(id);
+    return { doc, project: await readProjectScope(doc?.project?.id) };
+  }, id);
+  const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
   useEffect(() => {
     const events = addListener("refreshRcvDetail", reload);
     return () => events.remove();
@@ -41,9 +44,9 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data ? (
+        {data?.doc ? (
           <Details
-            doc={data}
+            doc={data.doc}
             onSource={(source) => navigation.navigate("PostDocDetail", { id: source, board })}
           />
         ) : (

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { SectionList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { SectionTitle } from "@/components/contacts";
 import { EmptyView } from "@/components/loading";
@@ -29,14 +29,13 @@ export default observer(({ navigation, params }: ScreenProps<"ContactSelected">)
             {item.name}
           </CustomText>
           {!choice.isLocked?.(item) && (
-            <CustomText
-              accessibilityRole="button"
+            <PressableText
               accessibilityLabel={`移除${item.name}`}
-              style={styles.remove}
+              textStyle={styles.remove}
               onPress={() => choice.toggle(item)}
             >
               移除
-            </CustomText>
+            </PressableText>
           )}
         </View>
       )}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomInput, CustomText } from "@/components/basic";
+import { CustomInput, CustomText, PressableText } from "@/components/basic";
 import { GoBack, SafeAreaHeader } from "@/components/chrome";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import { itemsOf } from "@/core/data/graphql";
@@ -40,14 +40,9 @@ export default function UnitSelect({ navigation, params: { confirm } }: ScreenPr
             value={text}
             onChangeText={setText}
           />
-          <CustomText
-            accessibilityRole="button"
-            selectable={false}
-            style={styles.confirm}
-            onPress={() => choose(text)}
-          >
+          <PressableText textStyle={styles.confirm} onPress={() => choose(text)}>
             确定
-          </CustomText>
+          </PressableText>
         </View>
       </SafeAreaHeader>
       <ScrollView keyboardShouldPersistTaps="handled">

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -42,14 +42,9 @@ export const EntryRow = ({ text, isMaster, onPress, onRaise, ...props }: Props) 
       {props.leadsOn && <Forward />}
     </Pressable>
     {onRaise && (
-      <CustomText
-        accessibilityRole="button"
-        selectable={false}
-        style={styles.link}
-        onPress={onRaise}
-      >
+      <PressableText textStyle={styles.link} onPress={onRaise}>
         生成问题单
-      </CustomText>
+      </PressableText>
     )}
     {props.children}
   </View>

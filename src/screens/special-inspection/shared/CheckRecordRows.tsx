@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { PanelFormRow, ProblemArea } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, withUpload } from "@/components/media";
@@ -78,13 +78,9 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
       {failed.length > 0 && (
         <View style={styles.offer}>
           <CustomText style={styles.text}>检查中存在不合格项</CustomText>
-          <CustomText
-            accessibilityRole="button"
-            style={styles.link}
-            onPress={() => record.generateProblems()}
-          >
+          <PressableText textStyle={styles.link} onPress={() => record.generateProblems()}>
             点击自动生成
-          </CustomText>
+          </PressableText>
         </View>
       )}
       {problems.length > 0 && (

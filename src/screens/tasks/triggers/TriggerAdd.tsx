@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { PressableText } from "@/components/basic";
 import {
   PanelButton,
   PanelButtonCell,
@@ -26,6 +26,7 @@ import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { type TaskMember, TaskMembers, toMember } from "../plaza/TaskMembers";
+import { TaskTypeRow } from "../plaza/TaskTypeRow";
 import { visibilities } from "../plaza/visibilities";
 import triggerStore, { type TaskTrigger } from "./TriggerStore";
 import { daysOfMonth, startOf, type TriggerTime, weekdays } from "./triggerTime";
@@ -80,13 +81,9 @@ function TriggerForm({ navigation, id, initial }: Props) {
   const store = useSendOnce<TriggerFields>(async ({ sent }) =>
     alike(await triggerStore.getTriggerList(), sent, ["title", "cycleType"]),
   );
-  const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const [monthDays] = useState(() => daysOfMonth(new Date()));
   const wheel = useRef<DatetimeWheelRef>(null);
   const change = (fields: Partial<TriggerFields>) => setForm((now) => ({ ...now, ...fields }));
-  useEffect(() => {
-    triggerStore.getTypes().then(setTypes, () => {});
-  }, []);
 
   const { cycleType, triggerTime } = form;
   const { time } = triggerTime;
@@ -157,15 +154,13 @@ function TriggerForm({ navigation, id, initial }: Props) {
             {days && (
               <PanelButtonCell height={26} text={getListLabel(day, days)} onPress={chooseDay} />
             )}
-            <CustomText
-              accessibilityRole="button"
+            <PressableText
               accessibilityLabel="选择时间"
-              selectable={false}
-              style={styles.clock}
+              textStyle={styles.clock}
               onPress={() => wheel.current?.show()}
             >
               {time}
-            </CustomText>
+            </PressableText>
           </View>
         </PanelSlot>
         <PanelTextArea
@@ -183,15 +178,11 @@ function TriggerForm({ navigation, id, initial }: Props) {
           onChangeText={(remark) => change({ remark })}
         />
         <PanelTitle text="请选择正确的任务类型和紧急程度，可以更灵活的完成任务" />
-        <PanelSelect
-          title="任务类型"
-          required
-          value={getListLabel(form.taskTypeKey, types)}
-          onPress={() =>
-            choose("请选择任务类型", types, form.taskTypeKey, (taskTypeKey: string) =>
-              change({ taskTypeKey }),
-            )
-          }
+        <TaskTypeRow
+          title="请选择任务类型"
+          read={() => triggerStore.getTypes()}
+          value={form.taskTypeKey}
+          onChange={(taskTypeKey) => change({ taskTypeKey })}
         />
         <TaskMembers
           projectId={appStore.projectId}

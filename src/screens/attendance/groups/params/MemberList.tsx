@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { Avatar } from "@/components/list";
 import { AddLine, singleRequest } from "@/components/record";
@@ -38,14 +38,13 @@ const MemberRow = ({ member: { id, name, user }, withAvatar, onRemove }: RowProp
     <CustomText numberOfLines={1} style={styles.name}>
       {name}
     </CustomText>
-    <CustomText
-      accessibilityRole="button"
+    <PressableText
       accessibilityLabel={`移除${name}`}
-      style={styles.remove}
+      textStyle={styles.remove}
       onPress={() => onRemove(id)}
     >
       移除
-    </CustomText>
+    </PressableText>
   </View>
 );
 

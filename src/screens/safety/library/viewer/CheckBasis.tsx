@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf, type ResultOf } from "@/core/data/graphql";
@@ -58,11 +58,10 @@ function Regulations({ itemId, points }: RegulationsProps) {
         {asRule(point.name ?? "")}
       </CustomText>
       {itemsOf(point.referRegulations).map(({ id, title, standard }) => (
-        <CustomText
+        <PressableText
           key={id}
           accessibilityRole="link"
-          selectable={false}
-          style={styles.link}
+          textStyle={styles.link}
           onPress={() =>
             navigation.navigate("ViewReferenceRules", {
               childId: id ?? "",
@@ -73,7 +72,7 @@ function Regulations({ itemId, points }: RegulationsProps) {
         >
           {standard && `《${standard.name}》（${standard.code}）`}
           {title}
-        </CustomText>
+        </PressableText>
       ))}
     </View>
   ));

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -33,14 +33,9 @@ export function CheckItemCard({ item, isOpen, onToggle, onProblem }: Props) {
         {isEnsureProject && <KeyBadge />}
       </View>
       <View style={[styles.line, styles.apart]}>
-        <CustomText
-          accessibilityRole="button"
-          selectable={false}
-          style={styles.link}
-          onPress={openBasis}
-        >
+        <PressableText textStyle={styles.link} onPress={openBasis}>
           检查依据
-        </CustomText>
+        </PressableText>
         <Pressable
           accessibilityRole="button"
           aria-expanded={isOpen}
@@ -61,14 +56,9 @@ export function CheckItemCard({ item, isOpen, onToggle, onProblem }: Props) {
         itemsOf(item.checkPoints).map((point) => (
           <View key={point.id} style={styles.point}>
             <CustomText style={styles.question}>{point.name}</CustomText>
-            <CustomText
-              accessibilityRole="button"
-              selectable={false}
-              style={styles.problem}
-              onPress={() => onProblem(point)}
-            >
+            <PressableText textStyle={styles.problem} onPress={() => onProblem(point)}>
               生成问题单
-            </CustomText>
+            </PressableText>
           </View>
         ))}
     </View>

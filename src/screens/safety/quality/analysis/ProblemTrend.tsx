@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { Echarts } from "@/components/chart";
 import { trendLine } from "@/components/chart/trendLine";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -34,14 +34,9 @@ export function ProblemTrend({ projectId, chartType, of, onChoose }: Props) {
         <CustomText numberOfLines={1} style={[styles.name, !condition && styles.none]}>
           {of?.name || "请选择"}
         </CustomText>
-        <CustomText
-          accessibilityRole="button"
-          selectable={false}
-          style={styles.choose}
-          onPress={onChoose}
-        >
+        <PressableText textStyle={styles.choose} onPress={onChoose}>
           选择
-        </CustomText>
+        </PressableText>
       </View>
       <View style={styles.chart}>
         <LocalLoading {...state} reload={reload}>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -35,15 +35,15 @@ export default function CheckCriteria({ navigation, params }: ScreenProps<"Check
                 <CustomText style={[styles.label, styles.first]}>参考法规</CustomText>
                 {laws.map((law, at) =>
                   law.name ? (
-                    <CustomText
+                    <PressableText
                       // biome-ignore lint/suspicious/noArrayIndexKey: a chapter may be named twice
                       key={at}
                       accessibilityRole="link"
-                      style={[styles.text, styles.link]}
+                      textStyle={[styles.text, styles.link]}
                       onPress={() => navigation.push("ReferLawDetail", { id: law.referLawId })}
                     >
                       {lawTitle(law)}
-                    </CustomText>
+                    </PressableText>
                   ) : (
                     // biome-ignore lint/suspicious/noArrayIndexKey: as above
                     <CustomText key={at} style={styles.text}>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { Search, useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useSearch } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -56,10 +56,9 @@ export default function ProjectSISelectTemplate({
                   {name}
                 </CustomText>
               </Pressable>
-              <CustomText
-                accessibilityRole="button"
+              <PressableText
                 accessibilityLabel={`预览${name}`}
-                style={styles.link}
+                textStyle={styles.link}
                 onPress={() =>
                   navigation.navigate("ProjectSICheckInfo", {
                     item: toTree(results),
@@ -69,7 +68,7 @@ export default function ProjectSISelectTemplate({
                 }
               >
                 预览
-              </CustomText>
+              </PressableText>
             </View>
           )}
         />
