@@ -25,7 +25,9 @@ interface Props {
   /** It was submitted before, and so can't become a draft again. */
   isCommitted: boolean;
   /** Runs after a save or a submit, before the page closes. */
-  onSent: () => void;
+  onSent?: () => void;
+  /** What the form's opener does with the record that was stored, before anything else. */
+  onSaved?: (id: string) => void;
   mayDelete?: boolean;
   /** A save leaves the page open, to go on with the draft. */
   staysOpen?: boolean;
@@ -48,7 +50,7 @@ const tellLists = () => {
  * submits and deletes, and tells the rest of the app.
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
-  const { mayDelete = true, staysOpen = false, onShare, onNext, children } = props;
+  const { mayDelete = true, staysOpen = false, onShare, onNext, onSaved, children } = props;
   const { sendText = onNext ? "下一步" : "提交" } = props;
   const navigation = useNavigation();
   const { state } = record;
@@ -78,9 +80,9 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
   const submit = async (isCommit: boolean) => {
     const id = await record.submit(isCommit);
     if (!id) return;
-    emit("makeRelation", { id, navigation });
+    onSaved?.(id);
     tellLists();
-    onSent();
+    onSent?.();
     if (staysOpen && !isCommit) showToast("已保存进草稿箱");
     else navigation.goBack();
   };

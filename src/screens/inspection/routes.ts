@@ -21,8 +21,8 @@ type InspectParams =
       targetType?: "Material" | "Piece";
       /** Takes the inspection of goods, which is stored with them. */
       handBack?: (inspect: InspectFields) => void;
-      /** Runs after each save or submit. */
-      cb?: (id?: string) => void;
+      /** Takes the record that was stored. */
+      onSaved?: (id: string) => void;
     }
   | undefined;
 
@@ -56,8 +56,8 @@ declare module "@/core/navigation/navigation" {
           id?: string;
           /** "copy" begins a new sheet like it. */
           type?: string;
-          /** Runs after each save or submit. */
-          cb?: (id?: string) => void;
+          /** Takes the record that was stored. */
+          onSaved?: (id: string) => void;
         }
       | undefined;
     AcceptManualPoint: { form: CheckPoint; projectId: string; cb: (point: CheckPoint) => void };
@@ -78,6 +78,8 @@ declare module "@/core/navigation/navigation" {
           id?: string;
           /** Begins a new sheet like this one. */
           copySiteAcceptId?: string;
+          /** Takes the record that was stored. */
+          onSaved?: (id: string) => void;
         }
       | undefined;
     AcceptanceAddDetail: {

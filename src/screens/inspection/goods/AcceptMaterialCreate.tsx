@@ -46,6 +46,7 @@ const AcceptMaterialCreate = observer(
         isStored={(copyId ?? id) !== undefined}
         isCommitted={form.isCommit}
         mayDelete={!copyId && !form.isCommit}
+        onSaved={params.onSaved}
         onSent={() => emit("refreshMateriaApproach")}
       >
         <ProjectWeather id={scope.projectId} />

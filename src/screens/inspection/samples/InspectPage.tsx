@@ -173,14 +173,13 @@ const InspectPart = observer(({ record, handBack }: PartProps) => {
 
 /** An inspection by itself, or one that belongs to goods and goes back to their form. */
 const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) => {
-  const { id, scope, targetType, handBack, cb } = params;
+  const { id, scope, targetType, handBack, onSaved } = params;
   const [record] = useState(() => {
     const sample = targetType && { ...newInspect(kind, projectScope()), targetType };
     return new InspectForm(kind, id, params.start ?? sample, scope);
   });
   if (handBack) return <InspectPart record={record} handBack={handBack} />;
   const tell = () => {
-    cb?.(record.form.id);
     emit("refreshDetail");
     emit("refreshMoreRecords");
   };
@@ -191,6 +190,7 @@ const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) =
       isCommitted={record.form.isCommit}
       mayDelete={record.mayDelete}
       staysOpen
+      onSaved={onSaved}
       onSent={tell}
     >
       <InspectRows record={record} isPart={false} />

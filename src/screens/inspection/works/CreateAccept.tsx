@@ -34,7 +34,7 @@ const results = [
 
 /** The acceptance of a piece of the works. */
 const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept">) => {
-  const { id, type, cb } = params;
+  const { id, type, onSaved } = params;
   const isCopy = type === "copy";
   const [record] = useState(
     () => new WorksForm({ id, isCopy, checksOf: worksChecks, application: "P_2400" }),
@@ -68,7 +68,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       isCommitted={form.isCommit}
       mayDelete={record.mayDelete}
       staysOpen
-      onSent={() => cb?.(record.form.id)}
+      onSaved={onSaved}
     >
       <ProjectWeather id={scope.projectId} />
       <PanelDivider />

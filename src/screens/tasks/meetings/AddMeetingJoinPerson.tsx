@@ -5,8 +5,10 @@ import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import meetingStore from "./MeetingRecordStore";
-import type { MeetingJoinUnit } from "./meetingFields";
+import { type MeetingJoinUnit, withPeople } from "./meetingFields";
 import type { Attendee } from "./SelMeetingJoinPerson";
+
+const namesOf = (people: readonly Attendee[]) => people.map(({ name }) => name ?? "");
 
 /** One unit that took part in a meeting, and who came for it. */
 export default function AddMeetingJoinPerson({
@@ -41,7 +43,7 @@ export default function AddMeetingJoinPerson({
       sel: people,
       onOk: (chosen) => {
         setPeople(chosen);
-        change({ userNames: chosen.map(({ name }) => name).join(",") });
+        change({ userNames: withPeople(unit.userNames, namesOf(people), namesOf(chosen)) });
       },
     });
   const submit = () => {

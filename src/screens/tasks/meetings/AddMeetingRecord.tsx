@@ -32,6 +32,7 @@ import {
   type MeetingFields,
   type MeetingJoinUnit,
   type MeetingMatter,
+  toDraft,
   toForm,
 } from "./meetingFields";
 
@@ -42,7 +43,9 @@ export default function AddMeetingRecord({
 }: ScreenProps<"AddMeetingRecord">) {
   const { data, reload, ...state } = useLoad(async () => {
     const { projectId } = appStore;
-    if (!sheetId) return { projectId, initial: fromDraft(appStore.storageMeeting, meetingType) };
+    if (!sheetId) {
+      return { projectId, initial: fromDraft(appStore.storageMeeting, projectId, meetingType) };
+    }
     const meeting = await meetingStore.getProjectMeetingLog(sheetId);
     if (!meeting || meeting.isDelete) return null;
     return { projectId: meeting.project?.id ?? projectId, initial: fromRecord(meeting) };
@@ -92,8 +95,8 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
       logPersonName: recorder ?? now.logPersonName,
     }));
   useEffect(() => {
-    if (!id && edit !== initial) appStore.setStorageMeeting({ ...edit, form: { ...edit.form } });
-  }, [id, edit, initial]);
+    if (!id && edit !== initial) appStore.setStorageMeeting(toDraft(edit, projectId));
+  }, [id, edit, initial, projectId]);
 
   const chooseRecorder = () =>
     navigation.push("RadioProjectContact", {

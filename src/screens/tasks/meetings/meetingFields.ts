@@ -1,5 +1,5 @@
 import { toJS } from "mobx";
-import { type FileInfo, toFileInfo, type UploadItem } from "@/components/media";
+import { type FileInfo, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { itemsOf } from "@/core/data/graphql";
 import type { MeetingDraft } from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
@@ -53,10 +53,29 @@ const newMeeting = (): MeetingFields => ({
   fileList: [],
 });
 
-/** New minutes go on where the last ones were left. */
-export function fromDraft({ form, logPersonName }: MeetingDraft, type = ""): MeetingEdit {
-  const kept = deepClone(toJS(form)) as Partial<MeetingFields>;
-  return { form: { ...newMeeting(), ...kept, type: kept.type || type }, logPersonName };
+type KeptMeeting = Partial<MeetingFields> & { projectId?: string };
+
+export const toDraft = ({ form, logPersonName }: MeetingEdit, projectId: string): MeetingDraft => ({
+  form: { ...form, projectId },
+  logPersonName,
+});
+
+/** New minutes go on where the last ones were left; in another project somebody else records. */
+export function fromDraft(draft: MeetingDraft, projectId: string, type = ""): MeetingEdit {
+  const { projectId: home, ...kept } = deepClone(toJS(draft.form)) as KeptMeeting;
+  const form = { ...newMeeting(), ...kept, type: kept.type || type };
+  if (home === projectId) return { form, logPersonName: draft.logPersonName };
+  return { form: { ...form, logPersonId: "" }, logPersonName: "" };
+}
+
+/** The people of a unit after others were picked; names that were typed stay. */
+export function withPeople(names: string, before: readonly string[], after: readonly string[]) {
+  const isGone = (name: string) => before.includes(name) && !after.includes(name);
+  const kept = names
+    .split(/[,，、]/)
+    .map((name) => name.trim())
+    .filter((name) => name && !isGone(name));
+  return [...kept, ...after.filter((name) => !kept.includes(name))].join(",");
 }
 
 type LoadedMatter = NonNullable<NonNullable<MeetingLog["matter"]>[number]>;

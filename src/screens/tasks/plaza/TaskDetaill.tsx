@@ -10,7 +10,7 @@ import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "./ActionBar";
@@ -44,29 +44,24 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
     });
   }, [navigation, id, load]);
 
-  const change = useCallback(
-    async (text: string, send: () => Promise<unknown>) => {
-      const isDone = await request(() => send().then(() => true), text);
-      if (isDone) await load();
-      return isDone;
-    },
-    [request, load],
-  );
-  useEffect(() => {
-    const events = addListener("makeRelation", async ({ id: relationId }) => {
-      if (!taskStore.isLoaded(id)) return;
-      navigation.goBack(ANCHOR);
-      await change("关联中", () => taskStore.makeRelation(id, relationId));
-    });
-    return () => events.remove();
-  }, [navigation, id, change]);
+  const change = async (text: string, send: () => Promise<unknown>) => {
+    const isDone = await request(() => send().then(() => true), text);
+    if (isDone) await load();
+    return isDone;
+  };
+  /** The record that its form has stored belongs to this task. */
+  const link = (relationId: string) => {
+    navigation.goBack(ANCHOR);
+    change("关联中", () => taskStore.makeRelation(id, relationId));
+  };
 
   const { scope } = taskStore;
   const me = scope.memberId;
   const isExecutor = me !== "" && task?.executor?.id === me;
   // The routes of the records have parameters of their own, which are told apart by the task's type.
   const open = (target?: RouteTarget, key?: string) =>
-    target && navigation.navigate(target.name as "Draft", target.params as never, key);
+    target &&
+    navigation.navigate(target.name as "Draft", { ...target.params, onSaved: link } as never, key);
   const create = () => {
     // New records belong to the project that the user works in.
     if (scope.projectId !== appStore.projectId) return showToast("请先切换到任务所在的项目");

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -25,6 +25,7 @@ import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import taskStore, { type ProjectTask, type ProjectTaskForm } from "./TaskDetailStore";
 import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
+import { TaskTypeRow } from "./TaskTypeRow";
 import { visibilities } from "./visibilities";
 
 interface TaskFields {
@@ -101,16 +102,12 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
   const [form, setForm] = useGuardedForm(navigation, initial);
   const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
-  const [types, setTypes] = useState<readonly EnumEntry[]>([]);
   const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
-  useEffect(() => {
-    taskStore.getProjectMembers(projectId).then((choices) => setTypes(choices.types), dealSysError);
-  }, [projectId]);
 
   const choose = (
     title: string,
     datasource: readonly EnumEntry[],
-    field: "taskTypeKey" | "urgency" | "important",
+    field: "urgency" | "important",
   ) =>
     navigation.navigate("CommonPage", {
       title,
@@ -172,11 +169,11 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
           onChangeText={(remark) => change({ remark })}
         />
         <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
-        <PanelSelect
+        <TaskTypeRow
           title="任务类型"
-          required
-          value={getListLabel(form.taskTypeKey, types)}
-          onPress={() => choose("任务类型", types, "taskTypeKey")}
+          read={() => taskStore.getProjectMembers(projectId).then(({ types }) => types)}
+          value={form.taskTypeKey}
+          onChange={(taskTypeKey) => change({ taskTypeKey })}
         />
         <PanelSelect
           title="紧急程度"

@@ -39,6 +39,7 @@ export class GroupForm extends RecordForm<GroupFields> {
 
   /** Whoever was chosen belongs to the other kind of group. */
   setGroupObject(groupObject: GroupFields["groupObject"]) {
+    if (groupObject === this.form.groupObject) return;
     this.set({ groupObject, staffs: [], excludeStaffs: [] });
   }
 
