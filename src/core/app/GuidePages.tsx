@@ -68,8 +68,7 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
             accessibilityLabel={page.label}
             // A screen reader would take the last page and its button for one.
             accessible={at !== last}
-            disabled={at === last}
-            onPress={() => turnTo(at + 1)}
+            onPress={at === last ? undefined : () => turnTo(at + 1)}
           >
             <Image source={page.banner} style={styles.banner} />
             <Image source={page.title} style={styles.title} />
