@@ -7,7 +7,8 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { CheckItemBlock, TickedPoint } from "./CheckItemBlock";
-import { choiceOf, type PointMark, type PointMarks, searchItems } from "./checkChoice";
+import { choiceOf, isUnfolded, marksOf, type PointMark, searchItems } from "./checkChoice";
+import { placeOf, safetyCheckOf } from "./walk/safetyCheckOf";
 
 const results = [
   { value: true, label: "是" },
@@ -20,10 +21,10 @@ export default function CheckPointAdd({
   navigation,
   params,
 }: ScreenProps<"CheckPointAdd" | "CheckPointAddMore">) {
-  const { type, hiddenDangers, cb } = params;
+  const { type, hiddenDangers } = params;
   const isProblem = type === "select";
   const items = itemsOf(hiddenDangers?.checkItems);
-  const [marks, setMarks] = useState<PointMarks>({});
+  const [marks, setMarks] = useState(() => marksOf(items, isProblem));
   const [text, setText] = useState("");
   const markOf = (id: string | null) => marks[id ?? ""] ?? untouched;
   const mark = (ids: readonly (string | null)[], fields: Partial<PointMark>) =>
@@ -35,7 +36,19 @@ export default function CheckPointAdd({
     }));
 
   useHeaderAction(navigation, "确定", () => {
-    cb?.(choiceOf(items, marks, isProblem));
+    const choice = choiceOf(items, marks, isProblem);
+    if (params.goCheckPoint) {
+      // The opener closes both pages.
+      const { itemForm, quickPic, cb } = params;
+      const checkItem = safetyCheckOf(hiddenDangers, choice);
+      navigation.navigate("CheckItemSafety", {
+        checkItem,
+        quickPic,
+        cb: (check) => cb?.({ ...placeOf(hiddenDangers, itemForm), ...check }),
+      });
+      return;
+    }
+    params.cb?.(choice);
     navigation.goBack();
   });
 
@@ -57,7 +70,7 @@ export default function CheckPointAdd({
               key={item.id}
               name={item.name}
               count={item.pointNum ?? ids.length}
-              startsOpen={item === items[0]}
+              startsOpen={item === items[0] || isUnfolded(item)}
               isFull={isFull}
               onTick={isProblem && ids.length > 0 ? () => mark(ids, { isOn: !isFull }) : undefined}
             >

@@ -41,7 +41,7 @@ interface Props {
  * stored here, at first as a draft if the user likes.
  */
 export const ProblemPage = observer(({ route, navigation, params }: Props) => {
-  const { id, draftsId, cb, isDangerous = false } = params;
+  const { id, draftsId, cb, isDangerous = false, heading } = params;
   const { requireImage = true, requireBuildOrg = false } = params;
   const member = useRef(projectScope()).current;
   const isPart = Boolean(params.problemItem || params.sourceType);
@@ -84,8 +84,8 @@ export const ProblemPage = observer(({ route, navigation, params }: Props) => {
 
   const isNew = !id && params.problemIndex === undefined;
   useEffect(() => {
-    navigation.setParams({ title: isNew ? "创建问题" : "编辑问题" });
-  }, [navigation, isNew]);
+    navigation.setParams({ title: heading ?? (isNew ? "创建问题" : "编辑问题") });
+  }, [navigation, heading, isNew]);
   useEffect(() => {
     pStore
       .needProjectInfo(projectId)

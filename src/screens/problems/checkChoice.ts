@@ -15,6 +15,25 @@ export interface PointMark {
 }
 export type PointMarks = Readonly<Record<string, PointMark>>;
 
+/** Marks that a record may bring along, to go on with. */
+interface Marked {
+  isSelect?: boolean;
+  isOpen?: boolean;
+  flag?: boolean;
+}
+
+export const isUnfolded = (item: DangerCheckItem & Marked) => item.isOpen === true;
+
+export const marksOf = (items: readonly DangerCheckItem[], isProblem: boolean): PointMarks =>
+  Object.fromEntries(
+    items
+      .flatMap((item) => itemsOf(item.checkPoints))
+      .map(({ id, ...point }: Marked & { id: string | null }) => {
+        const isOn = (isProblem ? point.isSelect : point.isOpen) === true;
+        return [id ?? "", { isOn, isPass: point.flag !== false }];
+      }),
+  );
+
 export interface CheckChoice {
   /** The looked-at points under their items, with how they did. */
   checkPoint: { name: string; point: { name: string; isPass: boolean }[] }[];

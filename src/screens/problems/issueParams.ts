@@ -5,6 +5,11 @@ export type DangerCheckItem = ItemOf<HiddenDanger["checkItems"]>;
 
 /** A danger with what is to be checked of it. */
 export interface CheckedDanger {
+  id?: string | null;
+  name?: string | null;
+  hiddenDangerLevel?: string;
+  location?: string | null;
+  unitEngineer?: { id?: string | null; name?: string | null } | null;
   checkPointNum?: number | null;
   checkItems?: readonly (DangerCheckItem | null)[] | null;
 }

@@ -15,6 +15,9 @@ export type Problem = ProblemForm & {
 
 /** A danger source of the library, or a dangerous work, that a new problem is about. */
 export interface ProblemDanger {
+  severity?: string | null;
+  location?: string | null;
+  unitEngineer?: { id?: string | null; name?: string | null } | null;
   id?: string | null;
   name?: string | null;
   desc?: string | null;
@@ -52,6 +55,8 @@ export interface IssueParams {
   unitEngineerName?: string | null;
   discoverPersonName?: string | null;
   engineerName?: string | null;
+  /** What the page is called, in place of what it does. */
+  heading?: string;
 }
 
 /** Records of these kinds keep their problems themselves. */
@@ -101,6 +106,21 @@ function fromDanger(danger: ProblemDanger): ProblemForm {
         backupName: { dangerousEngineerName: name },
       };
 }
+
+/** A problem that begins with all that a dangerous work's record says of it. */
+export const fromWorkRecord = (work: ProblemDanger): ProblemForm => ({
+  ...fromDanger(work),
+  type: "Security",
+  desc: work.desc ?? "",
+  severity: work.severity ?? "",
+  location: work.location ?? "",
+  unitEngineerId: work.unitEngineer?.id ?? "",
+  hiddenPoints: work.hiddenPoints ?? [],
+  backupName: {
+    dangerousEngineerName: work.name,
+    unitEngineerName: work.unitEngineer?.name,
+  },
+});
 
 /** Only what is set, so that it can be laid over something. */
 const given = <T extends object>(fields: T | null | undefined) =>

@@ -1,5 +1,7 @@
+import type { UploadItem } from "@/components/media";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { RecordProject } from "@/core/session/scope";
+import type { SafetyCheck, WorkFace } from "@/screens/patrol/workFace";
 import type { CheckChoice } from "./checkChoice";
 import type {
   CheckedDanger,
@@ -11,19 +13,32 @@ import type {
 import type { IssueParams } from "./problemFields";
 import type { ProblemBoard } from "./problemFilter";
 import type { QualityKind } from "./quality/QualityPointFinder";
+import type { CheckPlace } from "./walk/safetyCheckOf";
 import type { WalkRecord } from "./walk/walkRecord";
 
-interface CheckPointParams {
+type CheckPointParams = {
   /** "select" picks the points that make a problem; otherwise each point gets a result. */
   type?: string;
   /** The danger whose points they are. */
   hiddenDangers?: CheckedDanger;
-  cb?(choice: CheckChoice): void;
-}
+} & (
+  | { goCheckPoint?: false; cb?(choice: CheckChoice): void }
+  | {
+      /** Leads on to the page of the safety check, whose check `cb` gets. */
+      goCheckPoint: true;
+      /** Where the check is made, as far as the danger doesn't say. */
+      itemForm?: CheckPlace;
+      quickPic?: readonly UploadItem[];
+      cb?(check: SafetyCheck & CheckPlace): void;
+    }
+);
 
 interface QualityCheckParams {
   /** What is being worked on; any name begins with the first category. */
   operation?: string;
+  /** Gets the check of a work face, laid over `itemForm`; takes the place of `cb`. */
+  jump?(item: Partial<WorkFace>): void;
+  itemForm?: Partial<WorkFace>;
   cb?(check: { type: QualityKind; point: { name: string; isPass: boolean }[] }): void;
 }
 
@@ -31,7 +46,7 @@ declare module "@/core/navigation/navigation" {
   interface RouteParams {
     IssueCreateAndEdit: IssueParams | undefined;
     IssueFormEdit:
-      | (Pick<IssueParams, "id" | "dangerousEngineer" | "problemIndex" | "cb"> & {
+      | (Omit<IssueParams, "problemItem" | "form"> & {
           /** One problem of another record's list, to be handed back. */
           problemList?: IssueParams["problemItem"];
         })

@@ -14,15 +14,25 @@ import { showToast } from "@/platform/toast";
 import draftBox, { type Draft } from "./DraftBoxStore";
 import { draftKinds } from "./draftKinds";
 
-const filters = (draftType: string): FilterTab[] => [
-  { name: "类型", key: "draftType", type: "single", value: draftType, data: draftKinds },
+const filters = (draftType: string, kinds: typeof draftKinds): FilterTab[] => [
+  { name: "类型", key: "draftType", type: "single", value: draftType, data: kinds },
   { name: "时间", key: "date", type: "date", value: "", data: [] },
 ];
 
 const kindOf = (draft: Draft) => draftKinds.find(({ value }) => value === draft.draftType);
 
+interface Props extends ScreenProps<"Draft"> {
+  kinds?: typeof draftKinds;
+  /** What is asked before a draft goes. */
+  question?: string;
+  /** Stands for a title that nobody has written. */
+  untitled?: string;
+  emptyText?: string;
+}
+
 /** Everything that the user has saved and not yet submitted. */
-export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
+export default function DraftBox({ navigation, params, ...texts }: Props) {
+  const { kinds = draftKinds, question = "确定删除该草稿吗？", untitled = "未填写" } = texts;
   const { draftType = "", refresh } = params;
   const projectId = params.projectId ?? appStore.projectId;
   const list = useRef<RefreshListRef>(null);
@@ -31,7 +41,7 @@ export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
 
   const loadFilters = async () => {
     personId.current = await draftBox.getMyMember(projectId);
-    return filters(draftType);
+    return filters(draftType, kinds);
   };
   const loadPage = (page: number, tabs: readonly FilterTab[]) => {
     const [type, date] = tabs.map(({ value }) => String(value ?? ""));
@@ -59,10 +69,10 @@ export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
           label="删除草稿"
           size={getPixel(18)}
           color={colors.red}
-          onPress={() => askFirst("确定删除该草稿吗？", () => remove(item))}
+          onPress={() => askFirst(question, () => remove(item))}
         />
         <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {item.title || "未填写"}
+          {item.title || untitled}
         </CustomText>
       </View>
       <View style={[styles.line, styles.below]}>
@@ -75,7 +85,13 @@ export default function DraftBox({ navigation, params }: ScreenProps<"Draft">) {
   );
   return (
     <View style={styles.page}>
-      <FilteredList ref={list} loadFilters={loadFilters} loadPage={loadPage} renderItem={row} />
+      <FilteredList
+        ref={list}
+        loadFilters={loadFilters}
+        loadPage={loadPage}
+        emptyText={texts.emptyText}
+        renderItem={row}
+      />
     </View>
   );
 }

@@ -23,12 +23,17 @@ export default function QualityCheck({
   params,
 }: ScreenProps<"quailtyCheck" | "quailtyCheckAdd">) {
   const [type, setType] = useState(firstKind);
+  const [category, setCategory] = useState("");
   const [marks, setMarks] = useState<Readonly<Record<string, Mark>>>({});
   useHeaderAction(navigation, "确定", () => {
     const point = Object.values(marks)
       .filter(({ isOn }) => isOn)
       .map(({ name, isPass }) => ({ name, isPass }));
-    params.cb?.({ type, point });
+    const { jump, itemForm = {}, cb } = params;
+    if (jump) {
+      const qualityCheckPoint = point.map((one) => ({ ...one, type }));
+      jump({ ...itemForm, qualityCheckPoint, operation: category || itemForm.operation || "" });
+    } else cb?.({ type, point });
     navigation.goBack();
   });
   return (
@@ -36,7 +41,10 @@ export default function QualityCheck({
       kind={type}
       engineerName={params.operation}
       // What is handed back is of one kind and one category.
-      onCategory={() => setMarks({})}
+      onCategory={(name) => {
+        setCategory(name);
+        setMarks({});
+      }}
       onKind={(kind) => {
         setType(kind);
         setMarks({});

@@ -18,7 +18,7 @@ export const firstKind: QualityKind = "Material";
 interface Props {
   kind: QualityKind;
   onKind: (kind: QualityKind) => void;
-  onCategory?: () => void;
+  onCategory?: (name: string) => void;
   /** Opens where the user was last; otherwise a name begins with the first category. */
   isRemembered?: boolean;
   engineerName?: string;
@@ -48,7 +48,7 @@ export function QualityPointFinder({ kind, onKind, onCategory, children, ...plac
         engineerName={place.engineerName}
         onSelect={(category) => {
           setCategory(category);
-          onCategory?.();
+          onCategory?.(category.name ?? "");
         }}
       />
       <Tabs

@@ -33,14 +33,16 @@ function startOf({ problem, source, ...params }: QuestionParams): ProblemForm {
   };
 }
 
-/** An older name of the problem form, for records that keep their problems themselves. */
+/** An older name of the problem form with its check points, for records that keep their problems. */
 export default function CreatQuestion({ navigation, params }: ScreenProps<"CreatQuestion">) {
   const opened = useRef(params).current;
   useEffect(() => {
-    navigation.replace("IssueCreateAndEdit", {
-      sourceType: "WorkSupervise",
-      problemItem: startOf(opened),
+    navigation.replace("IssueFormEdit", {
+      heading: opened.title ?? "问题详情",
+      problemList: startOf(opened),
       problemIndex: opened.index,
+      requireImage: true,
+      requireBuildOrg: false,
       cb: opened.cb,
     });
   }, [navigation, opened]);
