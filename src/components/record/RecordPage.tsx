@@ -37,6 +37,11 @@ interface Props {
   onNext?: () => void;
   /** What the last button says. */
   sendText?: string;
+  /** What the user is told once the record is submitted, or deleted; most kinds say nothing. */
+  sentText?: string;
+  deletedText?: string;
+  /** Runs once the record is gone, to close what showed it. */
+  onDeleted?: () => void;
   children: ReactNode;
 }
 
@@ -51,7 +56,7 @@ const tellLists = () => {
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
   const { mayDelete = true, staysOpen = false, onShare, onNext, onSaved, children } = props;
-  const { sendText = onNext ? "下一步" : "提交" } = props;
+  const { sendText = onNext ? "下一步" : "提交", sentText, deletedText, onDeleted } = props;
   const navigation = useNavigation();
   const { state } = record;
 
@@ -68,6 +73,8 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
 
   const remove = async () => {
     if (!(await record.remove())) return;
+    if (deletedText) showToast(deletedText);
+    onDeleted?.();
     tellLists();
     navigation.goBack();
   };
@@ -83,6 +90,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     onSaved?.(id);
     tellLists();
     onSent?.();
+    if (isCommit && sentText) showToast(sentText);
     if (staysOpen && !isCommit) showToast("已保存进草稿箱");
     else navigation.goBack();
   };

@@ -101,6 +101,8 @@ declare module "@/core/navigation/navigation" {
           /** The record to open again; none for a new one. */
           sheetId?: string;
           id?: string;
+          /** Runs once the record has been deleted. */
+          cb?: () => void;
         }
       | undefined;
     RemodelSearch: {

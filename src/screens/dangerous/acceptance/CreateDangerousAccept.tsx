@@ -68,6 +68,7 @@ const CreateDangerousAccept = observer(
         isCommitted={form.isCommit}
         mayDelete={!form.isCommit}
         staysOpen
+        sentText="提交成功"
         onSent={() => cb?.()}
       >
         <ProjectWeather id={scope.projectId} />

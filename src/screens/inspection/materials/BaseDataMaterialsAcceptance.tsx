@@ -14,7 +14,13 @@ const BaseDataMaterialsAcceptance = observer(
     const { name, brands } = record.form;
     const tell = () => showToast(id ? "编辑成功" : "创建成功");
     return (
-      <RecordPage record={record} isStored={id !== undefined} isCommitted onSent={tell}>
+      <RecordPage
+        record={record}
+        isStored={id !== undefined}
+        isCommitted
+        deletedText="删除成功"
+        onSent={tell}
+      >
         <PanelTextArea
           title="材料名称"
           required

@@ -190,6 +190,8 @@ const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) =
       isCommitted={record.form.isCommit}
       mayDelete={record.mayDelete}
       staysOpen
+      sentText="提交成功"
+      deletedText="检验单删除成功"
       onSaved={onSaved}
       onSent={tell}
     >

@@ -1,3 +1,4 @@
+import pStore from "@/components/record/PStore";
 import { RecordForm } from "@/components/record/RecordForm";
 import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
@@ -42,10 +43,14 @@ export class InstallForm extends RecordForm<InstallFields> {
   }
 
   protected override async read() {
-    if (!this.id) return {};
+    if (!this.id) {
+      pStore.needProjectInfo(this.scope.projectId).catch(() => {});
+      return {};
+    }
     const install = await remodelStore.getInstall(this.id);
     if (!install) throw new AppError("该记录已删除");
     this.liveIn(install.project);
+    pStore.needProjectInfo(this.scope.projectId).catch(() => {});
     return toInstallFields(install);
   }
 

@@ -48,13 +48,15 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
       idField: "id",
       value: form.villageId,
       datasource: remodelStore.townVillage,
-      onPress: ({ id, name }: Named) =>
+      onPress: ({ id, name }: Named) => {
+        if (id === form.villageId) return;
         install.set({
           villageId: id ?? "",
           villageName: name ?? "",
           residentId: "",
           residentName: "",
-        }),
+        });
+      },
     });
   };
 
@@ -103,7 +105,8 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
       record={install}
       isStored={sheetId !== undefined}
       isCommitted={form.isCommit}
-      onSent={() => {}}
+      deletedText="删除成功"
+      onDeleted={params.cb}
     >
       <ProjectWeather id={projectId} />
       <PanelTitle text="基本信息" />

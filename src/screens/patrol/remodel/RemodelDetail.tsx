@@ -41,7 +41,10 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   const isMine = Boolean(me) && me === data?.install.commitUserId;
   const mayEdit = pageType !== "viewCheckItem" && !board && (isMine || data?.isManager === true);
   useHeaderAction(navigation, mayEdit ? "编辑" : null, () =>
-    navigation.navigate("RemodelAdd", { sheetId }),
+    navigation.navigate("RemodelAdd", {
+      sheetId,
+      cb: () => navigation.goBack(navigation.key),
+    }),
   );
 
   return (

@@ -87,16 +87,13 @@ export class RemodelStore extends BaseStore {
     return pagedAnswer(answer.getInstallPage);
   }
 
-  /** Today's records: first those that wait for the user's check, then what has been committed. */
+  /** The user's unfinished records of whichever day, then what was installed and committed today. */
   async getTodayInstalls(): Promise<InstallSummary[]> {
-    const today = {
-      startDate: getDayTime(0),
-      pageable: { size: 999, page: 0, order: LATEST_FIRST },
-    };
+    const pageable = { size: 999, page: 0, order: LATEST_FIRST };
     const checkUserId = appStore.project.projectMemberId;
     const pages = await Promise.all([
-      this.readPage({ ...today, isCommit: false, checkUserId }),
-      this.readPage({ ...today, isCommit: true }),
+      this.readPage({ isCommit: false, checkUserId, pageable }),
+      this.readPage({ isCommit: true, startDate: getDayTime(0), pageable }),
     ]);
     return pages.flatMap(({ list }) => list ?? []);
   }
