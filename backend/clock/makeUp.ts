@@ -50,6 +50,9 @@ export function checkReply(db: Database, cardId: string, rule: Rule) {
   const card = cardOf(db, cardId);
   if (!card?.requireTime) return { type: "NotAllow", num: 0 };
   if (surplusNum === 0) return { type: "OverReplyNum", num: usedNum };
-  const days = (Date.now() - momentOf(card.date, card.requireTime)) / DAY;
-  return days >= replyDay ? { type: "OverReplyDay", num: replyDay } : { type: "Success", num: 0 };
+  const missed = momentOf(card.date, card.requireTime);
+  const dateOf = (time: number) => localTime(time).slice(0, 10);
+  const isInTime =
+    replyDay === 0 ? dateOf(missed) === dateOf(Date.now()) : (Date.now() - missed) / DAY < replyDay;
+  return isInTime ? { type: "Success", num: 0 } : { type: "OverReplyDay", num: replyDay };
 }

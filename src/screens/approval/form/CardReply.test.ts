@@ -64,5 +64,11 @@ test("the time in the form follows the choice, and a card grows too old", async 
   expect(reply.isTooLate).toBe(false);
   now.mockReturnValue(missed + 3 * DAY);
   expect(reply.isTooLate).toBe(true);
+  // Without days to spare, the day itself counts to its end.
+  reply.quota = { ...reply.quota, replyDay: 0 };
+  now.mockReturnValue(new Date(2026, 4, 4, 23, 59).getTime());
+  expect(reply.isTooLate).toBe(false);
+  now.mockReturnValue(new Date(2026, 4, 5, 0, 1).getTime());
+  expect(reply.isTooLate).toBe(true);
   now.mockRestore();
 });

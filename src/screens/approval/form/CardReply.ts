@@ -1,4 +1,4 @@
-import { action, makeObservable, observableRef, runInAction } from "mobx";
+import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
 import attendanceRuleStore from "./AttendanceRuleStore";
@@ -17,6 +17,8 @@ export class CardReply {
   card: ReplyCard | null = null;
   /** How often the user has done so this month, may still, and for how many days afterwards. */
   quota = { usedNum: 0, surplusNum: 0, replyDay: 0 };
+  /** The cards of the time in the form are on their way; `card` is still another's. */
+  isReading = false;
   private round = 0;
 
   constructor(
@@ -27,6 +29,7 @@ export class CardReply {
       cards: observableRef,
       card: observableRef,
       quota: observableRef,
+      isReading: observable,
       choose: action,
     });
   }
@@ -57,7 +60,10 @@ export class CardReply {
   private async read(time: string, recordId?: string) {
     this.round += 1;
     const { round } = this;
-    const { cards, ...quota } = await attendanceRuleStore.getStaffReplyCards(this.staffId, time);
+    runInAction(() => (this.isReading = true));
+    const { cards, ...quota } = await attendanceRuleStore
+      .getStaffReplyCards(this.staffId, time)
+      .finally(() => round === this.round && runInAction(() => (this.isReading = false)));
     if (round !== this.round) return;
     const wanted = cards.find(({ cardId }) => cardId === recordId);
     const atThatTime = cards.find(({ cardTime }) => cardTime?.startsWith(time.slice(0, 16)));
@@ -75,12 +81,18 @@ export class CardReply {
 
   /** The approver reads the time in the form: it follows. */
   choose(card: ReplyCard) {
+    this.round += 1;
+    this.isReading = false;
     this.card = card;
     this.form.set(this.title, { text: (card.cardTime ?? "").slice(0, 16) });
   }
 
+  /** Without days to spare, the day itself still counts to its end. */
   get isTooLate() {
-    const missed = toDate(this.card?.cardTime ?? "").getTime();
-    return (Date.now() - missed) / DAY >= this.quota.replyDay;
+    const missed = toDate(this.card?.cardTime ?? "");
+    const { replyDay } = this.quota;
+    if (replyDay === 0)
+      return formatDate(missed, "yyyy-MM-dd") !== formatDate(Date.now(), "yyyy-MM-dd");
+    return (Date.now() - missed.getTime()) / DAY >= replyDay;
   }
 }

@@ -44,7 +44,7 @@ export default observer(function CompanyAuditForm({
       if (isTooLate) {
         Alert.alert(
           "超出可补卡时间",
-          `管理员设置只能提交${quota.replyDay}天内的补卡，请重新选择日期或者发起其他审批`,
+          `管理员设置只能提交${quota.replyDay === 0 ? "当天" : `${quota.replyDay}天内`}的补卡，请重新选择日期或者发起其他审批`,
           [{ text: "确定" }],
         );
         return;

@@ -84,9 +84,22 @@ test("the answer to the newest dates counts", async () => {
   const first = time.dateChanged();
   rules.calculateDuration.mockResolvedValueOnce(8);
   await time.dateChanged();
+  // The form waits for the older answer too: it is over only when both have come.
+  expect(time.asking).toBe(1);
   late(3.5);
   await first;
-  expect(form.values.时长).toBe("8");
+  expect([form.values.时长, time.asking]).toEqual(["8", 0]);
+});
+
+test("what was typed while an answer was on its way stays", async () => {
+  const form = formOf({ 开始时间: "2026-05-04 18:00", 结束时间: "2026-05-04 21:00", 时长: "1" });
+  const time = new WorkTime(form, submitter, "OverTime");
+  rules.getDateType.mockResolvedValue("Work");
+  rules.calculateDuration.mockResolvedValue(3);
+  const answer = time.dateChanged();
+  form.values.时长 = "2.5";
+  await answer;
+  expect(form.values.时长).toBe("2.5");
 });
 
 test("overtime is made good as the day's rule says, or as whoever worked chooses", async () => {

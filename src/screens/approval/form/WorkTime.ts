@@ -38,6 +38,8 @@ export class WorkTime {
   choosesPay = false;
   /** Why the sheet can't be sent as it is. */
   blocked = "";
+  /** Questions on their way whose answers fill the form. */
+  asking = 0;
   private rule: OverTimeRule | null = null;
   private config = { id: "", unit: "Hour" };
   private round = 0;
@@ -52,6 +54,7 @@ export class WorkTime {
       leave: observableRef,
       choosesPay: observable,
       blocked: observable,
+      asking: observable,
       unit: computed,
       chooseLeave: action,
     });
@@ -101,6 +104,7 @@ export class WorkTime {
   }
 
   chooseLeave(leave: HolidayBalance | null) {
+    if (leave && leave.id === this.leave?.id) return;
     this.leave = leave;
     this.form.set(LEAVE_TYPE, { text: leave?.holiday?.id ?? "" });
     this.resetDates();
@@ -116,12 +120,18 @@ export class WorkTime {
   }
 
   async dateChanged() {
+    runInAction(() => (this.asking += 1));
+    await Promise.all([this.findPay(), this.findDuration()]);
+    runInAction(() => (this.asking -= 1));
+  }
+
+  private async findDuration() {
     const [start, end] = [this.form.textOf(START), this.form.textOf(END)];
     const duration = this.form.inputs.find(isDuration)?.title;
-    if (this.appType === "OverTime" && start) this.findPay(start.slice(0, 10));
     if (!duration || !start || !end || (this.appType === "Leave" && !this.leave)) return;
     this.round += 1;
     const { round } = this;
+    const before = this.form.textOf(duration);
     const say = (blocked: string) => runInAction(() => (this.blocked = blocked));
     try {
       const result = await attendanceRuleStore.calculateDuration({
@@ -132,7 +142,10 @@ export class WorkTime {
         busId: this.leave?.holiday?.id ?? this.config.id,
       });
       if (round !== this.round) return;
-      this.form.set(duration, { text: result === null ? "" : String(result) });
+      // Overtime may have been put right by hand meanwhile.
+      if (this.form.textOf(duration) === before) {
+        this.form.set(duration, { text: result === null ? "" : String(result) });
+      }
       const isShort =
         this.leave && hasLimit(this.leave) && (result ?? 0) > (this.leave.balance ?? 0);
       if (isShort) showToast("余额不足");
@@ -146,7 +159,9 @@ export class WorkTime {
   }
 
   /** Work on some days is made good as the rule says, on others as whoever worked chooses. */
-  private async findPay(date: string) {
+  private async findPay() {
+    const date = this.form.textOf(START).slice(0, 10);
+    if (this.appType !== "OverTime" || date === "") return;
     const dateType = await attendanceRuleStore.getDateType(date).catch(() => null);
     if (!this.form.textOf(START).startsWith(date)) return;
     if (!dateType) {

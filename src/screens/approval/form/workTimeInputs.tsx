@@ -33,6 +33,7 @@ export const TimeInput = observer(({ form, input, workTime }: Props) => {
   const row = rowOf(input);
   const [day = "", half = "0"] = form.textOf(row.title).split("+");
   const change = (text: string) => {
+    if (text === form.textOf(row.title)) return;
     form.set(row.title, { text });
     workTime.dateChanged();
   };

@@ -14,6 +14,8 @@ test.each([
   ["DepartSelect", '["2","1"]', "总师办、财务部"],
   ["DepartSelect", '["7"]', ""],
   ["MultiText", '"第一行\\n第二行"', "第一行\n第二行"],
+  ["MultiText", '他说"先停工"\\nC:\\new\n"停"，"复"', '他说"先停工"\\nC:\\new\n"停"，"复"'],
+  ["MultiText", '"停"，"复"', '"停"，"复"'],
   ["Digital", "12", "12"],
   ["SingleText", null, ""],
 ])("a %s value %s reads %s", (inputType, value, text) => {

@@ -15,9 +15,12 @@ interface Named {
   name?: Text;
 }
 
-/** A text as it was typed: the back end sends line breaks as "\n" and adds quotes. */
-export const plainText = (value: Text | undefined) =>
-  (value ?? "").replaceAll('"', "").replaceAll("\\n", "\n");
+/** A text as it was typed; one that was written as JSON comes whole in quotes. */
+export function plainText(value: Text | undefined): string {
+  const text = value ?? "";
+  const read = text.startsWith('"') ? parseJson(text) : undefined;
+  return typeof read === "string" ? read : text;
+}
 
 /** The list that a value holds; a text that isn't one gives an empty list. */
 export function listOf(value: Text | undefined): unknown[] {

@@ -1,5 +1,6 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
+import { makeUpValues } from "@/components/attendance/makeUpValues";
 import type { Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
@@ -24,13 +25,11 @@ const refusals: Record<string, (num: number) => [string, string]> = {
 };
 
 /** What the approval form begins with. */
-export const initialValueOf = ({ startFlag, date, requireTime }: Partial<AttendanceCard>) => [
-  { title: "是否上班打卡", value: startFlag ? "是" : "否" },
-  {
-    title: "补卡时间点",
-    value: date && requireTime ? formatDate(momentOf(date, requireTime), "yyyy-MM-dd hh:mm") : "",
-  },
-];
+export const initialValueOf = ({ startFlag, date, requireTime }: Partial<AttendanceCard>) =>
+  makeUpValues(
+    startFlag,
+    date && requireTime ? formatDate(momentOf(date, requireTime), "yyyy-MM-dd hh:mm") : "",
+  );
 
 /** Opens the approval that makes up for a card, where the company's rules let it. */
 export async function applyRepair(

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
+import { makeUpValues } from "@/components/attendance/makeUpValues";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -174,10 +175,7 @@ function WorkNoticeCard({ notice }: { notice: Notice }) {
                 companyId,
                 recordId: id,
                 id: workAppId,
-                initialValue: [
-                  { title: "是否上班打卡", value: startFlag },
-                  { title: "补卡时间点", value: cardTime },
-                ],
+                initialValue: makeUpValues(startFlag, cardTime),
               })
             }
           more={{
