@@ -4,6 +4,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
+import { mustBelong } from "../people/mustBelong";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 import { type CheckPoint, type PatrolRow, rangeOf, type WorkFace } from "./records";
 
@@ -42,14 +43,6 @@ function ownSheet(id: string, { db, userId }: Context) {
   return patrol;
 }
 
-function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
-
 function keepDraft(db: Database, patrol: PatrolRow) {
   const draft = { recordId: patrol.id, draftType: draftTypeOf(patrol) };
   forgetDraft(db, draft);
@@ -83,7 +76,7 @@ function save(form: SheetForm, kind: Kind, context: Context) {
   };
   const known = form.id ? ownSheet(form.id, context) : null;
   if (known?.isCommit && !kind.isCommit) throw new Refusal("ALREADY_COMMITTED", "巡视记录已提交");
-  const member = known ? null : memberOf(form.projectId, context);
+  const member = known ? null : mustBelong(form.projectId, context);
   const patrol = known
     ? Object.assign(known, fields)
     : db.of("patrols").insert({

@@ -1,24 +1,17 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
-import { notAllowed, notFound, Refusal } from "../core/errors";
+import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
+import { mustBelong } from "../people/mustBelong";
 import type { ProblemForm, ProblemRow, ProblemTrace } from "./records";
-
-function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
 
 /** Whoever works on a project may change its problems. */
 function problemToChange(id: string, context: Context) {
   const problem = context.db.of("problems").get(id);
   if (!problem) throw notFound("问题");
-  memberOf(problem.projectId, context);
+  mustBelong(problem.projectId, context);
   return problem;
 }
 
@@ -26,7 +19,7 @@ type NewProblem = ProblemForm & { projectId?: string | null; sourceType?: string
 
 function save({ id, projectId, ...form }: NewProblem, isDraft: boolean, context: Context) {
   const { db } = context;
-  const member = memberOf(projectId, context);
+  const member = mustBelong(projectId, context);
   const known = id ? problemToChange(id, context) : undefined;
   if (known && !known.isDraft) throw new Refusal("ALREADY_COMMITTED", "该问题已提交");
   const fields = { ...form, sourceType: form.sourceType || "Inspect", isDraft };

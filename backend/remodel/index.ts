@@ -3,6 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
+import { mustBelong } from "../people/mustBelong";
 import type { InstallRow } from "./records";
 import { seedInstalls } from "./seed";
 
@@ -17,14 +18,6 @@ interface Query {
   pageable?: Pageable;
 }
 
-function memberOf(projectId: string | undefined, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
-
 function check(form: Form) {
   const { installType, residentId, installLength, installCount } = form;
   const measure = { Device: residentId, Pipe: installLength, SurgeBox: installCount };
@@ -36,7 +29,7 @@ function check(form: Form) {
 function changeable(id: string, context: Context) {
   const install = context.db.of("installs").get(id);
   if (!install) throw notFound("安装记录");
-  const member = memberOf(install.projectId, context);
+  const member = mustBelong(install.projectId, context);
   const people = [install.commitUserId, install.checkUserId];
   const isTheirs = install.userId === context.userId || people.includes(member.id);
   if (!isTheirs && !member.manager) throw notAllowed();
@@ -48,7 +41,7 @@ function save({ id, ...form }: Form, isCommit: boolean, context: Context) {
   const { db, userId } = context;
   const known = id ? changeable(id, context) : null;
   if (known?.isCommit && !isCommit) throw new Refusal("ALREADY_COMMITTED", "安装记录已提交");
-  const member = memberOf(known?.projectId ?? form.projectId, context);
+  const member = mustBelong(known?.projectId ?? form.projectId, context);
   const committed = {
     isCommit,
     commitUserId: isCommit ? member.id : "",

@@ -1,14 +1,14 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { notAllowed, notFound } from "../core/errors";
+import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
+import { mustBelong } from "../people/mustBelong";
 import { problemsOf } from "../problems/records";
 import { type SiteLog, type SiteRow, type SiteTypeRow, siteTitle } from "./records";
-import { auditSite, commitSite, deleteSite, saveSite, siteOf } from "./save";
+import { auditSite, commitSite, deleteSite, recreateSheet, saveSite, siteOf } from "./save";
 import { seedSites } from "./seed";
-import { writeSheet } from "./sheet";
 
 interface Query {
   projectId?: string;
@@ -36,17 +36,10 @@ function listSites({ db }: Context, query: Query) {
   return pageOf(rows, query.pageable);
 }
 
-function mayChangeTypes(projectId: string, { db, userId }: Context) {
-  const isMember = db
-    .of("members")
-    .find((member) => member.projectId === projectId && member.userId === userId);
-  if (!isMember) throw notAllowed();
-}
-
 function ownType(id: string, context: Context) {
   const type = context.db.of("siteTypes").get(id);
   if (!type?.projectId) throw notFound("旁站类型");
-  mayChangeTypes(type.projectId, context);
+  mustBelong(type.projectId, context);
   return type;
 }
 
@@ -109,14 +102,10 @@ export default defineArea({
       commitSite(site, auditMemberId, context),
     projectWorkSuperviseDelete: ({ id }, context) => deleteSite(id, context),
     projectWorkSuperviseLogAudit: (audit, context) => auditSite(audit, context),
-    recreateWorkSuperviseLog: ({ workSuperviseId }, context) => {
-      const site = siteOf(workSuperviseId, context);
-      mayChangeTypes(site.projectId, context);
-      site.log = writeSheet(context.db, site);
-      return site.log;
-    },
+    recreateWorkSuperviseLog: ({ workSuperviseId }, context) =>
+      recreateSheet(workSuperviseId, context),
     projectWorkSuperviseTypeCreate: ({ siteType }, context) => {
-      mayChangeTypes(siteType.projectId, context);
+      mustBelong(siteType.projectId, context);
       const empty = { desc: "", readyCheckPoints: [], processCheckPoints: [], unitEngineerIds: [] };
       return context.db.of("siteTypes").insert({ ...empty, ...siteType });
     },
@@ -127,7 +116,7 @@ export default defineArea({
       return id;
     },
     projectWorkSuperviseTypeImport: ({ ids, projectId }, context) => {
-      mayChangeTypes(projectId, context);
+      mustBelong(projectId, context);
       const types = context.db.of("siteTypes");
       return ids.split("|").flatMap((id: string): SiteTypeRow[] => {
         const type = types.get(id);

@@ -1,7 +1,9 @@
 import { randomUUID } from "node:crypto";
+import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { mustBelong } from "../people/mustBelong";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 import { askAuditor, tellVerdict } from "./notices";
 import type { SiteRow } from "./records";
@@ -12,14 +14,6 @@ export interface SiteForm extends Partial<SiteRow> {
   workSuperviseTypeId?: string;
   recreateLog?: boolean;
   isSave?: boolean;
-}
-
-function memberOf(projectId: string | undefined, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
 }
 
 export function siteOf(id: string, { db }: Context) {
@@ -58,18 +52,26 @@ const emptySite = (): Omit<SiteRow, "id" | "projectId"> => ({
   shareKey: randomUUID(),
 });
 
-/** Its supervisors and the project's managers may change a record until it has been passed. */
+/** Its supervisors and the application's managers look after a record. */
+function looksAfter(site: SiteRow, context: Context) {
+  const member = mustBelong(site.projectId, context);
+  const manages = memberRights(member, context).some(
+    ({ application, isManager }) => application?.code === "P_0600" && isManager,
+  );
+  return manages || site.supervisorList.includes(member.id);
+}
+
+/** A record that is with its auditor stays as it is. */
 function changeable(id: string, context: Context) {
   const site = siteOf(id, context);
-  const member = memberOf(site.projectId, context);
-  if (!site.supervisorList.includes(member.id) && !member.manager) throw notAllowed();
+  if (!looksAfter(site, context)) throw notAllowed();
   if (site.status === "WaitAudit") throw new Refusal("IN_AUDIT", "旁站记录正在审核");
   return site;
 }
 
 /** Whoever begins a record answers for it until somebody commits it. */
 function begin(projectId = "", context: Context) {
-  const commitPersonId = memberOf(projectId, context).id;
+  const commitPersonId = mustBelong(projectId, context).id;
   return context.db.of("sites").insert({ ...emptySite(), projectId, commitPersonId });
 }
 
@@ -102,7 +104,7 @@ export function commitSite(form: SiteForm, auditMemberId: string | undefined, co
   }
   Object.assign(site, {
     isCommit: true,
-    commitPersonId: memberOf(site.projectId, context).id,
+    commitPersonId: mustBelong(site.projectId, context).id,
     commitTime: localTime(Date.now()),
     auditMemberId: auditMemberId ?? "",
     status: needsAudit ? "WaitAudit" : "Published",
@@ -116,7 +118,7 @@ export function auditSite(
   context: Context,
 ) {
   const site = siteOf(id, context);
-  if (memberOf(site.projectId, context).id !== site.auditMemberId) throw notAllowed();
+  if (mustBelong(site.projectId, context).id !== site.auditMemberId) throw notAllowed();
   if (site.status !== "WaitAudit") throw new Refusal("NOT_IN_AUDIT", "旁站记录已审核");
   site.signatureUrl = signatureUrl ?? "";
   site.status = isPass ? "Published" : "Rejected";
@@ -124,13 +126,20 @@ export function auditSite(
   return site;
 }
 
-/** Whoever committed a record may delete it; one that waits for that, anybody who may change it. */
+/** Its auditor may have the record sheet written anew, too. */
+export function recreateSheet(id: string, context: Context) {
+  const site = siteOf(id, context);
+  const isAuditor = mustBelong(site.projectId, context).id === site.auditMemberId;
+  if (!isAuditor && !looksAfter(site, context)) throw notAllowed();
+  site.log = writeSheet(context.db, site);
+  return site.log;
+}
+
+/** Only whoever answers for a record deletes it. */
 export function deleteSite(id: string, context: Context) {
   const { db } = context;
   const site = siteOf(id, context);
-  const isCommitter = memberOf(site.projectId, context).id === site.commitPersonId;
-  if (!isCommitter && site.isCommit) throw notAllowed();
-  if (!isCommitter) changeable(id, context);
+  if (mustBelong(site.projectId, context).id !== site.commitPersonId) throw notAllowed();
   const source = { projectId: site.projectId, sourceType: "WorkSupervise", sourceId: id };
   keepProblemsOf(db, { ...source, isDraft: true }, []);
   return db.of("sites").delete(id);
