@@ -17,12 +17,18 @@ function closeWindow() {
  * the one is always as deep as the other.
  */
 export function followBrowserBack() {
-  // The browser takes a step of ours a moment later; nothing else may move it meanwhile.
+  // The browser takes a step of ours a moment later; nothing else may move it meanwhile. A step over
+  // what a closed page has left in the history is never told.
   let isStepping = false;
+  let untold: ReturnType<typeof setTimeout>;
 
   const step = (count: number) => {
     if (count === 0) return;
     isStepping = true;
+    clearTimeout(untold);
+    untold = setTimeout(() => {
+      isStepping = false;
+    }, 500);
     window.history.go(count);
   };
   const align = () => {
