@@ -1,11 +1,10 @@
 import { type AreaPart, type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { notAllowed } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import type { InspectObject, InspectRow } from "./records";
-import { deleteSheet, isWithin, memberOf, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId?: string;
@@ -57,15 +56,6 @@ function listInspects({ db }: Context, query: Query) {
         isWithin(sheet.sampleTime, query.startDate, query.endDate),
     );
   return pageOf(rows, query.pageable);
-}
-
-/** Its witness and the project's managers may change a sheet. */
-function mayChange(id: string | null | undefined, context: Context) {
-  if (!id) return;
-  const sheet = sheetOf("inspects", id, context);
-  const member = memberOf(sheet.projectId, context);
-  const isOwn = [sheet.witnessUserId, sheet.authorId].includes(member.id);
-  if (!isOwn && !member.manager) throw notAllowed();
 }
 
 const finishTimeOf = ({ status, finishTime }: InspectRow) =>
@@ -135,11 +125,11 @@ export const inspects = defineArea({
   },
   mutation: {
     projectInspectSave: ({ form }, context) => {
-      mayChange(form.id, context);
+      mayChange("inspects", form.id, context);
       return saveInspect(form, false, context);
     },
     projectInspectCommit: ({ form }, context) => {
-      mayChange(form.id, context);
+      mayChange("inspects", form.id, context);
       return saveInspect(form, true, context);
     },
     projectInspectStatusChange: ({ form }, context) => {
@@ -148,7 +138,7 @@ export const inspects = defineArea({
       return sheet;
     },
     projectInspectSheetDelete: ({ id }, context) => {
-      mayChange(id, context);
+      mayChange("inspects", id, context);
       return deleteSheet("inspects", id, context);
     },
   },

@@ -5,7 +5,7 @@ import { memberRef } from "../people/memberRef";
 import { keepProblemsOf, type ProblemForm, problemsOf } from "../problems/records";
 import type { BreakdownRow } from "../project/records";
 import type { LotAcceptRow } from "./records";
-import { deleteSheet, isWithin, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId?: string;
@@ -61,6 +61,9 @@ const sourceOf = ({ id: sourceId, projectId }: Pick<LotAcceptRow, "id" | "projec
 
 function save({ problems, ...form }: Form, isCommit: boolean, context: Context) {
   const { db } = context;
+  mayChange("lotAccepts", form.id, context);
+  // Lists of a day call works by their division.
+  if (form.content) form.divisionEngineer = form.content;
   const titleOf = (sheet: LotAcceptRow) =>
     [db.of("breakdown").get(sheet.unitEngineerId)?.name, sheet.location, sheet.content]
       .filter(Boolean)
@@ -103,6 +106,7 @@ export const lotAccepts = defineArea({
     projectLotAcceptSave: ({ form }, context) => save(form, false, context),
     projectLotAcceptCommit: ({ form }, context) => save(form, true, context),
     projectLotAcceptDelete: ({ id }, context) => {
+      mayChange("lotAccepts", id, context);
       const sheet = sheetOf("lotAccepts", id, context);
       keepProblemsOf(context.db, { ...sourceOf(sheet), isDraft: true }, []);
       return deleteSheet("lotAccepts", id, context);

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
@@ -19,6 +20,14 @@ const kinds = {
   lotAccepts: { draftType: "LotAccept", label: "工程验收" },
 } as const;
 
+/** The application whose managers may change every sheet, and the members whose own it is. */
+const ownersOf: { [K in Kind]: (sheet: Sheets[K]) => [application: string, own: string[]] } = {
+  inspects: (sheet) => ["P_0800", [sheet.witnessUserId]],
+  siteAccepts: (sheet) => ["P_0700", sheet.acceptPersonIds],
+  // Older acceptances, which have no type, belong to those of goods.
+  lotAccepts: (sheet) => [sheet.type ? "P_2400" : "P_0700", sheet.supervisorIds],
+};
+
 export function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
   const member = db
     .of("members")
@@ -33,6 +42,18 @@ export function sheetOf<K extends Kind>(kind: K, id: string, context: Context): 
   if (!sheet) throw notFound(kinds[kind].label);
   memberOf(sheet.projectId, context);
   return sheet;
+}
+
+/** Refuses whoever may not change or delete a stored sheet; without an id there is none yet. */
+export function mayChange<K extends Kind>(kind: K, id: string | null | undefined, at: Context) {
+  if (!id) return;
+  const sheet = sheetOf(kind, id, at);
+  const member = memberOf(sheet.projectId, at);
+  const [application, own] = ownersOf[kind](sheet);
+  const manages = memberRights(member, at).some(
+    (right) => right.application?.code === application && right.isManager,
+  );
+  if (!manages && ![sheet.authorId, ...own].includes(member.id)) throw notAllowed();
 }
 
 /** The fields that a form has set; what it never touched stays as it was. */

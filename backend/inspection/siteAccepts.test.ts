@@ -25,10 +25,18 @@ test("goods keep their samples when others are made like them, and lose those ta
   expect(samplesOf(copy)).toHaveLength(2);
 });
 
-test("nobody from outside the project changes its goods", () => {
-  const { id } = commit({});
-  const remove = () =>
-    siteAccepts.mutation?.projectSiteAcceptDelete?.({ id }, { ...context, userId: "x" });
-  expect(remove).toThrow("您没有权限进行此操作");
-  expect(db.of("siteAccepts").get(id)).toBeDefined();
+test("goods are deleted by those who accepted them and by managers, not by colleagues", () => {
+  for (const id of ["acceptor", "colleague", "manager"]) {
+    const manager = id === "manager";
+    db.of("members").insert({ projectId: "p", userId: id, id, manager } as never);
+  }
+  const remove = (id: string, userId: string) =>
+    siteAccepts.mutation?.projectSiteAcceptDelete?.({ id }, { ...context, userId });
+  const [one, other] = [1, 2].map(() => commit({ acceptPersonIds: ["acceptor"] }).id);
+  for (const userId of ["colleague", "stranger"]) {
+    expect(() => remove(one ?? "", userId)).toThrow("您没有权限进行此操作");
+  }
+  remove(one ?? "", "acceptor");
+  remove(other ?? "", "manager");
+  expect(db.of("siteAccepts").filter(({ id }) => id === one || id === other)).toEqual([]);
 });

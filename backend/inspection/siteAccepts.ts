@@ -4,7 +4,7 @@ import { memberRef } from "../people/memberRef";
 import { searchGoods } from "../pickers/goods";
 import { type InspectForm, inspectsOf, keepInspectsOf } from "./inspects";
 import type { SiteAcceptRow } from "./records";
-import { deleteSheet, isWithin, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId: string;
@@ -54,6 +54,7 @@ function listSiteAccepts({ db }: Context, query: Query) {
 }
 
 function save({ inspects = [], commitPersonId: _, ...form }: Form, isCommit: boolean, at: Context) {
+  mayChange("siteAccepts", form.id, at);
   const titleOf = (sheet: SiteAcceptRow) => sheet.goods.name ?? "";
   const sheet = saveSheet("siteAccepts", { form, blank, isCommit, titleOf }, at);
   keepInspectsOf(sheet, inspects, at);
@@ -74,6 +75,7 @@ export const siteAccepts = defineArea({
     projectSiteAcceptSave: ({ form }, context) => save(form, false, context),
     projectSiteAcceptCommit: ({ form }, context) => save(form, true, context),
     projectSiteAcceptDelete: ({ id }, context) => {
+      mayChange("siteAccepts", id, context);
       const isDeleted = deleteSheet("siteAccepts", id, context);
       for (const sheet of inspectsOf(context.db, id)) context.db.of("inspects").delete(sheet.id);
       return isDeleted;

@@ -27,8 +27,8 @@ interface Props<T> extends Pick<ListProps<T>, "loadFilters" | "emptyText"> {
     tabs: Parameters<ListProps<T>["loadPage"]>[1],
     name: string,
   ) => ReturnType<ListProps<T>["loadPage"]>;
-  row: (item: T, more: () => void) => ReactElement;
-  /** What can be done with one sheet of the list. */
+  row: (item: T, more?: () => void) => ReactElement;
+  /** What the user can do with one sheet of the list. */
   actionsOf: (item: T) => SheetAction[];
   /** What can be made new; none where the list is only read. */
   adding: readonly SheetAction[];
@@ -92,7 +92,10 @@ export function SheetList<T>({
         loadFilters={loadFilters}
         loadPage={(page, tabs) => loadPage(page, tabs, typed.current)}
         emptyText={emptyText}
-        renderItem={({ item }) => row(item, () => offer(actionsOf(item)))}
+        renderItem={({ item }) => {
+          const own = actionsOf(item);
+          return row(item, own.length > 0 ? () => offer(own) : undefined);
+        }}
       />
       {draftType && (
         <DraftIcon ref={drafts} projectId={projectId} draftType={draftType} onPress={openDrafts} />

@@ -29,6 +29,17 @@ export const toSentModel = (model: GoodsModel) => ({
   quantity: Number(model.quantity) || 0,
 });
 
+/** A sample's model has no number of the factory's, and only what is known of the rest. */
+export const toSampleModel = (model: GoodsModel) => ({
+  name: model.name,
+  quantity: Number(model.quantity) || 0,
+  unit: model.unit || undefined,
+  productUnit: model.productUnit || undefined,
+  licenseNumber: model.licenseNumber || undefined,
+  warrantyNumber: model.warrantyNumber || undefined,
+  appearanceStatus: model.appearanceStatus || undefined,
+});
+
 /** The models behind a name: "钢筋（HRB400，HRB500）". */
 export function withModels(
   name: string | null | undefined,

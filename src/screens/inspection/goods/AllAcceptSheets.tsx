@@ -1,23 +1,27 @@
+import { useLoad } from "@/components/loading";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { SheetList } from "../SheetList";
+import { readProjectScope } from "@/core/session/scope";
+import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
 import { deleteGoods } from "./deleteGoods";
-import siteAcceptStore, { type SiteAcceptSummary } from "./SiteAcceptStore";
+import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteAcceptStore";
 
 /** The goods that came to a project's site. */
 export default function AllAcceptSheets({ navigation, params }: ScreenProps<"AllAcceptSheets">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const actionsOf = (sheet: SiteAcceptSummary) => {
+  const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
+  const actionsOf = (sheet: SiteAcceptSummary): SheetAction[] => {
+    if (!scope?.memberId) return [];
     const id = sheet.id ?? "";
     const copy = () => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id });
-    return [
-      { text: "复制", press: copy },
+    const change = [
       { text: "编辑", press: () => navigation.push("AcceptMaterialCreate", { sheetId: id }) },
       { text: "删除", press: () => askToDelete(() => deleteGoods(id)) },
     ];
+    return [{ text: "复制", press: copy }, ...(mayChangeGoods(sheet, scope) ? change : [])];
   };
   const add = () => navigation.navigate("AcceptMaterialCreate", { acceptType: "Material" });
   return (

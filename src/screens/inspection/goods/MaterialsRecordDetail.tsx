@@ -20,7 +20,7 @@ import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
 import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
 import { deleteGoods } from "./deleteGoods";
-import siteAcceptStore, { type SiteAcceptSheet } from "./SiteAcceptStore";
+import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
 
 function share(sheet: SiteAcceptSheet) {
   const picture = itemsOf(sheet.files).find(({ fileType }) => fileType === "Pic");
@@ -37,9 +37,7 @@ function share(sheet: SiteAcceptSheet) {
 function actionsOf(sheet: SiteAcceptSheet | null | undefined, navigation: Navigation) {
   if (!sheet?.id || sheet.deleted) return [];
   const { id: sheetId } = sheet;
-  const { getAuth, isManager, memberId } = projectScope(sheet.project);
-  const isOwn = itemsOf(sheet.acceptPersons).some((person) => person.memberId === memberId);
-  if (!isOwn && !isManager && !getAuth("P_0700")) return [];
+  if (!mayChangeGoods(sheet, projectScope(sheet.project))) return [];
   const remove = async () => {
     if (await deleteGoods(sheetId)) navigation.goBack();
   };

@@ -4,6 +4,7 @@ import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import {
   chosenDays,
@@ -33,6 +34,15 @@ export type SiteAcceptSummary = ItemOf<
   NonNullable<ResultOf<typeof GetProjectAllSiteAcceptSheets>["getProjectSiteAcceptSheets"]>["items"]
 >;
 export type SiteAcceptInput = VariablesOf<typeof ProjectSiteAcceptSave>["form"];
+
+/** Who accepted the goods, and managers, may change the sheet. */
+export const mayChangeGoods = (
+  { acceptPersons }: Pick<SiteAcceptSummary, "acceptPersons">,
+  { getAuth, isManager, memberId }: ProjectScope,
+) =>
+  isManager ||
+  getAuth("P_0700") ||
+  itemsOf(acceptPersons).some((person) => memberId !== "" && person.memberId === memberId);
 
 /** A field of goods for which earlier entries are offered: name, brand, model or supplier. */
 export type GoodsField = "N" | "B" | "M" | "S";
@@ -65,9 +75,9 @@ export class SiteAcceptStore extends BaseStore {
       variables: {
         projectId,
         name,
-        startDate,
-        endDate,
-        acceptPersonId: chosenIn(tabs, "acceptPersonId"),
+        startDate: startDate || undefined,
+        endDate: endDate || undefined,
+        acceptPersonId: chosenIn(tabs, "acceptPersonId") || undefined,
         goodsType: chosenIn(tabs, "goodsType"),
         enterStatus: chosenIn(tabs, "enterStatus"),
         pageable: { page, size: 15, order: "commitTime|desc" },

@@ -7,6 +7,7 @@ import { formatDate } from "@/core/utils/dates";
 import { type GoodsModel, toModel, toSentModel } from "../goodsModel";
 import type { InspectKind } from "../samples/inspectEnums";
 import {
+  copyOfInspect,
   type InspectFields,
   isInspectComplete,
   newInspect,
@@ -104,9 +105,10 @@ export const toGoodsFields = (sheet: SiteAcceptSheet): GoodsFields => ({
 export const copyOfGoods = (sheet: SiteAcceptSheet): GoodsFields => ({
   ...toGoodsFields(sheet),
   id: undefined,
+  // Nobody has taken a sample of these yet.
   inspects: itemsOf(sheet.inspects).map((inspect) => ({
-    ...toInspectFields(inspect),
-    id: undefined,
+    ...copyOfInspect(inspect, projectScope(sheet.project)),
+    sampleTime: "",
   })),
   enterTime: now(),
   location: "",
@@ -174,7 +176,7 @@ export function goodsChecks(goods: GoodsFields, isCommit: boolean): Check[] {
 
 export function toGoodsInput(goods: GoodsFields, projectId: string): SiteAcceptInput {
   const { name, goodsType, brandName, supplier, location, deliveryNumber, tradingNumber } = goods;
-  const { id, buildOrgId, enterTime, enterStatus, otherAcceptPerson, remark } = goods;
+  const { id, enterStatus, otherAcceptPerson, remark } = goods;
   const { isInspection, isWitness, isParallel } = goods;
   const models = goods.models.map(toSentModel);
   const about = { name, goodsType, brandName, supplier, location, deliveryNumber, tradingNumber };
@@ -188,9 +190,9 @@ export function toGoodsInput(goods: GoodsFields, projectId: string): SiteAcceptI
     })),
     files: toFileInfo(goods.files),
     attaches: toFileInfo(goods.attaches),
+    buildOrgId: goods.buildOrgId || undefined,
+    enterTime: goods.enterTime || undefined,
     projectId,
-    buildOrgId,
-    enterTime,
     enterStatus,
     otherAcceptPerson,
     remark,

@@ -20,7 +20,7 @@ import { generateName } from "@/core/utils/lists";
 import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { WorksForm } from "../works/WorksForm";
-import { lotChecks, type WorksFields } from "../works/worksFields";
+import type { WorksFields } from "../works/worksFields";
 
 const results = [
   { value: true, label: "合格" },
@@ -30,9 +30,7 @@ const results = [
 /** The acceptance of a lot of works, filed under its division. */
 const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLotCreate">) => {
   const id = params.sheetId ?? params.id;
-  const [record] = useState(
-    () => new WorksForm({ id, checksOf: lotChecks, application: "P_0700" }),
-  );
+  const [record] = useState(() => new WorksForm({ id, isLot: true }));
   const { form, scope } = record;
   const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
     record.set(next(record.form));

@@ -17,7 +17,7 @@ import { withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
 import { deleteInspect } from "./deleteInspect";
-import inspectStore, { type InspectSheet } from "./InspectStore";
+import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
 function share(sheet: InspectSheet) {
@@ -37,9 +37,7 @@ function share(sheet: InspectSheet) {
 
 function actionsOf(sheet: InspectSheet | null | undefined, navigation: Navigation) {
   if (!sheet || sheet.deleted) return [];
-  const scope = projectScope(sheet.project);
-  const isOwn = sheet.witnessUser?.memberId === scope.memberId;
-  if (!isOwn && !scope.getAuth("P_0800")) return [];
+  if (!mayChangeInspect(sheet, projectScope(sheet.project))) return [];
   const id = sheet.id ?? "";
   const remove = async () => {
     if (await deleteInspect(id)) navigation.goBack();
@@ -88,7 +86,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
   const fileList = itemsOf(sheet.fileList);
   const quantities = itemsOf(object?.models).map(
     ({ name, quantity, unit }) =>
-      `${quantity ?? ""}${object?.unit || unit || ""}${name ? `（${name}）` : ""}`,
+      `${quantity ?? ""}${unit || object?.unit || ""}${name ? `（${name}）` : ""}`,
   );
   const openSource = sheet.hasSource
     ? () => navigation.navigate("MaterialsRecordDetail", { sheetId: sheet.sourceId ?? "" })

@@ -5,7 +5,7 @@ import { projectScope } from "@/core/session/scope";
 import { type SheetAction, SheetList } from "../SheetList";
 import { deleteInspect } from "./deleteInspect";
 import { InspectSheetItem } from "./InspectSheetItem";
-import inspectStore, { type InspectSummary } from "./InspectStore";
+import inspectStore, { type InspectSummary, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectType } from "./inspectEnums";
 import { copyOfInspect } from "./inspectFields";
 
@@ -18,13 +18,13 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
     const route = formRouteOf(sheet.inspectType);
     const id = sheet.id ?? "";
     const scope = projectScope(sheet.project);
-    const isOwn = sheet.witnessUser?.memberId === scope.memberId;
+    if (!scope.memberId) return [];
     const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet, scope), scope });
     const change = [
       { text: "编辑", press: () => navigation.navigate(route, { id }) },
       { text: "删除", press: () => askToDelete(() => deleteInspect(id)) },
     ];
-    return [{ text: "复制", press: copy }, ...(isOwn || scope.getAuth("P_0800") ? change : [])];
+    return [{ text: "复制", press: copy }, ...(mayChangeInspect(sheet, scope) ? change : [])];
   };
   const adding = InspectType.map(({ value, label }) => ({
     text: label,

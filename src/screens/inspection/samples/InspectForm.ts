@@ -3,7 +3,7 @@ import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
 import { emit } from "@/core/utils/events";
-import inspectStore from "./InspectStore";
+import inspectStore, { mayChangeInspect } from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
 import {
   type InspectFields,
@@ -16,7 +16,6 @@ import {
 
 /** An inspection while it is being filled in. */
 export class InspectForm extends RecordForm<InspectFields> {
-  /** Managers and its own witness may delete a stored sheet. */
   mayDelete = false;
 
   constructor(
@@ -34,8 +33,7 @@ export class InspectForm extends RecordForm<InspectFields> {
     const sheet = await inspectStore.getProjectInspectSheet(this.id);
     if (!sheet || sheet.deleted) throw new AppError("该条记录已被删除");
     this.liveIn(sheet.project);
-    const isOwn = sheet.witnessUser?.memberId === this.scope.memberId;
-    this.mayDelete = isOwn || this.scope.getAuth("P_0800");
+    this.mayDelete = mayChangeInspect(sheet, this.scope);
     return toInspectFields(sheet);
   }
 

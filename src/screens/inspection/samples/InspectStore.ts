@@ -4,6 +4,7 @@ import { ExamineStatusMap } from "@/components/maps";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import {
   chosenDays,
@@ -31,6 +32,12 @@ type InspectPage = NonNullable<ResultOf<typeof GetInspectSheets>["getProjectInsp
 export type InspectSummary = ItemOf<InspectPage["items"]>;
 export type InspectInput = VariablesOf<typeof SaveInspectSheet>["form"];
 type Query = NonNullable<VariablesOf<typeof GetInspectSheets>["query"]>;
+
+/** Its witness, and who manages the inspections, may change a sheet. */
+export const mayChangeInspect = (
+  { witnessUser }: Pick<InspectSummary, "witnessUser">,
+  { getAuth, memberId }: ProjectScope,
+) => getAuth("P_0800") || (memberId !== "" && witnessUser?.memberId === memberId);
 
 /** Reads and sends the inspections of samples. */
 export class InspectStore extends BaseStore {

@@ -24,12 +24,16 @@ export function SampleRows({ record }: { record: InspectForm }) {
       models: models.map((model, at) => (at === index ? { ...model, ...fields } : model)),
     }));
 
+  /** One unit for all that is sampled, also where the goods had one for each model. */
+  const setUnit = (unit: string) =>
+    change(({ models }) => ({ unit, models: models.map((model) => ({ ...model, unit: "" })) }));
+
   const unitRow = (
     <PanelSelect
       title="单位"
       required
       value={form.unit}
-      onPress={() => navigation.push("UnitSelect", { confirm: (unit) => record.set({ unit }) })}
+      onPress={() => navigation.push("UnitSelect", { confirm: setUnit })}
     />
   );
   return (

@@ -4,7 +4,7 @@ import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
-import { type GoodsModel, toModel, toSentModel } from "../goodsModel";
+import { type GoodsModel, toModel, toSampleModel } from "../goodsModel";
 import type { Person } from "../usePeople";
 import type { InspectInput, InspectSheet, InspectSummary } from "./InspectStore";
 import { type InspectKind, kindOf } from "./inspectEnums";
@@ -121,7 +121,10 @@ export const toInspectFields = (sheet: InspectSheet): InspectFields => ({
 });
 
 /** The same sample once more: when and with what result is open. */
-export const copyOfInspect = (sheet: InspectSummary, scope: ProjectScope): InspectFields => ({
+export const copyOfInspect = (
+  sheet: InspectSummary | InspectSheet,
+  scope: ProjectScope,
+): InspectFields => ({
   ...newInspect(kindOf(sheet.inspectType), scope),
   ...subjectOf(sheet),
 });
@@ -162,23 +165,23 @@ export const uploadCheck = (files: readonly UploadItem[]): Check => [
 ];
 
 export function toInspectInput(fields: InspectFields, projectId: string): InspectInput {
-  const { id, inspectType, targetType, buildOrgId, witness, otherWitness, sampleTime } = fields;
-  const { submissionTime, testAgency, sampleInfo, witnessItem, testNo, status, remark } = fields;
-  const { name, brandName, unit, unitEngineerId, location, isPass } = fields;
-  const models = modelsOf(fields).map(toSentModel);
+  const { id, inspectType, targetType, otherWitness, testAgency, sampleInfo, witnessItem } = fields;
+  const { testNo, status, remark, isPass, name, brandName, unit, location } = fields;
+  const unitEngineerId = fields.unitEngineerId || undefined;
+  const models = modelsOf(fields).map(toSampleModel);
   return {
     ...(id && { id }),
-    witnessUserId: witness.id,
+    buildOrgId: fields.buildOrgId || undefined,
+    witnessUserId: fields.witness.id || undefined,
+    sampleTime: fields.sampleTime || undefined,
+    submissionTime: fields.submissionTime || undefined,
     inspectObject: { name, brandName, unit, unitEngineerId, location, models },
     testFiles: toFileInfo(fields.testFiles),
     fileList: toFileInfo(fields.fileList),
     projectId,
     inspectType,
     targetType,
-    buildOrgId,
     otherWitness,
-    sampleTime,
-    submissionTime,
     testAgency,
     sampleInfo,
     witnessItem,

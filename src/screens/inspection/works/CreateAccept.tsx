@@ -21,7 +21,7 @@ import { CheckPoints } from "./CheckPoints";
 import lotAcceptStore from "./LotAcceptStore";
 import { WorksForm } from "./WorksForm";
 import { WorksProblems } from "./WorksProblems";
-import { type WorksFields, worksChecks } from "./worksFields";
+import type { WorksFields } from "./worksFields";
 
 const hidden = [
   { value: false, label: "否" },
@@ -36,9 +36,7 @@ const results = [
 const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept">) => {
   const { id, type, onSaved } = params;
   const isCopy = type === "copy";
-  const [record] = useState(
-    () => new WorksForm({ id, isCopy, checksOf: worksChecks, application: "P_2400" }),
-  );
+  const [record] = useState(() => new WorksForm({ id, isCopy }));
   const { form, scope } = record;
   const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
     record.set(next(record.form));
@@ -68,6 +66,8 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       isCommitted={form.isCommit}
       mayDelete={record.mayDelete}
       staysOpen
+      sentText="提交成功"
+      deletedText="删除成功"
       onSaved={onSaved}
     >
       <ProjectWeather id={scope.projectId} />

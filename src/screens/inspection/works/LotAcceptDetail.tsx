@@ -14,9 +14,8 @@ import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
 import { deleteWorks } from "./deleteWorks";
-import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
-import { mayChange } from "./WorksForm";
-import { type CheckPoint, formOf, isOlder } from "./worksFields";
+import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
+import { type CheckPoint, formOf } from "./worksFields";
 
 function share(sheet: LotAcceptSheet) {
   const { unitEngineer, location, content, type, files } = sheet;
@@ -34,8 +33,7 @@ function share(sheet: LotAcceptSheet) {
 function actionsOf(sheet: LotAcceptSheet | null | undefined, navigation: Navigation) {
   if (!sheet?.id || sheet.deleted) return [];
   const { id } = sheet;
-  const application = isOlder(sheet) ? "P_0700" : "P_2400";
-  if (!mayChange(sheet, application, projectScope(sheet.project))) return [];
+  if (!mayChangeWorks(sheet, projectScope(sheet.project))) return [];
   const remove = async () => {
     if (await deleteWorks(id)) navigation.goBack();
   };

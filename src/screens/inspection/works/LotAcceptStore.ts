@@ -2,6 +2,7 @@ import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import {
   chosenDays,
@@ -32,6 +33,20 @@ export type LotAcceptSummary = ItemOf<
 >;
 export type LotAcceptInput = VariablesOf<typeof ProjectLotAcceptSave>["form"];
 
+type Filing = Pick<LotAcceptSummary, "type" | "divisionEngineer">;
+
+/** Older acceptances name a division in place of type and content. */
+export const isOlder = ({ type, divisionEngineer }: Filing) => !type && Boolean(divisionEngineer);
+
+/** Who accepted the works, and managers, may change the sheet. */
+export const mayChangeWorks = (
+  sheet: Filing & Pick<LotAcceptSummary, "supervisors">,
+  { getAuth, isManager, memberId }: ProjectScope,
+) =>
+  isManager ||
+  getAuth(isOlder(sheet) ? "P_0700" : "P_2400") ||
+  itemsOf(sheet.supervisors).some((person) => memberId !== "" && person.memberId === memberId);
+
 const results = [
   { value: "pass", label: "合格" },
   { value: "notPass", label: "不合格" },
@@ -53,12 +68,12 @@ export class LotAcceptStore extends BaseStore {
     const commitQuery = {
       projectId,
       isCommit: true,
-      supervisorId: chosenIn(tabs, "supervisorId"),
-      unitEngineer: chosenIn(tabs, "unitEngineer"),
+      supervisorId: chosenIn(tabs, "supervisorId") || undefined,
+      unitEngineer: chosenIn(tabs, "unitEngineer") || undefined,
       pageable: { page, size: 15, order: "id|desc" },
       ...(result && { isPass: result === "pass" }),
-      startTime,
-      endTime,
+      startTime: startTime || undefined,
+      endTime: endTime || undefined,
     };
     const answer = await this.graphClient.queryWrap({
       query: GetProjectLotAcceptSheets,

@@ -1,23 +1,28 @@
+import { useLoad } from "@/components/loading";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { SheetList } from "../SheetList";
+import { readProjectScope } from "@/core/session/scope";
+import { type SheetAction, SheetList } from "../SheetList";
 import { deleteWorks } from "./deleteWorks";
 import { LotAcceptItem } from "./LotAcceptItem";
-import lotAcceptStore, { type LotAcceptSummary } from "./LotAcceptStore";
+import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";
 import { formOf } from "./worksFields";
 
 /** The works of a project that were accepted. */
 export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAcceptance">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const actionsOf = (sheet: LotAcceptSummary) => {
+  const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
+  const actionsOf = (sheet: LotAcceptSummary): SheetAction[] => {
+    if (!scope?.memberId) return [];
     const id = sheet.id ?? "";
-    return [
-      { text: "复制", press: () => navigation.navigate("CreateAccept", { id, type: "copy" }) },
+    const copy = () => navigation.navigate("CreateAccept", { id, type: "copy" });
+    const change = [
       { text: "编辑", press: () => navigation.navigate(formOf(sheet), { id }) },
       { text: "删除", press: () => askToDelete(() => deleteWorks(id)) },
     ];
+    return [{ text: "复制", press: copy }, ...(mayChangeWorks(sheet, scope) ? change : [])];
   };
   return (
     <SheetList

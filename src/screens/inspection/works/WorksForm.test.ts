@@ -3,7 +3,7 @@ import { WorksForm } from "./WorksForm";
 
 const works = { id: "12", name: "钢筋" };
 const building = (id: string) => ({ id, name: `${id}#楼` });
-const newForm = () => new WorksForm({ checksOf: () => [], application: "P_2400" });
+const newForm = () => new WorksForm({});
 const placeOf = ({ form }: WorksForm) => [form.unitEngineerId, form.backupName.unitEngineerName];
 
 test("works that are chosen name their building, also when their standards can't be read", async () => {

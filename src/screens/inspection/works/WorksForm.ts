@@ -1,19 +1,22 @@
+import { isProblemComplete } from "@/components/detail/problemForms";
 import pStore from "@/components/record/PStore";
-import { type Check, RecordForm } from "@/components/record/RecordForm";
+import { RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { dealSysError } from "@/core/screen/session";
 import type { PatrolProblem } from "@/screens/patrol/problems";
-import lotAcceptStore, { type LotAcceptSheet } from "./LotAcceptStore";
+import lotAcceptStore, { mayChangeWorks } from "./LotAcceptStore";
 import {
   type CheckPoint,
   copyOfWorks,
-  judged,
+  lotChecks,
   newWorks,
+  nextProblemRules,
   toWorksFields,
   toWorksInput,
   unjudged,
   type WorksFields,
+  worksChecks,
 } from "./worksFields";
 
 interface Named {
@@ -25,9 +28,8 @@ interface Options {
   id?: string;
   /** Begins a new acceptance like the one named by the id. */
   isCopy?: boolean;
-  checksOf: (works: WorksFields, isCommit: boolean) => Check[];
-  /** Whose managers may delete: the application that such acceptances belong to. */
-  application: string;
+  /** Files the works under their division. */
+  isLot?: boolean;
 }
 
 /** An acceptance of works while it is being filled in. */
@@ -40,18 +42,19 @@ export class WorksForm extends RecordForm<WorksFields> {
   }
 
   protected override async read(): Promise<Partial<WorksFields>> {
-    const { id, isCopy, application } = this.options;
+    const { id, isCopy } = this.options;
     if (!id) return this.begin();
     const sheet = await lotAcceptStore.getProjectLotAcceptSheet(id);
     if (!sheet || sheet.deleted) throw new AppError("验收已删除");
     this.liveIn(sheet.project);
     if (isCopy) return copyOfWorks(sheet);
-    this.mayDelete = mayChange(sheet, application, this.scope);
+    this.mayDelete = mayChangeWorks(sheet, this.scope);
     return toWorksFields(sheet);
   }
 
-  /** Without a network the record can be begun all the same. */
+  /** Without a network the record can be begun all the same. Who built a lot is always chosen. */
   private async begin(): Promise<Partial<WorksFields>> {
+    if (this.options.isLot) return {};
     await pStore.needProjectInfo(this.scope.projectId).catch(() => {});
     const [builder] = pStore.orgOptions;
     if (this.form.buildOrgId || !builder) return {};
@@ -60,11 +63,11 @@ export class WorksForm extends RecordForm<WorksFields> {
   }
 
   protected override checks(isCommit: boolean) {
-    return this.options.checksOf(this.form, isCommit);
+    return this.options.isLot ? lotChecks(this.form) : worksChecks(this.form, isCommit);
   }
 
   protected override send(form: WorksFields, isCommit: boolean) {
-    const input = toWorksInput(form, this.scope.projectId);
+    const input = toWorksInput(form, this.scope.projectId, this.options.isLot);
     return isCommit
       ? lotAcceptStore.projectLotAcceptCommit(input)
       : lotAcceptStore.projectLotAcceptSave(input);
@@ -80,8 +83,9 @@ export class WorksForm extends RecordForm<WorksFields> {
     return sheets.filter(
       (sheet) =>
         isSameMinute(sheet.acceptTime, acceptTime) &&
-        (sheet.content ?? "") === sent.content &&
-        (sheet.divisionEngineer ?? "") === sent.operation &&
+        (this.options.isLot
+          ? (sheet.divisionEngineer ?? "") === sent.operation
+          : (sheet.content ?? "") === sent.content) &&
         (sheet.unitEngineer?.id ?? "") === sent.unitEngineerId &&
         (sheet.location ?? "") === sent.location,
     );
@@ -121,17 +125,8 @@ export class WorksForm extends RecordForm<WorksFields> {
   putProblem = (problem?: PatrolProblem, index?: number) => {
     if (!problem) return;
     const { problems } = this.form;
-    const put = judged(problem);
+    const isComplete = isProblemComplete(problem, nextProblemRules(this.form));
+    const put = { ...problem, isComplete };
     this.set({ problems: index === undefined ? [...problems, put] : problems.with(index, put) });
   };
 }
-
-/** Managers and those who accepted the works may change the sheet. */
-export const mayChange = (
-  { supervisors }: LotAcceptSheet,
-  application: string,
-  { getAuth, isManager, memberId }: WorksForm["scope"],
-) =>
-  getAuth(application) ||
-  isManager ||
-  (supervisors ?? []).some((person) => person?.memberId === memberId);

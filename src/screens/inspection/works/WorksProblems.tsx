@@ -3,7 +3,7 @@ import { FoundProblems } from "@/components/detail";
 import { useNavigation } from "@/core/navigation/context";
 import type { PatrolProblem } from "@/screens/patrol/problems";
 import type { WorksForm } from "./WorksForm";
-import { startProblem, suggestProblem } from "./worksFields";
+import { nextProblemRules, startProblem, suggestProblem } from "./worksFields";
 
 /** The problems found in the works; while there are none, what failed is offered as one. */
 export const WorksProblems = observer(({ record }: { record: WorksForm }) => {
@@ -17,6 +17,7 @@ export const WorksProblems = observer(({ record }: { record: WorksForm }) => {
       sourceType: "LotAccept",
       projectId: scope.projectId,
       discoverPersonName: problemItem.backupName?.discoverPersonName,
+      ...nextProblemRules(form),
       cb: record.putProblem,
       problemItem,
       problemIndex,

@@ -1,13 +1,13 @@
-import { isProblemComplete, toProblemForm } from "@/components/detail/problemForms";
+import { toProblemForm } from "@/components/detail/problemForms";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, timeTransform } from "@/core/utils/dates";
 import { type PatrolProblem, toSentProblem } from "@/screens/patrol/problems";
 import { type Person, toPeople } from "../usePeople";
-import type { LotAcceptInput, LotAcceptSheet } from "./LotAcceptStore";
+import { isOlder, type LotAcceptInput, type LotAcceptSheet } from "./LotAcceptStore";
 
 /** What is looked at; without a result nobody has judged it yet. */
 export interface CheckPoint {
@@ -53,13 +53,9 @@ export function newWorks({ memberId, memberName } = projectScope()): WorksFields
   };
 }
 
-type Filing = Pick<LotAcceptSheet, "type" | "divisionEngineer">;
-
-/** Older acceptances name a division in place of type and content. */
-export const isOlder = ({ type, divisionEngineer }: Filing) => !type && Boolean(divisionEngineer);
-
 /** The form that shows all that a sheet has. */
-export const formOf = (sheet: Filing) => (isOlder(sheet) ? "AcceptLotCreate" : "CreateAccept");
+export const formOf = (sheet: Parameters<typeof isOlder>[0]) =>
+  isOlder(sheet) ? "AcceptLotCreate" : "CreateAccept";
 
 /** A point that is still to be judged. */
 export const unjudged = (point: Pick<CheckPoint, "isMaster"> & { name?: string | null }) => ({
@@ -134,18 +130,31 @@ export const lotChecks = (works: WorksFields): Check[] => [
   [!works.location, "请填写检验批部位"],
 ];
 
-export function toWorksInput(works: WorksFields, projectId: string): LotAcceptInput {
-  const { backupName: _, isCommit: __, operation, people, problems, files, ...fields } = works;
+/** A lot is filed under its division, all others under type and content. */
+export function toWorksInput(works: WorksFields, projectId: string, isLot = false): LotAcceptInput {
+  const { id, location, isHidden, people, isPass, remark, files } = works;
+  const { type, content, otherAcceptPerson, problems } = works;
   return {
-    ...fields,
-    projectId,
-    divisionEngineer: operation,
-    supervisorIds: people.map(({ id }) => id),
+    ...(id && { id }),
+    ...(isLot
+      ? { divisionEngineer: works.operation }
+      : { type, content, otherAcceptPerson, problems: problems.map(sentWithWorks) }),
+    unitEngineerId: works.unitEngineerId || undefined,
+    buildOrgId: works.buildOrgId || undefined,
+    acceptTime: works.acceptTime || undefined,
+    supervisorIds: people.map((person) => person.id),
     checkItems: [...works.checkItems],
-    problems: problems.map(toSentProblem),
     files: toFileInfo(files),
+    projectId,
+    location,
+    isHidden,
+    isPass,
+    remark,
   };
 }
+
+const sentWithWorks = ({ limitTime, ...problem }: PatrolProblem) =>
+  toSentProblem({ ...problem, limitTime: limitTime ? timeTransform(limitTime) : undefined });
 
 /** The problem that the failed points amount to; none when all passed. */
 export function suggestProblem(works: WorksFields): PatrolProblem | null {
@@ -174,7 +183,8 @@ export function startProblem(works: WorksFields): PatrolProblem {
   };
 }
 
-export const judged = (problem: PatrolProblem): PatrolProblem => ({
-  ...problem,
-  isComplete: isProblemComplete(problem, { requireBuildOrg: false, requireImage: true }),
+/** The first problem must name the builder, and those after it need a picture of whatever kind. */
+export const nextProblemRules = ({ problems: { length } }: WorksFields) => ({
+  requireBuildOrg: length === 0,
+  requireImage: length > 0,
 });
