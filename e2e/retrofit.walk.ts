@@ -1,3 +1,4 @@
+import { localTime } from "../backend/core/localTime";
 import type { App } from "./app";
 import { addPhoto, messageGone, shown, write } from "./forms";
 import type { Walk } from "./walk";
@@ -5,7 +6,47 @@ import type { Walk } from "./walk";
 const installs = ({ backend }: App) =>
   backend.db.of("installs").filter(({ installUser }) => installUser === "王师傅");
 
+const DAY = 86_400_000;
+
+/** A draft that the user wrote for an earlier day. */
+function draftOfYesterday({ backend: { db } }: App, mobile: string) {
+  const member = db.of("members").find((row) => row.mobile === mobile);
+  const village = db.of("townVillages").find((row) => row.projectId === member?.projectId);
+  db.of("installs").insert({
+    projectId: member?.projectId ?? "",
+    villageId: village?.id ?? "",
+    residentId: "",
+    installTime: localTime(Date.now() - DAY),
+    installUser: "王师傅",
+    buildOrgId: "",
+    checkUserId: member?.id ?? "",
+    installLength: 12,
+    installCount: 0,
+    installType: "Pipe",
+    remark: "",
+    photos: [],
+    userId: member?.userId ?? "",
+    isCommit: false,
+    commitUserId: "",
+    commitTime: "",
+  });
+}
+
 const walks: Record<string, Walk> = {
+  "yesterday's draft is there today, and goes": async (app) => {
+    draftOfYesterday(app, "13800000002");
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("全部应用");
+    await app.press("双代改造");
+    await app.press("未提交");
+    await shown(app, "更多").last().click();
+    await app.press("删除");
+    await app.press("确认");
+    await app.see("删除成功");
+    await app.see("今日暂无双代改造");
+  },
+
   "equipment installed in a house: draft, committed, changed, deleted": async (app) => {
     const { page } = app;
     await app.open();
@@ -37,6 +78,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "更多").last().click();
     await app.press("删除");
     await app.press("确认");
+    await app.see("删除成功");
     await app.see("今日暂无双代改造");
     if (installs(app).length > 0) throw new Error("the record is still there");
   },
