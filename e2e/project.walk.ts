@@ -25,7 +25,7 @@ async function breakDown(app: App, childType: string, name: string) {
 
 const walks: Record<string, Walk> = {
   "a manager breaks a new unit project down; a patrol picks from it": async (app) => {
-    const { page } = app;
+    const { page, backend } = app;
     await openSettings(app, "13800000001");
     await app.press("工程分解");
     await app.see("1#楼");
@@ -64,6 +64,14 @@ const walks: Record<string, Walk> = {
     await app.press("确定");
     await app.see("二层检验批");
     await page.getByText("一层检验批").waitFor({ state: "hidden" });
+    await messageGone(app, "删除成功");
+    await pressButton(app, "添加检验批");
+    await write(app, "名称", "三层检验批");
+    await pressButton(app, "保存");
+    await app.see("三层检验批");
+    const codes = backend.db.of("breakdown").filter(({ name }) => /^[二三]层检验批$/.test(name));
+    const [third, second] = codes.toReversed();
+    if (third?.code === second?.code) throw new Error("two nodes have one code");
 
     for (let level = 0; level < 4; level++) await back(app);
     await page.getByRole("button", { name: "精装修标", exact: true }).click();
@@ -88,6 +96,27 @@ const walks: Record<string, Walk> = {
     await app.see("5#楼");
   },
 
+  "a builder moved to another section has that one alone": async (app) => {
+    const { backend } = app;
+    await openSettings(app, "13800000001");
+    await app.press("参建单位");
+    await app.press("上海建安第五工程有限公司");
+    await app.press("土建一标 (总承包)");
+    await app.press("土建一标");
+    await app.press("机电安装标");
+    await app.press("确定");
+    await app.see("机电安装标 (总承包)");
+    await pressButton(app, "保存");
+    await shown(app, "添加").waitFor();
+    const { db } = backend;
+    const builder = db
+      .of("projectOrgs")
+      .find((org) => org.projectId === "1" && org.companyName === "上海建安第五工程有限公司");
+    const sections = builder?.orgSections.map((scope) => db.of("sections").get(scope.sectionId));
+    const names = sections?.map((section) => section?.sectionName).join();
+    if (names !== "机电安装标") throw new Error(`it has ${names}`);
+  },
+
   "whoever may only see the settings reads them": async (app) => {
     const { page, backend } = app;
     const missing = async (name: string) => {
@@ -110,7 +139,10 @@ const walks: Record<string, Walk> = {
     await missing("添加单位工程");
     await shown(app, "标段").first().click();
     await app.see("土建一标");
-    await missing("添加标段");
+    await shown(app, "删除土建一标").click();
+    await app.press("确定");
+    await app.see("您没有权限进行此操作");
+    await app.see("土建一标");
     await back(app);
     await app.press("配电房");
     await app.see("暂无分解");

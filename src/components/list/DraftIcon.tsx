@@ -66,11 +66,17 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
   const newest = useRef(0);
 
   const getDraftCount = useCallback(async () => {
-    const personId = member.current;
-    if (!personId) return;
     newest.current += 1;
     const round = newest.current;
     try {
+      if (!member.current) {
+        const variables = { projectId };
+        const { getProject } = await graphClient.queryWrap({ query: MemberGql, variables });
+        if (round !== newest.current) return;
+        member.current = getProject?.myMember?.id ?? "";
+      }
+      const personId = member.current;
+      if (!personId) return;
       const variables = { projectId, personId, draftType };
       const answer = await graphClient.queryWrap({ query: CountGql, variables });
       if (round !== newest.current) return;
@@ -88,22 +94,14 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
   useImperativeHandle(ref, () => ({ getDraftCount }), [getDraftCount]);
 
   useEffect(() => {
-    let mounted = true;
     member.current = "";
-    graphClient.queryWrap({ query: MemberGql, variables: { projectId } }).then(
-      ({ getProject }) => {
-        if (!mounted) return;
-        member.current = getProject?.myMember?.id ?? "";
-        getDraftCount();
-      },
-      () => {},
-    );
+    getDraftCount();
     const events = addListener("refreshDraft", getDraftCount);
     return () => {
-      mounted = false;
+      newest.current += 1;
       events.remove();
     };
-  }, [projectId, getDraftCount]);
+  }, [getDraftCount]);
   return null;
 }
 

@@ -40,6 +40,7 @@ export const GetBreakdownEngineersGql = graphql(`
       ) {
         id
         name
+        code
         orgId
         status
         isHaveChild

@@ -9,13 +9,8 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { statuses } from "@/screens/pickers/breakdown/BreakdownPickStore";
 
-const states = [
-  { label: "全部", status: "" },
-  { label: "未开始", status: "NoStart" },
-  { label: "施工中", status: "Build" },
-  { label: "已验收", status: "Accepted" },
-];
 const ALL = 0;
 const AT_WORK = 2;
 
@@ -27,7 +22,7 @@ export default function ChooseBreakdownEngineer({
   const { projectId = appStore.projectId, value, onPress } = params;
   const [chosen, setChosen] = useState(AT_WORK);
   const sheet = useRef<ActionSheetRef>(null);
-  const { label, status } = states[chosen] ?? { label: "", status: "" };
+  const { label, status } = statuses[chosen] ?? { label: "", status: "" };
   const { data, reload, ...state } = useLoad(
     () => decomposition.getBreakdownEngineersList({ projectId, status, breakType: "Unit" }),
     status,
@@ -76,7 +71,7 @@ export default function ChooseBreakdownEngineer({
       </LocalLoading>
       <ActionSheet
         ref={sheet}
-        options={states.map((entry) => entry.label)}
+        options={statuses.map((entry) => entry.label)}
         cancelIndex={ALL}
         onPress={setChosen}
       />

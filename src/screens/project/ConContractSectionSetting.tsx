@@ -12,12 +12,12 @@ import { getPixel } from "@/core/utils/metrics";
 import contractSections from "./ContractSectionStore";
 import { nextCode } from "./nextCode";
 
-/** The contract sections of a project; managers add and delete them. */
+/** The contract sections of a project; who may add and delete them is for the back end to say. */
 export default function ConContractSectionSetting({
   navigation,
   params,
 }: ScreenProps<"ConContractSectionSetting">) {
-  const { projectId, isManager = false } = params;
+  const { projectId } = params;
   const request = useRef(singleRequest()).current;
   const { data, reload, ...state } = useLoad(() =>
     contractSections.getConContractSectionList(projectId),
@@ -29,12 +29,14 @@ export default function ConContractSectionSetting({
   const remove = async (id: string) => {
     if (await request(() => contractSections.conContractSectionDelete(id))) refresh();
   };
-  const add = () =>
+  const add = () => {
+    const taken = (data ?? []).map(({ sectionCode }) => sectionCode);
     navigation.navigate("ConContractSectionCreate", {
       projectId,
-      sectionCode: nextCode("", data?.length ?? 0),
+      sectionCode: nextCode("", taken.length, taken),
       cb: refresh,
     });
+  };
   return (
     <View style={styles.page}>
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无标段信息">
@@ -43,15 +45,13 @@ export default function ConContractSectionSetting({
           keyExtractor={(section) => section.id ?? ""}
           renderItem={({ item: { id, sectionName } }) => (
             <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
-              {isManager && (
-                <IconButton
-                  name="s_renwuguangchang_yichuguanlian"
-                  label={`删除${sectionName ?? ""}`}
-                  size={getPixel(19)}
-                  color={colors.red}
-                  onPress={() => askFirst("是否删除该标段？", () => remove(id ?? ""), "确定")}
-                />
-              )}
+              <IconButton
+                name="s_renwuguangchang_yichuguanlian"
+                label={`删除${sectionName ?? ""}`}
+                size={getPixel(19)}
+                color={colors.red}
+                onPress={() => askFirst("是否删除该标段？", () => remove(id ?? ""), "确定")}
+              />
               <CustomText numberOfLines={1} style={rowStyles.text}>
                 {sectionName}
               </CustomText>
@@ -59,7 +59,7 @@ export default function ConContractSectionSetting({
           )}
         />
       </LocalLoading>
-      {isManager && <PanelButton btnText="添加标段" onSubmit={add} />}
+      <PanelButton btnText="添加标段" onSubmit={add} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ const SectionListGql = graphql(`
     getConContractSectionList(ConContractSectionQuery: $ConContractSectionQuery) {
       id
       sectionName
+      sectionCode
     }
   }
 `);

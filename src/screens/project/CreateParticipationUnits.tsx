@@ -14,17 +14,12 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { contractingLabel } from "./contractingTypes";
+import { putScope, type Scope } from "./contractScopes";
 import participationUnits from "./ParticipationUnitsStore";
 
-/** A contract section that a builder has, and how. */
-interface Scope {
-  sectionId: string;
-  sectionName: string;
-  conType: string;
-}
-
 /** A unit's sections are its scopes; the server's older fields for a single one stay empty. */
-const noSectionOfItsOwn = { sectionName: "", conType: null, unitEngineerIds: [], status: "Build" };
+const noContract = { conType: null, unitEngineerIds: [] };
+const noSection = { sectionName: "", status: "Build" };
 
 /** One organisation that takes part in a project; a builder with what it has contracted for. */
 export default function CreateParticipationUnits({
@@ -80,14 +75,8 @@ export default function CreateParticipationUnits({
       sectionId: scope?.sectionId ?? "",
       sectionName: scope?.sectionName ?? "",
       conType: scope?.conType ?? "",
-      cb: (sectionId, conType, sectionName) => {
-        const next = { sectionId, sectionName, conType };
-        setScopes((now) =>
-          now.some((other) => other.sectionId === sectionId)
-            ? now.map((other) => (other.sectionId === sectionId ? next : other))
-            : [...now, next],
-        );
-      },
+      cb: (sectionId, conType, sectionName) =>
+        setScopes((now) => putScope(now, { sectionId, sectionName, conType }, scope)),
     });
 
   const save = async () => {
@@ -97,12 +86,17 @@ export default function CreateParticipationUnits({
       [type === "CON" && scopes.length === 0, "请选择承包范围"],
     ]);
     if (!isReady) return;
-    const orgSections = scopes.map(({ sectionId, conType }) => ({ sectionId, conType }));
-    const form = { projectId, companyName, type, orgSections };
+    const isBuilder = type === "CON";
+    const orgSections = (isBuilder ? scopes : []).map(({ sectionId, conType }) => ({
+      sectionId,
+      conType,
+    }));
+    const form = { projectId, companyName, type, orgSections, ...noContract };
+    const kept = isBuilder ? {} : { sectionId: "", ...noSection };
     const send = (stored?: string): Promise<object> =>
       stored
-        ? participationUnits.editOrganizations({ ...form, id: stored })
-        : participationUnits.createOrganizations({ ...form, ...noSectionOfItsOwn });
+        ? participationUnits.editOrganizations({ ...form, ...kept, id: stored })
+        : participationUnits.createOrganizations({ ...form, ...noSection });
     if (!(await store(form, send, orgId))) return;
     cb?.();
     navigation.goBack();

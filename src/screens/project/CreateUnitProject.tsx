@@ -21,9 +21,9 @@ interface Form {
 }
 
 /** A section, and the code of the next unit project in it. */
-const within = (section: NumberedSection) => ({
+const within = (section: NumberedSection, taken: readonly (string | null)[]) => ({
   section,
-  code: nextCode(section.sectionCode || "0", section.unitEngineerNum ?? 0),
+  code: nextCode(section.sectionCode || "0", section.unitEngineerNum ?? 0, taken),
 });
 
 /** A new unit project, numbered within its contract section. */
@@ -43,15 +43,15 @@ export default function CreateUnitProject({
     { reload: cb },
   );
 
-  const {
-    data: sections,
-    reload,
-    ...state
-  } = useLoad(async () => {
-    const list = await unitProjectForm.getConContractSectionList(projectId);
-    const section = list.find(({ id }) => id === params.section?.id) ?? list[0];
-    if (section) open({ ...empty, ...within(section) });
-    return list;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [sections, units] = await Promise.all([
+      unitProjectForm.getConContractSectionList(projectId),
+      breakdownTree.getBreakdownEngineersList("0", projectId),
+    ]);
+    const taken = units.map(({ code }) => code);
+    const section = sections.find(({ id }) => id === params.section?.id) ?? sections[0];
+    if (section) open({ ...empty, ...within(section, taken) });
+    return { sections, taken };
   });
 
   const openSections = () =>
@@ -59,10 +59,12 @@ export default function CreateUnitProject({
       type: "selectSingleType",
       title: "选择标段",
       value: form.section?.id,
-      datasource: sections?.map(({ id, sectionName }) => ({ value: id, label: sectionName })),
+      datasource: data?.sections.map(({ id, sectionName }) => ({ value: id, label: sectionName })),
       onPress: ({ value }: { value: string }) => {
-        const section = sections?.find(({ id }) => id === value);
-        if (section) setForm((now) => ({ ...now, ...within(section) }));
+        const section = data?.sections.find(({ id }) => id === value);
+        // The same once more leaves a code that was typed.
+        if (!section || section.id === form.section?.id) return;
+        setForm((now) => ({ ...now, ...within(section, data?.taken ?? []) }));
       },
     });
   const save = async () => {

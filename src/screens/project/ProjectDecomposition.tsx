@@ -95,12 +95,14 @@ export default function ProjectDecomposition({
         }
       },
     });
-  const add = () =>
+  const add = () => {
+    const taken = (data?.children ?? []).map(({ code }) => code);
     navigation.navigate("MutateEngineer", {
       title: "添加",
       engineer,
-      code: nextCode(data?.node.code ?? "", data?.children.length ?? 0),
+      code: nextCode(data?.node.code ?? "", taken.length, taken),
     });
+  };
 
   /** Fills the node at once; `name` is what the user did, for the message. */
   const fill = async (name: string, send: () => Promise<unknown>) => {

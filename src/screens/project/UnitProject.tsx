@@ -49,8 +49,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     reloadSections();
   }, [reload, reloadSections]);
 
-  const openSections = () =>
-    navigation.navigate("ConContractSectionSetting", { projectId, isManager });
+  const openSections = () => navigation.navigate("ConContractSectionSetting", { projectId });
   useHeaderAction(navigation, "标段", openSections, { icon: "setting", hideText: false });
   useEffect(() => {
     const events = addListener("refreshProjectDecomposition", refresh);

@@ -49,7 +49,7 @@ declare module "@/core/navigation/navigation" {
       cb?: () => void;
     };
     ConContractDetail: { id: string };
-    ConContractSectionSetting: { projectId: string; isManager?: boolean };
+    ConContractSectionSetting: { projectId: string };
     ConContractSectionCreate: {
       projectId: string;
       id?: string;

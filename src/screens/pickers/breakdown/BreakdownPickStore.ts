@@ -57,6 +57,7 @@ export type FoundNode = ItemOf<
 /** The levels of a breakdown, as a picker is told which one to ask for. */
 export type BreakType = "Unit" | "ChildUnit" | "Branch" | "ChildBranch" | "SubItem" | "Lot";
 
+/** What the pickers of a breakdown narrow a level to. */
 export const statuses = [
   { label: "全部", status: "" },
   { label: "未开始", status: "NoStart" },

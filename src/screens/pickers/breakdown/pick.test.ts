@@ -17,22 +17,23 @@ const node: FoundNode = {
   childType: "分部工程",
   status: "Build",
   parentId: "0",
-  children: [child],
+  children: [child, { ...child, id: "13", parentId: "7", name: "一层" }],
 };
 
 test("a node whose name matches stands before what is below it, as its own unit project", () => {
-  const [own, below] = hitsOf([node], "楼");
+  const [own, below, further] = hitsOf([node], "楼");
   expect(own).toMatchObject({ text: "1#楼", picked: { unit: { id: "1", childType: "单位工程" } } });
   expect(below).toMatchObject({
     text: "1#楼: 钢筋",
     picked: {
       engineer: { id: "12" },
-      parent: { id: "1", childType: "检验批" },
+      parent: { id: "1", childType: "分部工程" },
       unit: { id: "1" },
     },
   });
+  expect(further?.picked.parent.childType).toBe("检验批");
 });
 
 test("a node that was found for what is below it isn't offered itself", () => {
-  expect(hitsOf([node], "钢筋").map(({ text }) => text)).toEqual(["1#楼: 钢筋"]);
+  expect(hitsOf([node], "钢筋").map(({ text }) => text)).toEqual(["1#楼: 钢筋", "1#楼: 一层"]);
 });

@@ -32,8 +32,9 @@ export function hitsOf(nodes: readonly FoundNode[], keyword: string): Hit[] {
     };
     const below = (children ?? []).flatMap((child) => {
       if (!child) return [];
-      // What is found may lie levels below the node that it is found under.
-      const childType = getListLabel(child.breakType, BreakTypeMap) ?? found.childType;
+      // What is found may lie levels below; only the node right above it says what it is called.
+      const above = [node, ...(children ?? [])].find((one) => one?.id === child.parentId);
+      const childType = above?.childType || getListLabel(child.breakType, BreakTypeMap) || "";
       return {
         key: `${node.id}-${child.id}`,
         text: `${node.name}: ${child.name}`,
