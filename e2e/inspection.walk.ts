@@ -66,16 +66,22 @@ const walks: Record<string, Walk> = {
     if (samples().length > 0) throw new Error("it is there still");
   },
 
-  "goods come to the site, and a sample of them is inspected": async (app) => {
-    const { backend } = app;
+  "goods come to the site, a sample of them is inspected, and more of them come": async (app) => {
+    const { backend, page } = app;
     await openList(app, "进场验收");
     await shown(app, "添加").click();
     await write(app, "名称", "止水钢板");
-    await shown(app, "添加物料明细").click();
-    await write(app, "数量", "0.5");
-    await app.press("单位");
-    await app.press("吨");
-    await app.press("确定");
+    for (const [model, quantity, unit] of [
+      ["A", "0.5", "吨"],
+      ["B", "20", "千克"],
+    ] as const) {
+      await shown(app, "添加物料明细").click();
+      await write(app, "数量", quantity);
+      await app.press("单位");
+      await app.press(unit);
+      await write(app, "型号", model);
+      await app.press("确定");
+    }
     await app.press("见证检验");
     await pressButton(app, "提交");
     await app.see("请完善检验");
@@ -84,14 +90,53 @@ const walks: Record<string, Walk> = {
     await app.press("确定");
     await app.see("检验中");
     await pressButton(app, "提交");
-    await app.press("止水钢板");
+    await app.press("止水钢板（A，B）");
     await app.see("0.5 吨");
+    await page.getByText("止水钢板（A，B）").filter({ visible: true }).last().click();
+    await page.getByText(/0\.5吨（A）\s+20千克（B）/).waitFor();
 
-    const goods = only(
-      backend.db.of("siteAccepts").filter((sheet) => sheet.goods.name === "止水钢板"),
-    );
-    const sample = only(backend.db.of("inspects").filter((sheet) => sheet.sourceId === goods.id));
-    if (sample.inspectObject.name !== "止水钢板") throw new Error("the sample is of other goods");
+    const ofThese = () =>
+      backend.db.of("siteAccepts").filter((sheet) => sheet.goods.name === "止水钢板");
+    const samplesOf = ({ id }: { id: string }) =>
+      only(backend.db.of("inspects").filter((sheet) => sheet.sourceId === id));
+    const first = only(ofThese());
+    Object.assign(samplesOf(first), { status: "Pass", testNo: "JC-8" });
+    for (let level = 0; level < 2; level++) await shown(app, "返回").last().click();
+    await shown(app, "更多").first().click();
+    await app.press("复制");
+    await app.see("检验中");
+    await pressButton(app, "提交");
+    await shown(app, "添加").waitFor();
+    const sample = samplesOf(only(ofThese().filter(({ id }) => id !== first.id)));
+    if (sample.status !== "Ongoing" || sample.testNo || sample.sampleTime) {
+      throw new Error("what just came is tested already");
+    }
+  },
+
+  "nobody deletes what a colleague has accepted": async (app) => {
+    const { backend, page } = app;
+    const colleague = backend.db
+      .of("members")
+      .find(({ projectId, userId }) => projectId === "1" && userId === "1");
+    const newest = backend.db
+      .of("lotAccepts")
+      .filter(({ projectId }) => projectId === "1")
+      .at(-1);
+    const ids = [colleague?.id ?? ""];
+    Object.assign(newest ?? {}, { supervisorIds: ids, authorId: ids[0], location: "塔吊基础" });
+    await openList(app, "工程验收");
+    await shown(app, "更多").first().click();
+    await app.see("复制");
+    if (await page.getByText("删除", { exact: true }).filter({ visible: true }).count()) {
+      throw new Error("a colleague's acceptance can be deleted");
+    }
+    await app.press("取消");
+    await page
+      .getByText(/塔吊基础/)
+      .first()
+      .click();
+    await app.see("验收内容");
+    if (await shown(app, "更多").count()) throw new Error("it can be changed in its detail");
   },
 
   "works are accepted with what their standards have checked": async (app) => {

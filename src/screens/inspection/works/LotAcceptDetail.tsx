@@ -1,3 +1,4 @@
+import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
@@ -45,11 +46,10 @@ function actionsOf(sheet: LotAcceptSheet | null | undefined, navigation: Navigat
   ];
 }
 
-/** An acceptance of works to be read. */
-export default function LotAcceptDetail({
-  navigation,
-  params,
-}: ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">) {
+type Props = ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">;
+
+/** An acceptance of works to be read. `isLot` says it as the form of a lot does. */
+function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: boolean }) {
   const id = params.sheetId ?? params.id ?? "";
   const { data, reload, ...state } = useLoad(() => lotAcceptStore.getProjectLotAcceptSheet(id), id);
   useRefreshDetail(reload);
@@ -59,7 +59,7 @@ export default function LotAcceptDetail({
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         {data?.id && !data.deleted ? (
           <ScrollView>
-            <Details sheet={data} />
+            <Details sheet={data} isLot={isLot} />
           </ScrollView>
         ) : (
           <EmptyView text="验收已删除" />
@@ -69,13 +69,17 @@ export default function LotAcceptDetail({
   );
 }
 
-function Details({ sheet }: { sheet: LotAcceptSheet }) {
+export const LotAcceptDetail = (props: Props) => <WorksDetail {...props} />;
+export const AcceptLotDetail = (props: Props) => <WorksDetail {...props} isLot />;
+
+function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
   const people = itemsOf(sheet.supervisors).map(({ name }) => name ?? "");
   const points = itemsOf(sheet.checkItems);
-  const sorted = [
-    ...points.filter(({ isMaster }) => isMaster === true),
-    ...points.filter(({ isMaster }) => isMaster !== true),
-  ];
+  const groups = [
+    { name: "主控项", points: points.filter(({ isMaster }) => isMaster === true) },
+    { name: "一般项", points: points.filter(({ isMaster }) => isMaster !== true) },
+  ].filter((group) => group.points.length > 0);
+  const time = <PanelDetailRow label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />;
   const problems = itemsOf(sheet.problems);
   const files = itemsOf(sheet.files);
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
@@ -97,14 +101,23 @@ function Details({ sheet }: { sheet: LotAcceptSheet }) {
       <PanelDetailRow label={"是否隐蔽\n工程"} value={sheet.isHidden ? "是" : "否"} />
       <PanelDetailRow label={"验收人\n（监理）"} value={generateName(people, 3)} />
       <PanelDetailRow label={"验收人\n（其他）"} value={sheet.otherAcceptPerson} />
-      <PanelDetailRow label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />
-      {sorted.length > 0 && (
+      {!isLot && time}
+      {groups.length > 0 && (
         <>
           <PanelDivider />
           <PanelCaption title="检查项" />
           <View style={styles.points}>
-            {sorted.map((point, index) => (
-              <PointText key={String(index)} point={{ ...point, name: point.name ?? "" }} />
+            {groups.map(({ name, points: own }) => (
+              <Fragment key={name}>
+                {isLot && <CustomText style={styles.group}>{name}:</CustomText>}
+                {own.map((point, index) => (
+                  <PointText
+                    key={String(index)}
+                    group={isLot ? undefined : name}
+                    point={{ ...point, name: point.name ?? "" }}
+                  />
+                ))}
+              </Fragment>
             ))}
           </View>
         </>
@@ -130,28 +143,42 @@ function Details({ sheet }: { sheet: LotAcceptSheet }) {
       <PanelDivider />
       <PanelCaption title="验收结果" />
       <PanelDetailRow
-        label="结论"
+        label={isLot ? "验收结果" : "结论"}
         value={sheet.isPass ? "合格" : "不合格"}
         valueStyle={{ color: sheet.isPass ? colors.green : colors.red }}
       />
-      <PanelDetailRow label="意见" value={sheet.remark} />
+      {isLot && time}
+      <PanelDetailRow label={isLot ? "备注" : "意见"} value={sheet.remark} />
     </>
   );
 }
 
-function verdictOf({ isPass }: CheckPoint) {
-  if (isPass === true) return { text: "通过", color: colors.green };
-  return isPass === false
-    ? { text: "不通过", color: colors.red }
-    : { text: "未检查", color: colors.textHint };
+function colorOf({ isPass }: CheckPoint) {
+  if (typeof isPass !== "boolean") return colors.textHint;
+  return isPass ? colors.green : colors.red;
 }
 
-function PointText({ point }: { point: CheckPoint }) {
-  const { text, color } = verdictOf(point);
+function verdictOf({ isPass }: CheckPoint, isMet: string, isMissed: string) {
+  if (typeof isPass !== "boolean") return "未检查";
+  return isPass ? isMet : isMissed;
+}
+
+/** Points of a lot stand below the name of their group, all others name it themselves. */
+function PointText({ point, group }: { point: CheckPoint; group?: string }) {
+  const color = colorOf(point);
+  if (!group) {
+    return (
+      <CustomText selectable style={styles.point}>
+        {point.name}{" "}
+        <CustomText style={{ color }}>{verdictOf(point, "符合要求", "不符合要求")}</CustomText>
+        {point.desc ? `\n${point.desc}` : ""}
+      </CustomText>
+    );
+  }
   return (
     <CustomText selectable style={styles.point}>
-      【{point.isMaster ? "主控项" : "一般项"}】{point.name}
-      <CustomText style={{ color }}>({text})</CustomText>
+      【{group}】{point.name}
+      <CustomText style={{ color }}>({verdictOf(point, "通过", "不通过")})</CustomText>
       {point.desc ? `, 备注: ${point.desc}` : ""}
     </CustomText>
   );
@@ -165,5 +192,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(12),
     backgroundColor: colors.white,
   },
+  group: { fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
   point: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
 });
