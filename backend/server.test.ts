@@ -61,14 +61,24 @@ test.each(["{ getUser { id ", "{ getUser { nothingLikeIt } }", ""])(
   },
 );
 
-test("a stored file is named by the address under which the caller came", async () => {
+test("a stored file is read at a signed address under which the caller came", async () => {
   const token = backend.sessions.begin("1").access_token;
-  const stored = `http://localhost:4000${store.urlOf("upload/现场.jpg")}`;
-  const query = `{ getDownloadUrl(uri: ${JSON.stringify(stored)}, process: "image/resize,w_80") }`;
-  const { getDownloadUrl } = (await ask(token, query)).data;
-  expect(getDownloadUrl).toBe(
-    `${backend.url}${store.urlOf("upload/现场.jpg")}?x-oss-process=image/resize,w_80`,
-  );
+  const path = store.urlOf("upload/现场 1.jpg");
+  store.put("upload/现场 1.jpg", Buffer.from("picture"));
+  const uri = JSON.stringify(`http://localhost:4000${path}?Signature=old`);
+  const { plain, small } = (
+    await ask(
+      token,
+      `{ plain: getDownloadUrl(uri: ${uri})
+         small: getDownloadUrl(uri: ${uri}, process: "image/resize,w_80") }`,
+    )
+  ).data;
+  expect(plain.split("?")[0]).toBe(backend.url + path);
+  expect((await get(plain)).text).toBe("picture");
+  expect((await get(small)).text).toBe("picture");
+  // What is written behind a signature breaks it.
+  for (const behind of ["?", "&"])
+    expect((await get(`${plain}${behind}x-oss-process=image/resize,w_80`)).status).toBe(403);
 });
 
 test("a broken address is refused and harms nobody else", async () => {

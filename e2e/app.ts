@@ -1,6 +1,7 @@
 import { mkdirSync } from "node:fs";
 import type { Browser, Locator, Page } from "playwright-core";
 import { startBackend } from "../backend/server";
+import type { Backend } from "../backend/testing";
 import { WEB_ROOT } from "../tools/buildWeb";
 
 /** What a new installation shows first is skipped unless a walk is about it. */
@@ -10,9 +11,9 @@ interface SignIn {
   mobile: string;
 }
 
-/** The app in a phone-sized browser, with a back end of its own. */
-export async function startApp(browser: Browser) {
-  const backend = await startBackend({ port: 0, webRoot: WEB_ROOT });
+/** The app in a phone-sized browser, with a back end of its own or, for a colleague, another's. */
+export async function startApp(browser: Browser, shared?: Backend) {
+  const backend = shared ?? (await startBackend({ port: 0, webRoot: WEB_ROOT }));
   const phone = await browser.newContext({
     viewport: { width: 375, height: 667 },
     deviceScaleFactor: 2,
@@ -83,7 +84,7 @@ export async function startApp(browser: Browser) {
 
     async close() {
       await phone.close();
-      await backend.close();
+      if (!shared) await backend.close();
     },
   };
 }

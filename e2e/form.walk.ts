@@ -1,6 +1,6 @@
 import type { Route } from "playwright-core";
 import type { App } from "./app";
-import { photo, pickPhoto, pressButton, shown, write } from "./forms";
+import { photo, pickPhoto, pressButton, recordVideo, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const document = {
@@ -36,14 +36,6 @@ const allStored = async ({ page }: App) => {
     await page.getByText(state, { exact: true }).first().waitFor({ state: "detached" });
   }
 };
-
-async function recordVideo(app: App) {
-  await shown(app, "添加附件").last().click();
-  await shown(app, "拍摄").click();
-  await shown(app, "开始拍摄").click();
-  await app.page.waitForTimeout(800);
-  await shown(app, "结束拍摄").click();
-}
 
 async function addDocument(app: App) {
   const chooser = app.page.waitForEvent("filechooser");

@@ -27,6 +27,15 @@ export async function addPhoto(app: App) {
   await stored;
 }
 
+/** Films with the app's own camera, into the last photo row on screen. */
+export async function recordVideo(app: App) {
+  await shown(app, "添加附件").last().click();
+  await shown(app, "拍摄").click();
+  await shown(app, "开始拍摄").click();
+  await app.page.waitForTimeout(800);
+  await shown(app, "结束拍摄").click();
+}
+
 export async function write(app: App, label: string, text: string) {
   await app.type(shown(app, label).last(), text);
   await app.page.keyboard.press("Tab");

@@ -1,4 +1,4 @@
-import type { App } from "./app";
+import { type App, startApp } from "./app";
 import { pressButton, shown } from "./forms";
 import type { Walk } from "./walk";
 
@@ -10,11 +10,109 @@ async function openJournals(app: App, mobile: string) {
   await app.see("待我审核");
 }
 
-/** Writes on the office page, which stands in a frame of its own. */
+/** The office page stands in a frame of its own. */
+const documentOf = (app: App) => app.page.frameLocator('iframe[title="网页"]');
+
 const writeDocument = (app: App, text: string) =>
-  app.type(app.page.frameLocator('iframe[title="网页"]').locator("textarea"), text);
+  app.type(documentOf(app).locator("textarea"), text);
+
+/** A claimed journal that the project's members may all write on. */
+function sharedJournal({ backend }: App, owner: string) {
+  const { db } = backend;
+  const userId = db.of("users").find(({ mobile }) => mobile === owner)?.id;
+  const member = db.of("members").find((row) => row.projectId === "1" && row.userId === userId);
+  const journal = db
+    .of("journals")
+    .find((row) => row.projectId === "1" && row.kind === "Day" && row.status === "WaitAccept");
+  if (!journal || !member) throw new Error("The demonstration has no such journal");
+  const claim = { acceptMemberId: member.id, allowOtherEdit: true, status: "WaitCommit" };
+  return Object.assign(journal, claim);
+}
+
+/** Opens it from the list, whose rows say the day. */
+async function openJournal(app: App, { date }: { date: string }) {
+  await app.press("监理日志");
+  await app.page.getByText(date).filter({ visible: true }).first().click();
+  await documentOf(app).locator("textarea").waitFor();
+}
 
 const walks: Record<string, Walk> = {
+  "what a colleague and the auditor write into a journal reaches those who come after": async (
+    app,
+  ) => {
+    const browser = app.page.context().browser();
+    if (!browser) throw new Error("No browser");
+    const [owner, helper] = ["13800000002", "13800000001"];
+    const journal = sharedJournal(app, owner);
+    await openJournals(app, owner);
+    await openJournal(app, journal);
+
+    const colleague = await startApp(browser, app.backend);
+    await openJournals(colleague, helper);
+    await openJournal(colleague, journal);
+    await writeDocument(colleague, "塔吊已验收");
+    await colleague.press("返回");
+    await colleague.see("监理日志");
+
+    await app.press("审核人");
+    const auditor = app.backend.db.of("members").find((member) => member.manager);
+    await app.press(auditor?.name ?? "");
+    await pressButton(app, "提交");
+    await app.page.getByText("提交", { exact: true }).waitFor({ state: "hidden" });
+
+    await colleague.press("返回");
+    await colleague.press("待我审核");
+    await colleague.press(`${journal.date} 监理日志`);
+    await documentOf(colleague).getByText("塔吊已验收").waitFor();
+    await writeDocument(colleague, "塔吊已验收。缺验收照片");
+    await pressButton(colleague, "不通过");
+    await colleague.page.getByText("不通过").waitFor({ state: "hidden" });
+    await colleague.close();
+
+    await app.press("返回");
+    await openJournal(app, journal);
+    await documentOf(app).getByText("缺验收照片").waitFor();
+  },
+
+  "a journal that can't be saved isn't left without a question": async (app) => {
+    const { page } = app;
+    const journal = sharedJournal(app, "13800000002");
+    await openJournals(app, "13800000002");
+    await openJournal(app, journal);
+    await app.press("返回");
+    await openJournal(app, journal);
+    await writeDocument(app, "雨天停工");
+    await page.route("**/console/office**", (route) => route.abort());
+    await app.press("返回");
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
+    await page.unroute("**/console/office**");
+    await app.press("返回");
+    await openJournal(app, journal);
+    await documentOf(app).getByText("雨天停工").waitFor();
+  },
+
+  "a personal log whose document is missing has it written, and is submitted": async (app) => {
+    const { db } = app.backend;
+    await openJournals(app, "13800000002");
+    await app.press("个人日志");
+    await shown(app, "添加").last().click();
+    await app.press("确定");
+    await documentOf(app).locator("textarea").waitFor();
+    const log = db.of("personLogs").all().at(-1);
+    Object.assign(log ?? {}, { key: "" });
+    await app.press("返回");
+    await app.press("待提交");
+    await app.see("日志不存在，请领取后重新生成");
+    await shown(app, "更多").click();
+    await app.press("重新生成");
+    await app.press("确定");
+    await documentOf(app).locator("textarea").waitFor();
+    await pressButton(app, "提交");
+    await app.page.getByText("提交", { exact: true }).waitFor({ state: "hidden" });
+    if (!log?.isCommit) throw new Error("The log isn't submitted");
+  },
+
   "a day's journal: claimed, written, handed to an auditor, signed and published": async (app) => {
     const { page, backend } = app;
     const auditor = backend.db.of("members").find((member) => member.manager);
@@ -50,7 +148,8 @@ const walks: Record<string, Walk> = {
     await page.mouse.move(260, 150, { steps: 8 });
     await page.mouse.up();
     await app.press("确定");
-    await page.getByText("不通过").waitFor({ state: "hidden" });
+    await app.see("提交中");
+    await page.getByText("提交中").waitFor({ state: "hidden" });
     await text.waitFor();
     if (journal?.status !== "Published" || !journal.signatureUrl) throw new Error("not published");
   },

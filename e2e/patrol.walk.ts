@@ -163,34 +163,58 @@ const walks: Record<string, Walk> = {
     expectCount(patrolsAt(app, "九层"), 1);
   },
 
-  "a dangerous work's patrol: last time's points, one of them failed now": async (app) => {
-    const { page, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await app.press("全部应用");
-    await app.press("危大工程");
-    await app.press("巡视");
-    await shown(app, "添加").last().click();
-    await app.press("危大工程");
-    await app.press("深基坑工程");
-    await app.press("地下车库 A区-2层");
-    await addPhoto(app);
-    await page.getByText("坑内是否有积水").click();
-    await app.press("不通过");
-    await app.press("确定");
-    await app.press("点击自动生成");
-    await app.press("待完善");
-    await addPhoto(app);
-    await pressButton(app, "确定");
-    await pressButton(app, "提交");
-    await page.getByText("未解决(1)").first().waitFor();
+  "a dangerous work's patrol: a problem first, then the work; changed from elsewhere, it stays one":
+    async (app) => {
+      const { page, backend } = app;
+      const patrols = backend.db.of("patrols");
+      await app.open();
+      await app.signIn({ mobile: "13800000002" });
+      await app.press("全部应用");
+      await app.press("危大工程");
+      await app.press("巡视");
+      await shown(app, "添加").last().click();
+      await page.getByText("发现问题").locator("..").getByText("添加").click();
+      await write(app, "问题描述", "坑边堆载过多");
+      await addPhoto(app);
+      await pressButton(app, "确定");
+      await app.press("危大工程");
+      await app.press("深基坑工程");
+      await app.press("地下车库 A区-2层");
+      await app.see("未检查");
+      await addPhoto(app);
+      await page.getByText("坑内是否有积水").click();
+      await app.press("不通过");
+      await app.press("确定");
+      await pressButton(app, "提交");
+      await page.getByText("未解决(1)").first().waitFor();
 
-    const [problem] = backend.db
-      .of("problems")
-      .filter((row) => row.desc?.includes("坑内是否有积水") ?? false);
-    const work = backend.db.of("dangerousWorks").get(problem?.hiddenTypeId);
-    if (work?.location !== "A区-2层") throw new Error("the problem isn't the work's");
-  },
+      const problem = backend.db.of("problems").find((row) => row.desc === "坑边堆载过多");
+      const work = backend.db.of("dangerousWorks").get(problem?.hiddenTypeId);
+      const isThere = problem?.location === "A区-2层" && problem.unitEngineerId;
+      if (!isThere || !work || problem.buildOrgId !== work.buildOrgId) {
+        throw new Error("the problem isn't where the work is");
+      }
+      const patrol = patrols.get(problem.sourceId);
+      const results = patrol?.workFace[0]?.safetyCheckPoint?.[0]?.point?.map(
+        ({ isPass }) => isPass,
+      );
+      if (results?.includes(true)) throw new Error("what nobody looked at has passed");
+
+      await page.goto(backend.url);
+      await app.press("全部应用");
+      await app.press("安全管理");
+      await page.getByText("A区-2层").first().click();
+      await app.see("危大类型");
+      await shown(app, "更多").click();
+      await app.press("编辑");
+      await write(app, "请输入备注", "堆载已移走");
+      await pressButton(app, "提交");
+      await app.see("堆载已移走");
+      const changed = patrols.get(problem.sourceId);
+      if (!changed?.isDangerous || changed.photos.length !== 1) {
+        throw new Error("the patrol has become an ordinary one");
+      }
+    },
 
   "an ordinary patrol with two photos takes at most 20 taps": async (app) => {
     const { page } = app;

@@ -1,3 +1,5 @@
+import { localTime } from "../backend/core/localTime";
+import { weatherOf } from "../backend/people/weather";
 import type { App } from "./app";
 import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
@@ -52,22 +54,49 @@ const walks: Record<string, Walk> = {
     await page.getByPlaceholder("机械类别").click();
     await app.press("混凝土泵车");
     await app.type(page.getByPlaceholder("数量").last(), "1");
+    // Written up for a day in another season: half a year away.
+    const month = String(((new Date().getMonth() + 6) % 12) + 1).padStart(2, "0");
+    await app.press("旁站开始时间");
+    await page.getByRole("radio", { name: month, exact: true }).first().click();
+    await pressButton(app, "确定");
     await app.press("旁站结束时间");
-    await app.press("确定");
+    await pressButton(app, "确定");
     await addPhoto(app);
     await checkAll(app);
     await pressButton(app, "下一步");
 
+    await app.press("重新生成");
+    await app.see("将覆盖当前已有内容，确认重新生成？");
+    await app.press("取消");
+    const { id: relationId, startTime, weather } = siteAt(app, "五层梁板") ?? {};
+    const { temperatureRange } = weatherOf(startTime);
+    if (!JSON.stringify(weather).includes(temperatureRange) || startTime?.slice(5, 7) !== month) {
+      throw new Error("the record has another day's weather");
+    }
     await app.press("审核人");
     await app.press(auditor?.name ?? "");
     await pressButton(app, "提交");
-    await app.see("待审核");
+    await page.getByText("审核人").waitFor({ state: "hidden" });
 
     await app.signOut();
-    await openSites(app, auditor?.mobile ?? "");
-    await app.press("待审核");
+    const title = "旁站五层浇筑";
+    backend.db.of("tasks").insert({
+      projectId: auditor?.projectId ?? "",
+      publisherId: auditor?.id,
+      taskTypeKey: "WorkSupervise",
+      status: "Finish",
+      publishTime: localTime(Date.now()),
+      logs: [],
+      relationId,
+      title,
+    });
+    await app.open();
+    await app.signIn({ mobile: auditor?.mobile ?? "" });
+    await app.press("任务广场");
+    await app.press(title);
+    await app.press("混凝土浇筑旁站 五层梁板");
     await pressButton(app, "通过");
-    await app.see("已通过");
+    await app.see(title);
     if (siteAt(app, "五层梁板")?.status !== "Published") throw new Error("it wasn't passed");
   },
 

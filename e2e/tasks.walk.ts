@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { pressButton, recordVideo, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function choose(app: App, row: string, option: string) {
@@ -66,6 +66,26 @@ const walks: Record<string, Walk> = {
     await app.see("防护已补齐");
     await app.see("激活");
     if (task()?.status !== "Finish") throw new Error("The task isn't finished");
+  },
+
+  "a task for somebody else is found among those that one has published": async (app) => {
+    const findOwn = async () => {
+      await app.press("我的");
+      await app.press("我发布的");
+      await app.see("复查塔吊");
+      await shown(app, "返回").last().click();
+    };
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("任务广场");
+    await shown(app, "添加").last().click();
+    await write(app, "任务名称", "复查塔吊");
+    await choose(app, "执行人", "李晓东");
+    await pressButton(app, "保存");
+    await findOwn();
+    await app.press("项目待办");
+    await app.press("未完成任务");
+    await findOwn();
   },
 
   "a weekly trigger is set up and paused": async (app) => {
@@ -142,12 +162,20 @@ const walks: Record<string, Walk> = {
     await write(app, "作业名称", "绑扎钢筋");
     await app.press("提交");
     await app.see("绑扎钢筋");
+    const stored = page.waitForResponse((response) => response.url().includes("/oss"));
+    await recordVideo(app);
+    await stored;
     await pressButton(app, "提交");
     await app.see("创建成功");
     if (!plan()?.startDate?.includes("-05-")) throw new Error("The plan has another period");
 
     await app.press("-周计划-第2周");
     await app.see("绑扎钢筋");
+    const [video] = (plan()?.files ?? []) as { fileName: string; fileType: string }[];
+    if (video?.fileType !== "Video") throw new Error("The video is lost");
+    await app.press(video.fileName);
+    await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
+    await app.press("返回");
     await app.press("更多");
     await app.press("删除");
     await page.getByText("是", { exact: true }).click();

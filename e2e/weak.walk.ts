@@ -344,6 +344,8 @@ const walks: Record<string, Walk> = {
     await choose(app, "发文对象", "上海建安第五工程有限公司");
     await app.press("确定");
     await app.see("LX-001");
+    await app.press("发文时间");
+    await app.press("确定");
     await pressTwice(app, "提交", "projectPostDocumentCreate");
     await app.see("审核人");
     expectOne(letters.all().slice(before));

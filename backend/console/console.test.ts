@@ -54,7 +54,10 @@ function openOnPhone(page: string, saved: () => Promise<{ ok: boolean }>) {
   createContext(view);
   runInContext(officeAnswers, view);
   runInContext(/<script>(.*)<\/script>/s.exec(page)?.[1] ?? "", view);
-  return { told, post: (data: string) => receive({ data }) };
+  const write = (text: string) => {
+    element.value = text;
+  };
+  return { told, write, post: (data: string) => receive({ data }) };
 }
 
 test("the office page answers the app on a phone, though it only speaks to itself", async () => {
@@ -65,11 +68,18 @@ test("the office page answers the app on a phone, though it only speaks to itsel
   const key = Buffer.from(JSON.stringify({ token: { accessToken }, uri })).toString("base64");
   const { text } = await get(`${backend.url}/console/office?${key}`);
   let ok = true;
-  const { told, post } = openOnPhone(text, async () => ({ ok }));
+  const sent = jest.fn(async () => ({ ok }));
+  const { told, write, post } = openOnPhone(text, sent);
   await post("anything");
+  // Nothing was typed: a colleague's text stays.
+  await post("saveFile");
+  expect(sent).not.toHaveBeenCalled();
+  write("改动后");
   await post("saveFile");
   ok = false;
+  write("再改动");
   await post("saveFile");
-  expect(told).toEqual(["success", "faild"]);
+  expect(told).toEqual(["success", "success", "faild"]);
+  expect(sent).toHaveBeenCalledTimes(2);
   await backend.close();
 });

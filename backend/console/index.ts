@@ -30,11 +30,17 @@ function preview(response: ServerResponse, url: URL) {
  */
 const script = `
   const tell = (text) => parent.postMessage(text, "*");
+  const field = document.querySelector("textarea");
+  let stored = field.value;
   const save = async () => {
-    const answer = await fetch(location.href, { method: "POST", body: document.querySelector("textarea").value })
-      .catch(() => null);
+    const text = field.value;
+    // Who typed nothing mustn't put an older text over a colleague's.
+    if (text === stored) return "success";
+    const answer = await fetch(location.href, { method: "POST", body: text }).catch(() => null);
     document.querySelector("output").textContent = answer?.ok ? "已保存" : "保存失败";
-    return answer?.ok ? "success" : "faild";
+    if (!answer?.ok) return "faild";
+    stored = text;
+    return "success";
   };
   const receive = async ({ data }) => data === "saveFile" && tell(await save());
   window.addEventListener("message", receive);

@@ -13,6 +13,7 @@ import {
   validate,
 } from "graphql";
 import { type AreaPart, type Context, schemaText } from "./area";
+import { refuseBlanks } from "./blanks";
 import { pageOf } from "./collection";
 import { Refusal } from "./errors";
 
@@ -36,16 +37,19 @@ function attach(schema: GraphQLSchema, areas: AreaPart[]) {
     if (!field) throw new Error(`The schema has no ${type}.${name}`);
     return field;
   };
-  const addOperations = (type: string, operations: Operations = {}) => {
+  const addOperations = (type: string, operations: Operations = {}, _takesBlanks = false) => {
     for (const [name, operation] of Object.entries(operations)) {
       const field = fieldOf(type, name);
       if (field.resolve) throw new Error(`Two areas answer ${type}.${name}`);
-      field.resolve = (_, args, context: Context) => operation(args, context);
+      field.resolve = (_, args, context: Context) => {
+        if (process.env.BLANKS) refuseBlanks(field.args, args);
+        return operation(args, context);
+      };
     }
   };
-  for (const { query, mutation, types = {} } of areas) {
-    addOperations("Query", query);
-    addOperations("Mutation", mutation);
+  for (const { query, mutation, types = {}, takesBlanks } of areas) {
+    addOperations("Query", query, takesBlanks);
+    addOperations("Mutation", mutation, takesBlanks);
     for (const [type, fields] of Object.entries(types)) {
       for (const [name, resolver] of Object.entries(fields)) {
         fieldOf(type, name).resolve = (source, args, context: Context) =>

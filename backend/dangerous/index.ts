@@ -51,6 +51,9 @@ const problemsOfWork = (
     projectId,
   }).filter((problem) => problem.hiddenTypeId === id);
 
+const address = ({ uri }: { uri?: string | null }, _: unknown, { origin }: Context) =>
+  store.addressOf(uri ?? "", origin);
+
 const acceptedWork = ({ dangerEngineerId }: AcceptanceRow, { db }: Context) =>
   db.of("dangerousWorks").get(dangerEngineerId);
 
@@ -159,6 +162,8 @@ export default defineArea({
       unResovleProNum: (work: DangerousWorkRow, _, { db }) =>
         problemsOfWork(work, { status: "Processing" }, db).length,
     },
+    DangerousEngineerAttach: { uri: address },
+    DangerAcceptFile: { uri: address },
     DangerousEngineerProcess: {
       checkMember: (stage: Stage, _, { db }) => db.of("members").get(stage.checkMemberId) ?? null,
     },
@@ -170,11 +175,10 @@ export default defineArea({
         return work ? unitsOf(work, args, context) : [];
       },
       location: (row: DocumentRow, _, { db }) => workOfDocument(row, db)?.location,
-      uri: ({ uri }: DocumentRow, _, { origin }) => store.addressOf(uri ?? "", origin),
-      previewUri: ({ uri }: DocumentRow, _, { origin }) => store.addressOf(uri ?? "", origin),
+      uri: address,
+      previewUri: address,
     },
     DangerousEngineerAccept: {
-      project: (row: AcceptanceRow, _, { db }) => db.of("projects").get(row.projectId),
       dangerTypeId: (row: AcceptanceRow, _, context) => acceptedWork(row, context)?.typeId,
       dangerEngineerType: (row: AcceptanceRow, args, context) => {
         const work = acceptedWork(row, context);

@@ -3,7 +3,7 @@ import type { AreaPart } from "../core/area";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import type { DangerousWorkRow } from "../dangerous/records";
-import { type PatrolRow, rangeOf } from "../patrol/records";
+import { listedPatrols, type PatrolRow, rangeOf, worksOf } from "../patrol/records";
 import type { ProblemRow } from "../problems/records";
 
 interface Range {
@@ -91,7 +91,9 @@ function briefing(db: Database, projectId: string, type: string, days: Range) {
       ({ sampleTime }) => sampleTime,
     );
   return {
-    patrolNum: patrolsOf(db, projectId, range).length,
+    patrolNum: listedPatrols(db, projectId).filter(
+      (row) => row.isCommit && isWithin(row.startDate, range),
+    ).length,
     siteNum: sitesOf(db, projectId, range).length,
     siteAcceptNum: own(
       db.of("siteAccepts").filter((row) => row.isCommit),
@@ -108,8 +110,11 @@ function briefing(db: Database, projectId: string, type: string, days: Range) {
       ({ time }) => time ?? null,
     ),
     postAndRcvDocNum:
-      own(db.of("postDocs").all(), ({ postTime }) => postTime) +
-      own(db.of("rcvDocs").all(), ({ receiveTime }) => receiveTime),
+      own(
+        // As the list behind the figure shows them.
+        db.of("postDocs").filter(({ isDelete, status }) => !isDelete && status !== "WaitAudit"),
+        ({ postTime }) => postTime,
+      ) + own(db.of("rcvDocs").all(), ({ receiveTime }) => receiveTime),
   };
 }
 
@@ -257,11 +262,7 @@ export const boardTypes: AreaPart["types"] = {
     problemNum: ({ id, projectId }: DangerousWorkRow, _, { db }) =>
       problemsOf(db, projectId).filter((row) => row.hiddenTypeId === id).length,
     onSiteNum: ({ id, projectId }: DangerousWorkRow, _, { db }) =>
-      patrolsOf(db, projectId, {}).filter((patrol) =>
-        patrol.workFace.some((face) =>
-          face.safetyCheckPoint?.some((check) => check.hiddenTypeId === id),
-        ),
-      ).length,
+      patrolsOf(db, projectId, {}).filter((patrol) => worksOf(patrol).includes(id)).length,
   },
   KanbanSupervises: {
     workBriefing: ({ projectId }: Board, { type, ...range }, { db }) =>

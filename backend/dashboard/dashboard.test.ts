@@ -1,3 +1,4 @@
+import { localTime } from "../core/localTime";
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
 
@@ -82,4 +83,51 @@ test("a company ranks everyone who earned points in its projects, with or withou
   expect(ranked.map(({ userName }) => userName).sort()).toEqual(
     known.map(({ name }) => name).sort(),
   );
+});
+
+test("every figure of patrols is the length of the list that it opens", async () => {
+  const { db } = backend;
+  const projectId = "1";
+  const period = 'projectId: "1", isCommit: true, pageable: { size: 1 }';
+  const read = async () => {
+    const data = await ask(`{
+      project: getProjectPatrolList(patrolQuery: { ${period} }) { page { totalElements } }
+      works: getProjectPatrolList(patrolQuery: { ${period}, isDangerous: true }) {
+        page { totalElements }
+      }
+      today: getProjectPatrolList(patrolQuery: { ${period}, isDangerous: true, isTody: true }) {
+        page { totalElements }
+      }
+      getProjectKanbanSupervises(projectId: "1") { workBriefing(type: "All") { patrolNum } }
+      getDangerousEngineersOverview(projectId: "1") { todayOverview { patrolNum } }
+      checkTotalCount(projectId: "1") { patrolCount }
+    }`);
+    const { project, works, today, ...figures } = data;
+    expect(figures).toEqual({
+      getProjectKanbanSupervises: { workBriefing: { patrolNum: project.page.totalElements } },
+      getDangerousEngineersOverview: { todayOverview: { patrolNum: today.page.totalElements } },
+      checkTotalCount: { patrolCount: works.page.totalElements },
+    });
+    return [project, works, today].map(({ page }) => page.totalElements);
+  };
+  const before = await read();
+  const work = db.of("dangerousWorks").find((row) => row.projectId === projectId);
+  const now = localTime(Date.now());
+  await ask(`mutation { projectPatrolCreate(form: {
+    projectId: "1", startDate: "${now}", endDate: "${now}", isCommit: true, isSingle: true,
+    workFace: [{ isSafetyCheck: true, safetyCheckPoint: [
+      { hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "${work?.id}" }
+    ] }]
+  }) { id } }`);
+  expect(await read()).toEqual(before.map((count) => count + 1));
+});
+
+test("nobody is ranked where nobody has earned anything", async () => {
+  const companyId = backend.db.of("projects").get("1")?.companyId;
+  const { getProjectScoreReports } = await ask(`{ getProjectScoreReports(
+    companyId: "${companyId}", projectId: "1", startDate: "1999-02-01", endDate: "1999-02-28", mode: 0
+  ) { data { items { numOfPerson personList { name } } } } }`);
+  const [report] = getProjectScoreReports.data.items;
+  expect(report.personList).toEqual([]);
+  expect(report.numOfPerson).toBeGreaterThan(0);
 });

@@ -86,7 +86,8 @@ function reportOf(db: Database, project: ProjectRow, range: Range) {
     numOfPerson: members.length,
     totalScore,
     averageScore: Math.round(totalScore / Math.max(members.length, 1)),
-    personList: ranked(members),
+    // Where nobody has earned anything, nobody is first.
+    personList: totalScore > 0 ? ranked(members) : [],
   };
 }
 

@@ -1,3 +1,6 @@
+import { wordFile } from "../console/wordFile";
+import { wordText } from "../console/wordText";
+import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
@@ -35,6 +38,20 @@ test("a company document is announced to whoever gets it, but not to its sender"
   const notice = expect.objectContaining({ type: "CompanyDocument", keyId: id });
   expect(told()).toContainEqual(["2", notice]);
   expect(told().map(([userId]) => userId)).not.toContain("1");
+});
+
+test("an office file follows its letter until somebody writes into it", async () => {
+  const form = (code: string, id = "") => `(form: { ${id} projectId: "1", postTypeId: "1",
+    code: "${code}", postTime: "2026-01-05 08:00:00" })`;
+  const id = await change(`projectPostDocumentCreate${form("LX-7")}`, "2");
+  const fileOf = () => store.get(backend.db.of("postDocs").get(id)?.fileUrl ?? "");
+  const correct = (code: string) =>
+    change(`projectPostDocumentEdit${form(code, `id: "${id}"`)}`, "2");
+  await correct("LX-8");
+  expect(wordText(fileOf()?.content as Buffer)).toContain("LX-8");
+  Object.assign(fileOf() as object, { content: wordFile(["请复核"]) });
+  await correct("LX-9");
+  expect(wordText(fileOf()?.content as Buffer)).toBe("请复核");
 });
 
 test("a letter calls its auditor, and the verdict its submitter", async () => {

@@ -1,3 +1,4 @@
+import { wordFile } from "../console/wordFile";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -6,6 +7,7 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { mayManageProject } from "../project/rights";
+import { mayRead } from "../tasks/members";
 import { keepText } from "./companyDocs";
 import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
@@ -19,20 +21,30 @@ function docOf(id: string, context: Context) {
   return { doc, member: memberIn(doc.projectId, context) };
 }
 
-/** Makes the office file that a document is read, approved and printed as. */
-export function writeFile(db: Database, doc: Omit<PostDocRow, "id" | "fileUrl">) {
+type NewRow = Omit<PostDocRow, "id" | "fileUrl">;
+
+/** What the office file of a document says before anybody writes into it. */
+function linesOf(db: Database, doc: NewRow) {
   const texts = postTypeOf(doc.postTypeId)?.extPropList.map(({ id, name }) => {
     const value = doc.extPropValues.find(({ extId }) => extId === id)?.value ?? "";
     return `${name}：${value}`;
   });
-  return keepText(`${doc.code}.docx`, [
+  return [
     postTitle(doc),
     `工程名称：${db.of("projects").get(doc.projectId)?.name ?? ""}`,
     `致：${doc.toOrgs.join("、")}`,
     ...(texts ?? []),
     `发文时间：${doc.postTime}`,
-  ]);
+  ];
 }
+
+/** Makes the office file that a document is read, approved and printed as. */
+export const writeFile = (db: Database, doc: NewRow) =>
+  keepText(`${doc.code}.docx`, linesOf(db, doc));
+
+/** Whether the file still says only what the document gave it. */
+const isUntouched = (db: Database, doc: PostDocRow) =>
+  store.get(doc.fileUrl)?.content.equals(wordFile(linesOf(db, doc))) ?? true;
 
 type Form = Partial<PostDocRow> &
   Pick<PostDocRow, "projectId" | "postTypeId" | "code" | "postTime">;
@@ -56,13 +68,14 @@ function create({ id: _, ...form }: Form, context: Context) {
 }
 
 /** Its submitter, its auditor and the project's manager may correct a document. */
-function edit({ id = "", submitterId: _, ...form }: Form, context: Context) {
+function edit({ id = "", ...form }: Form, context: Context) {
   const { doc, member } = docOf(id, context);
   if (![doc.submitterId, doc.auditorId].includes(member.id)) {
     mayManageProject(doc.projectId, context);
   }
+  const follows = isUntouched(context.db, doc);
   Object.assign(doc, form, { projectId: doc.projectId });
-  doc.fileUrl = writeFile(context.db, doc);
+  if (follows) doc.fileUrl = writeFile(context.db, doc);
   return doc;
 }
 
@@ -109,7 +122,7 @@ export const postDocs = defineArea({
     getProjectPostDocumentTypeList: ({ projectId }, { db }) => postTypesOf(db, projectId),
     getProjectPostDocuments: (query: Query, context) => {
       const { projectId, key, postTypeId, status, startDate, endDate, pageable } = query;
-      memberIn(projectId, context);
+      mayRead(projectId, context);
       const rows = context.db
         .of("postDocs")
         .filter((doc) => doc.projectId === projectId && !doc.isDelete)
@@ -121,7 +134,7 @@ export const postDocs = defineArea({
     },
     getProjectPostDocument: ({ id }, context) => {
       const doc = context.db.of("postDocs").get(id);
-      if (doc) memberIn(doc.projectId, context);
+      if (doc) mayRead(doc.projectId, context);
       return doc ?? null;
     },
     getPostDocWaitAuditLogs: (query, context) => auditRows(query, false, context),

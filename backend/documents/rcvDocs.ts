@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { mayManageProject } from "../project/rights";
-import { isWithin, memberIn } from "./reading";
+import { mayRead } from "../tasks/members";
 import type { RcvDocRow } from "./records";
 import { receivedTypeOf, receivedTypes } from "./titles";
 
@@ -19,8 +19,6 @@ interface Query {
   projectId: string;
   key?: string;
   receiveType?: string;
-  startDate?: string;
-  endDate?: string;
   pageable?: Pageable;
 }
 
@@ -28,19 +26,18 @@ export const rcvDocs = defineArea({
   query: {
     getProjectRcvDocumentTypes: () => receivedTypes,
     getProjectRcvDocuments: (query: Query, context) => {
-      const { projectId, key, receiveType, startDate, endDate, pageable } = query;
-      memberIn(projectId, context);
+      const { projectId, key, receiveType, pageable } = query;
+      mayRead(projectId, context);
       const rows = context.db
         .of("rcvDocs")
         .filter((doc) => doc.projectId === projectId)
         .filter((doc) => !key || `${doc.title} ${doc.code}`.includes(key))
-        .filter((doc) => !receiveType || doc.receiveType === receiveType)
-        .filter((doc) => isWithin(doc.receiveTime, startDate, endDate));
+        .filter((doc) => !receiveType || doc.receiveType === receiveType);
       return pageOf(rows, pageable);
     },
     getProjectRcvDocument: ({ id }, context) => {
       const doc = context.db.of("rcvDocs").get(id);
-      if (doc) memberIn(doc.projectId, context);
+      if (doc) mayRead(doc.projectId, context);
       return doc ?? null;
     },
   },

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { join } from "node:path";
-import { defineArea } from "../core/area";
+import { type Context, defineArea } from "../core/area";
 import { Refusal } from "../core/errors";
 import { originOf, readForm, sendJson } from "../core/http";
 import { store } from "./store";
@@ -33,6 +33,7 @@ async function receive(request: IncomingMessage, response: ServerResponse) {
 }
 
 function deliver(request: IncomingMessage, response: ServerResponse, url: URL) {
+  if (!store.mayRead(url)) throw new Refusal("SignatureDoesNotMatch", "地址的签名无效", 403);
   const file = store.get(url.pathname);
   if (!file) throw new Refusal("NoSuchKey", "文件不存在", 404);
   const asks = url.searchParams;
@@ -60,17 +61,14 @@ interface Stored {
   previewUri?: string;
 }
 
-/** A stored file's address, or that of a picture made from it. */
-function made(uri: string, process: string | null | undefined, origin: string) {
-  const address = store.addressOf(uri, origin);
-  return process ? `${address.split("?")[0]}?x-oss-process=${process}` : address;
-}
+const address = ({ uri }: Stored, { process }: { process?: string }, { origin }: Context) =>
+  uri && store.signedAddressOf(uri, origin, process);
 
 export default defineArea({
   types: {
     Attachment: {
-      uri: ({ uri }: Stored, { process }, { origin }) => uri && made(uri, process, origin),
-      processUri: ({ uri }: Stored, { process }, { origin }) => uri && made(uri, process, origin),
+      uri: address,
+      processUri: address,
       previewUri: (file: Stored) => file.previewUri ?? file.previewUrl ?? null,
     },
   },
@@ -86,7 +84,9 @@ export default defineArea({
       return JSON.stringify({ host: origin + host, body });
     },
     getPreviewUrl: ({ uri }, { origin }) =>
-      officeTypes.test(uri) ? previewOf(decodeURI(uri), origin) : store.addressOf(uri, origin),
-    getDownloadUrl: ({ uri, process }, { origin }) => made(uri, process, origin),
+      officeTypes.test(uri)
+        ? previewOf(decodeURI(uri), origin)
+        : store.signedAddressOf(uri, origin),
+    getDownloadUrl: ({ uri, process }, { origin }) => store.signedAddressOf(uri, origin, process),
   },
 });

@@ -8,6 +8,7 @@ interface StoredFile {
 /** The app takes what follows ".com/" for the object's key. */
 const BUCKET = "/oss/files.example.com/";
 const POLICY_TIME = 10 * 60_000;
+const READ_TIME = 24 * 3600_000;
 
 const secret = randomBytes(32);
 const sign = (key: string, expires: number) =>
@@ -79,8 +80,31 @@ export class ObjectStore {
    */
   addressOf(uri: string, origin: string) {
     const own = uri.indexOf(BUCKET);
-    if (own >= 0) return origin + uri.slice(own);
+    if (own >= 0) return origin + uri.slice(own).split("?")[0];
     return uri === "" || /^\w+:/.test(uri) ? uri : origin + this.urlOf(uri);
+  }
+
+  /**
+   * The address with leave to read the file for a while, or the picture that `process` makes of it.
+   * The signature covers both, so nothing can be written behind it.
+   */
+  signedAddressOf(uri: string, origin: string, process = "") {
+    const address = this.addressOf(uri, origin);
+    if (!address.startsWith(origin + BUCKET)) return address;
+    const expires = Date.now() + READ_TIME;
+    const query = new URLSearchParams({ Expires: String(expires), OSSAccessKeyId: "development" });
+    if (process) query.set("x-oss-process", process);
+    query.set("Signature", sign(new URL(address).pathname + process, expires));
+    return `${address}?${query}`;
+  }
+
+  /** Addresses without a signature are open, as those of avatars are. */
+  mayRead({ pathname, searchParams }: URL) {
+    const signature = searchParams.get("Signature");
+    if (signature === null) return true;
+    const expires = Number(searchParams.get("Expires"));
+    const process = searchParams.get("x-oss-process") ?? "";
+    return expires > Date.now() && signature === sign(pathname + process, expires);
   }
 }
 

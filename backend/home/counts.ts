@@ -3,6 +3,7 @@ import type { Database } from "../core/database";
 import { hasRead, receivedBy } from "../documents/companyDocs";
 import { journalTodo } from "../journal/todo";
 import { mayReview } from "../organisation/rights";
+import { listedPatrols } from "../patrol/records";
 
 const memberOf = (db: Database, projectId: string, userId: string) =>
   db.of("members").find((row) => row.projectId === projectId && row.userId === userId);
@@ -86,9 +87,8 @@ const isToday = (time: string | null | undefined) =>
 export function workOfToday(db: Database, projectId: string, userId?: string) {
   const memberId = userId && memberOf(db, projectId, userId)?.id;
   const isCounted = (id: string | null | undefined) => userId === undefined || id === memberId;
-  const patrols = db
-    .of("patrols")
-    .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.startDate))
+  const patrols = listedPatrols(db, projectId)
+    .filter((row) => row.isCommit && isToday(row.startDate))
     .filter((row) => isCounted(row.patrolManId));
   const problems = problemsOf(db, projectId)
     .filter((row) => isToday(row.discoveryTime))

@@ -5,6 +5,7 @@ import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { problemsOf } from "../problems/records";
 import {
+  listedPatrols,
   type PatrolRow,
   rangeOf,
   recentEntries,
@@ -48,11 +49,9 @@ function listPatrols({ db }: Context, query: Query) {
   const ofType = (patrol: PatrolRow) =>
     !query.dangerTypeId ||
     worksOf(patrol).some((id) => db.of("dangerousWorks").get(id)?.typeId === query.dangerTypeId);
-  const rows = db
-    .of("patrols")
-    .filter((patrol) => patrol.projectId === query.projectId)
-    .filter((patrol) => patrol.isDangerous === (query.isDangerous === true))
-    .filter((patrol) => matches(patrol, query) && ofType(patrol));
+  const rows = listedPatrols(db, query.projectId, query.isDangerous).filter(
+    (patrol) => matches(patrol, query) && ofType(patrol),
+  );
   return pageOf(rows, query.pageable);
 }
 

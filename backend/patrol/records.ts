@@ -75,6 +75,21 @@ export const worksOf = ({ workFace }: PatrolRow) =>
     .filter((check) => check.hiddenDangerLevel !== "General")
     .map((check) => check.hiddenTypeId);
 
+/**
+ * The patrols that a project's list holds, drafts too. That of its dangerous works holds every one
+ * that has looked at such a work. Whatever counts patrols for a list counts these.
+ */
+export function listedPatrols(db: Database, projectId?: string | null, isDangerous = false) {
+  const sawWork = (patrol: PatrolRow) =>
+    worksOf(patrol).some((id) => db.of("dangerousWorks").get(id));
+  return db
+    .of("patrols")
+    .filter((patrol) => patrol.projectId === projectId)
+    .filter((patrol) =>
+      isDangerous ? patrol.isDangerous || sawWork(patrol) : !patrol.isDangerous,
+    );
+}
+
 const isText = (text: unknown): text is string => typeof text === "string" && text !== "";
 
 /** What members entered before, by the kind of field that asks. */

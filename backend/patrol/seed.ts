@@ -3,7 +3,7 @@ import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
 import { keepProblemsOf } from "../problems/records";
-import { seedDangerousPatrols } from "./seedDangerous";
+import { seedDangerousPatrols, sheetWeatherOf } from "./seedDangerous";
 
 const { pick, upTo } = makeRandom(8);
 
@@ -53,7 +53,7 @@ export function seedPatrols(db: Database) {
         isDangerous: false,
         isSingle: true,
         isCommit: true,
-        weather: { temperature: "12~18℃", wind: "风力2级", desc: "多云" },
+        weather: sheetWeatherOf(start),
         startDate: localTime(start),
         endDate: localTime(start + 1_800_000),
         desc: "",

@@ -5,6 +5,7 @@ import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
 import { store } from "../files/store";
+import { recordWeatherOf } from "../people/weather";
 
 const { pick, upTo } = makeRandom(29);
 
@@ -17,6 +18,12 @@ function sitePhoto() {
   const uri = "patrol/site.png";
   store.put(uri, content);
   return { fileType: "Pic", fileName: "现场.png", size: content.length, uri };
+}
+
+/** The weather of a patrol's day, as its sheet keeps it. */
+export function sheetWeatherOf(start: number) {
+  const weather = recordWeatherOf(localTime(start).slice(0, 10));
+  return { ...weather, wind: `风力${weather.wind}级` };
 }
 
 /** Two months in which each project's dangerous works were looked at in turn. */
@@ -39,7 +46,7 @@ export function seedDangerousPatrols(db: Database) {
         isDangerous: true,
         isSingle: false,
         isCommit: true,
-        weather: { temperature: "12~18℃", wind: "风力2级", desc: "多云" },
+        weather: sheetWeatherOf(start),
         startDate: localTime(start),
         endDate: localTime(start + 1_200_000),
         desc: "",

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Server } from "../core/area";
 import { Refusal } from "../core/errors";
-import { readJson, sendJson } from "../core/http";
+import { readJson, send, sendJson } from "../core/http";
 import { isRightCode } from "./codes";
 import { newUser } from "./seed";
 
@@ -33,7 +33,7 @@ export function signInPaths({ db, sessions }: Server) {
       if (type === "ModifyUserMobile" && byMobile(mobile)) {
         throw new Refusal("MOBILE_EXISTS", "该手机号已注册");
       }
-      return {};
+      return "发送成功";
     },
   };
   return {
@@ -42,7 +42,9 @@ export function signInPaths({ db, sessions }: Server) {
       if (!operation || request.method !== "POST") {
         throw new Refusal("NOT_FOUND", "没有这个接口", 404);
       }
-      sendJson(response, 200, operation(await readJson(request)));
+      const answer = operation(await readJson(request));
+      if (typeof answer === "string") send(response, 200, answer, { "content-type": "text/plain" });
+      else sendJson(response, 200, answer);
     },
   };
 }

@@ -17,3 +17,9 @@ export function weatherOf(date?: string | null) {
     reportTime: day.toISOString(),
   };
 }
+
+/** The same as records keep it: the wind as a number alone. */
+export function recordWeatherOf(date: string) {
+  const { weather, temperatureRange, windPower } = weatherOf(date);
+  return { desc: weather, temperature: temperatureRange, wind: windPower.replace("级", "") };
+}

@@ -5,26 +5,19 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { memberRef } from "../people/memberRef";
+import { mayRead, ownMember } from "../tasks/members";
 import type { PhaseDocRow, PhaseWorkRow } from "./records";
 import { seedPhaseWork } from "./seed";
-
-const memberOf = (projectId: string, { db, userId }: Context) => {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-};
 
 function docOf(id: string, context: Context) {
   const doc = context.db.of("phaseDocs").get(id);
   if (!doc) throw notFound("文件");
-  memberOf(doc.projectId, context);
+  mayRead(doc.projectId, context);
   return doc;
 }
 
 const docsIn = (projectId: string, context: Context) => {
-  memberOf(projectId, context);
+  mayRead(projectId, context);
   return context.db.of("phaseDocs").filter((doc) => doc.projectId === projectId);
 };
 
@@ -34,7 +27,7 @@ export default defineArea({
 
   query: {
     getProjectPhaseWorkList: ({ parentId, projectId }, context) => {
-      memberOf(projectId, context);
+      mayRead(projectId, context);
       return context.db
         .of("phaseWorks")
         .filter((work) => work.projectId === projectId && work.parentId === parentId);
@@ -61,7 +54,7 @@ export default defineArea({
   mutation: {
     approvePhaseWorkDocFile: ({ id, form }, context) => {
       const doc = docOf(id, context);
-      if (memberOf(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
+      if (ownMember(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
       if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "文件已审批");
       const isPassed = form.status === "Published";
       Object.assign(doc, {

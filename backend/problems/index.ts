@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { defineArea } from "../core/area";
+import { type AreaPart, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import { escapeHtml, sendPage } from "../core/http";
 import { memberRef } from "../people/memberRef";
@@ -14,6 +14,20 @@ import {
 } from "./save";
 
 const isGeneral = (problem: ProblemRow) => problem.hiddenDangerLevel === "General";
+
+/** What a problem names by id, in full. */
+const references: NonNullable<AreaPart["types"]>[string] = {
+  hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,
+  hiddenTypeName: (problem: ProblemRow) => (isGeneral(problem) ? problem.hiddenTypeId : null),
+  dangerousEngineer: (problem: ProblemRow, _, { db }) =>
+    isGeneral(problem) ? null : (db.of("dangerousWorks").get(problem.hiddenTypeId) ?? null),
+  discoverPerson: (problem: ProblemRow, _, { db }) => memberRef(db, problem.discoverPersonId),
+  tracker: (problem: ProblemRow, _, { db }) => memberRef(db, problem.trackerId),
+  unitEngineer: (problem: ProblemRow, _, { db }) =>
+    db.of("breakdown").get(problem.unitEngineerId) ?? null,
+  buildOrg: (problem: ProblemRow, _, { db }) =>
+    db.of("projectOrgs").get(problem.buildOrgId) ?? null,
+};
 
 export default defineArea({
   after: ["dangerous", "drafts"],
@@ -52,18 +66,10 @@ export default defineArea({
     ProblemTrace: {
       checkUser: (trace: ProblemTrace, _, { db }) => db.of("members").get(trace.checkUserId),
     },
+    FoundProblem: references,
     ProblemSheet: {
+      ...references,
       project: (problem: ProblemRow, _, { db }) => db.of("projects").get(problem.projectId),
-      hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,
-      hiddenTypeName: (problem: ProblemRow) => (isGeneral(problem) ? problem.hiddenTypeId : null),
-      dangerousEngineer: (problem: ProblemRow, _, { db }) =>
-        isGeneral(problem) ? null : (db.of("dangerousWorks").get(problem.hiddenTypeId) ?? null),
-      discoverPerson: (problem: ProblemRow, _, { db }) => memberRef(db, problem.discoverPersonId),
-      tracker: (problem: ProblemRow, _, { db }) => memberRef(db, problem.trackerId),
-      unitEngineer: (problem: ProblemRow, _, { db }) =>
-        db.of("breakdown").get(problem.unitEngineerId) ?? null,
-      buildOrg: (problem: ProblemRow, _, { db }) =>
-        db.of("projectOrgs").get(problem.buildOrgId) ?? null,
     },
   },
 });

@@ -1,5 +1,6 @@
 import type { Context } from "../core/area";
 import { localTime } from "../core/localTime";
+import { listedPatrols } from "../patrol/records";
 import { mustBelong } from "../people/mustBelong";
 import type { ProblemRow } from "../problems/records";
 import { findProblems } from "../problems/save";
@@ -74,9 +75,7 @@ export function distribution(query: Analysis, context: Context) {
 
 function checksOf(projectId: string, context: Context) {
   const problems = problemsIn({ projectId, type: "Security" }, context);
-  const patrols = context.db
-    .of("patrols")
-    .filter((row) => row.projectId === projectId && row.isDangerous && row.isCommit);
+  const patrols = listedPatrols(context.db, projectId, true).filter((row) => row.isCommit);
   return { problems, patrols };
 }
 

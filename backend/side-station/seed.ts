@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
+import { recordWeatherOf } from "../people/weather";
 import { library } from "./library";
 import type { SitePoint } from "./records";
 import { writeSheet } from "./sheet";
@@ -65,7 +66,7 @@ export function seedSites(db: Database) {
         startTime: minute(start),
         endTime: minute(start + (2 + upTo(5)) * HOUR),
         remark: "",
-        weather: { temperature: "12~18℃", wind: "2", desc: "多云" },
+        weather: recordWeatherOf(minute(start).slice(0, 10)),
         supervisorList: [supervisor.id],
         manageMan: 2 + upTo(3),
         builderMan: 8 + upTo(20),

@@ -1,5 +1,6 @@
 import { notify } from "../messaging/notify";
 import { startBackend } from "../server";
+import type { SiteRow } from "../side-station/records";
 import { askAs, type Backend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
@@ -74,4 +75,26 @@ test("a task that only its people see is shown to them and to who looks after th
   await expect(ask(read, "2")).rejects.toThrow();
   Object.assign(task ?? {}, { participantIds: [memberOf("2").id] });
   await ask(read, "2");
+});
+
+test("a task takes only a record of its own kind and project", async () => {
+  const { db } = backend;
+  const patrol = db.of("patrols").find((row) => row.projectId === "1");
+  const site = { ...db.of("sites").find((row) => row.projectId === "1"), id: "site" };
+  const task = db.of("tasks").insert({
+    projectId: "1",
+    taskTypeKey: "Patrol",
+    publishTime: "",
+    status: "Perform",
+    logs: [],
+  });
+  const link = (id?: string) =>
+    ask(`mutation { projectTaskCreateRelation(id: "${task.id}", relationId: "${id}") { title } }`);
+  await link(patrol?.id);
+  const { id: _, ...other } = { ...patrol, projectId: "2" } as NonNullable<typeof patrol>;
+  await expect(link(db.of("patrols").insert(other).id)).rejects.toThrow("该记录不属于此任务");
+  await expect(link(db.of("sites").insert(site as SiteRow).id)).rejects.toThrow(
+    "该记录不属于此任务",
+  );
+  expect(db.of("tasks").get(task.id)?.relationId).toBe(patrol?.id);
 });

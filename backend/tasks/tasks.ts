@@ -172,8 +172,13 @@ export const taskPart: AreaPart = {
       mustBe(task.status !== "Perform");
       return context.db.of("tasks").delete(id);
     },
-    projectTaskCreateRelation: ({ id, relationId }, context) =>
-      Object.assign(taskOf(id, context).task, { relationId }),
+    projectTaskCreateRelation: ({ id, relationId }, context) => {
+      const { task } = taskOf(id, context);
+      if (!relationOf({ ...task, relationId }, context.db)) {
+        throw new Refusal("TASK_RELATION", "该记录不属于此任务");
+      }
+      return Object.assign(task, { relationId });
+    },
     projectTaskDeleteRelation: ({ id }, context) =>
       Object.assign(taskOf(id, context).task, { relationId: "" }),
   },

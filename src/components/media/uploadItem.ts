@@ -67,6 +67,10 @@ export const toFileInfo = (items: readonly UploadItem[]): FileInfo[] =>
     size: size ?? 0,
   }));
 
+/** The items for a record that gets its files back as it gave them, less the pictures made of them. */
+export const toWholeInfo = (items: readonly UploadItem[]) =>
+  items.map(({ status, processUri, processedUri, kind, label, ...file }) => file);
+
 export const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
 
 /**

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { hasUnsentFiles } from "@/components/media/unsentFiles";
 import { dealSysError } from "@/core/screen/session";
-import { projectScope, type RecordProject } from "@/core/session/scope";
+import { projectScope, type RecordProject, readProjectScope } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
@@ -51,7 +51,7 @@ export abstract class RecordForm<F extends { id?: string }> {
     this.form = form;
     this.kept = form;
     this.store = sendOnce(({ sent }) => this.findSent(sent.form, sent.isCommit), kind);
-    makeObservable<this, "kept" | "fill" | "liveIn">(this, {
+    makeObservable<this, "kept" | "fill">(this, {
       form: observableRef,
       kept: observableRef,
       state: observable,
@@ -59,7 +59,6 @@ export abstract class RecordForm<F extends { id?: string }> {
       isChanged: computed,
       set: action,
       fill: action,
-      liveIn: action,
     });
   }
 
@@ -90,8 +89,12 @@ export abstract class RecordForm<F extends { id?: string }> {
     this.form = { ...this.form, ...fields };
   }
 
-  protected liveIn(project: RecordProject | null) {
-    this.scope = projectScope(project);
+  /** Who the user is in the record's project is read there; records say no more than its id. */
+  protected async liveIn(project: Pick<RecordProject, "id"> | null) {
+    const scope = await readProjectScope(project?.id);
+    runInAction(() => {
+      this.scope = scope;
+    });
   }
 
   /** What the form has of itself: nobody need be asked about losing it. */

@@ -1,11 +1,25 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import {
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
+import { askToLeave } from "@/components/record/askFirst";
 import { consoleBaseUrl, officePageUrl } from "@/core/config/sites";
+import { useNavigation } from "@/core/navigation/context";
+import { holdUnsaved } from "@/core/navigation/unsaved";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { officePageKey } from "@/core/session/officePage";
 import { officeAnswers } from "./officeAnswers";
 import { WebPage } from "./WebPage";
 import type { WebPageRef } from "./webAddress";
 
 export interface OfficePageRef {
+  /** Whether there is a page that could have been written on. */
+  isLoaded(): boolean;
   /** Has the page save the document; rejects when that failed or no answer came. */
   save(): Promise<void>;
 }
@@ -13,37 +27,72 @@ export interface OfficePageRef {
 interface Props {
   /** The document's address. */
   uri: string;
-  /** False: `uri` is an editing page already. */
+  /** False: `uri` is an editing page already, which doesn't know how to save at the app's word. */
   transform?: boolean;
+  /** The page stands in a form, which saves it with the rest and asks by itself before it is left. */
+  isPart?: boolean;
   ref?: Ref<OfficePageRef>;
 }
 
 const ANSWER_TIME = 30_000;
+/** Who leaves doesn't wait that long. */
+const LEAVE_TIME = 5_000;
 const failure = { message: "保存失败" };
 
 const originOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0] ?? "";
 
-/** The web console's page on which an office document is edited. */
-export function OfficePage({ uri, transform = true, ref }: Props) {
+/**
+ * The web console's page on which an office document is edited. Whoever has pressed into it may have
+ * written something: it is saved when they leave. Who only read saves nothing, since a colleague may
+ * have written on the same document meanwhile.
+ */
+export function OfficePage({ uri, transform = true, isPart = false, ref }: Props) {
+  const navigation = useNavigation();
   const page = useRef<WebPageRef>(null);
   const waiting = useRef<((answer: string) => void) | null>(null);
   const isLoaded = useRef(false);
-  const address = transform ? officePageUrl(officePageKey(uri)) : uri;
+  const [isPressed, setPressed] = useState(false);
+  // A new token makes a new address, and that another page, without what was typed.
+  const address = useMemo(
+    () => (transform ? officePageUrl(officePageKey(uri)) : uri),
+    [transform, uri],
+  );
 
-  useImperativeHandle(ref, () => ({
-    save: () =>
-      new Promise((resolve, reject) => {
+  const save = useCallback(
+    (time = ANSWER_TIME) =>
+      new Promise<void>((resolve, reject) => {
         const end = (answer: string) => {
           clearTimeout(timer);
-          waiting.current = null;
+          if (waiting.current === end) waiting.current = null;
           if (answer === "success") resolve();
           else reject(failure);
         };
-        const timer = setTimeout(() => end(""), ANSWER_TIME);
+        const timer = setTimeout(() => end(""), time);
         waiting.current = end;
         if (isLoaded.current) page.current?.post("saveFile");
       }),
-  }));
+    [],
+  );
+  useImperativeHandle(ref, () => ({ isLoaded: () => isLoaded.current, save: () => save() }));
+
+  const savesOnLeave = transform && !isPart && isPressed;
+  useEffect(() => {
+    if (!savesOnLeave) return;
+    const close = () => navigation.goBack();
+    const leave = () => {
+      if (!isLoaded.current) return close();
+      LoadingUtil.keepLoading(() => save(LEAVE_TIME), "保存中").then(close, () =>
+        askToLeave(close),
+      );
+    };
+    navigation.setParams({ back: leave });
+    const release = holdUnsaved();
+    return () => {
+      release();
+      navigation.setParams({ back: undefined });
+    };
+  }, [navigation, savesOnLeave, save]);
+
   /** A page that is still on its way hears nothing: a save asked for meanwhile begins now. */
   const begin = () => {
     isLoaded.current = true;
@@ -58,6 +107,13 @@ export function OfficePage({ uri, transform = true, ref }: Props) {
   };
 
   return (
-    <WebPage ref={page} uri={address} script={officeAnswers} onLoad={begin} onMessage={receive} />
+    <WebPage
+      ref={page}
+      uri={address}
+      script={officeAnswers}
+      onLoad={begin}
+      onMessage={receive}
+      onPress={() => setPressed(true)}
+    />
   );
 }

@@ -1,11 +1,31 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import { colors } from "@/core/utils/colors";
 import { isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
 
+/** How far a finger may slip in a press. */
+const SLIP = 10;
+
+/** The page has its touches for itself; the view around it only watches them. */
+function usePress(onPress?: () => void) {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const end = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const way = Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY);
+    if (way < SLIP) onPress?.();
+  };
+  return {
+    onTouchStart: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      start.current = { pageX, pageY };
+    },
+    onTouchEnd: end,
+    onTouchCancel: end,
+  };
+}
+
 /** A page of the web inside the app, with its progress above it. */
-export function WebPage({ uri, onFailed, onLoad, onMessage, script, ref }: WebPageProps) {
+export function WebPage({ uri, script, ref, ...events }: WebPageProps) {
+  const { onFailed, onLoad, onMessage, onPress } = events;
   const page = useRef<WebView>(null);
   const [progress, setProgress] = useState(0);
   useImperativeHandle(ref, () => ({ post: (text) => page.current?.postMessage(text) }));
@@ -15,7 +35,7 @@ export function WebPage({ uri, onFailed, onLoad, onMessage, script, ref }: WebPa
     page.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
   };
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...usePress(onPress)}>
       {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
       <WebView
         ref={page}

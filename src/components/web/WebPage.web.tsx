@@ -18,11 +18,11 @@ const rights = [
 const isPdf = (address: string) => /\.pdf($|[?#])|#toolbar=/i.test(address);
 
 /** A page of the web inside the app, with a spinner until it is there. */
-export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
+export function WebPage({ uri, onLoad, onMessage, onPress, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setLoaded] = useState(false);
-  const latest = useRef(onMessage);
-  latest.current = onMessage;
+  const latest = useRef({ onMessage, onPress });
+  latest.current = { onMessage, onPress };
 
   useImperativeHandle(ref, () => ({
     post: (text) =>
@@ -30,10 +30,16 @@ export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
   }));
   useEffect(() => {
     const receive = ({ source, origin, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) latest.current?.(String(data), origin);
+      if (source === frame.current?.contentWindow) latest.current.onMessage?.(String(data), origin);
     };
+    // A press into the frame is its own; all that is seen of it here is that the frame has the focus.
+    const press = () => document.activeElement === frame.current && latest.current.onPress?.();
     addEventListener("message", receive);
-    return () => removeEventListener("message", receive);
+    addEventListener("blur", press);
+    return () => {
+      removeEventListener("message", receive);
+      removeEventListener("blur", press);
+    };
   }, []);
   const load = () => {
     setLoaded(true);

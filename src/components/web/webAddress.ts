@@ -9,6 +9,8 @@ export interface WebPageProps {
   uri: string;
   onFailed?: () => void;
   onLoad?: () => void;
+  /** The user has pressed into the page, other than to move it. */
+  onPress?: () => void;
   /** What the page posts, and the address that it was posted from. */
   onMessage?: (text: string, from: string) => void;
   /** Runs in the page on phones; a browser lets nobody into another site's page. */

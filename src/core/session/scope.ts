@@ -106,6 +106,33 @@ export function companyScope(company?: RecordCompany | null): CompanyScope {
   };
 }
 
+const ProjectScopeGql = graphql(`
+  query getProjectScope($projectId: String!) {
+    getProject(id: $projectId) {
+      name
+      myMember {
+        id
+        name
+        manager
+        myProjectApps {
+          application {
+            code
+          }
+          isManager
+        }
+      }
+    }
+  }
+`);
+
+/** For records that only say which project they belong to. */
+export async function readProjectScope(projectId?: string | null): Promise<ProjectScope> {
+  if (!projectId || projectId === appStore.projectId) return projectScope();
+  const variables = { projectId };
+  const answer = await graphClient.queryWrap({ query: ProjectScopeGql, variables });
+  return projectScope({ ...answer.getProject, id: projectId });
+}
+
 const CompanyScopeGql = graphql(`
   query getCompanyScope($companyId: String!) {
     getCompanyById(id: $companyId) {

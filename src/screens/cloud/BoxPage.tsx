@@ -10,7 +10,7 @@ import { BoxList } from "./BoxList";
 import { type Box, type BoxPlace, boxOf, change, folderPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
 import { routesOf } from "./placeRoutes";
-import { type Sorting, tickedSorting, turningSorting } from "./sorting";
+import { oldestFirst, type Sorting, tickedSorting, turningSorting } from "./sorting";
 import { UploadBar } from "./uploads/UploadBar";
 import { UploadSheet } from "./uploads/UploadSheet";
 
@@ -32,16 +32,15 @@ const explainsLinks = ({ place, isManager }: Box, isTop: boolean) =>
   !place.isDangerous &&
   !(place.isPublic && isTop);
 
+function firstSorting({ isProject, isManageFile, isDangerous }: BoxPlace, isTop: boolean) {
+  if (isDangerous) return oldestFirst();
+  return !isProject || (isManageFile && isTop) ? tickedSorting() : turningSorting();
+}
+
 /** Keeps the list's order, which the header's menu changes. */
-function useSorting(
-  navigation: Navigation,
-  { isProject, isPublic, isManageFile }: BoxPlace,
-  isTop: boolean,
-  hasHelp: boolean,
-) {
-  const [sorting, setSorting] = useState<Sorting>(
-    !isProject || (isManageFile && isTop) ? tickedSorting : turningSorting,
-  );
+function useSorting(navigation: Navigation, place: BoxPlace, isTop: boolean, hasHelp: boolean) {
+  const { isProject, isPublic } = place;
+  const [sorting, setSorting] = useState<Sorting>(() => firstSorting(place, isTop));
   const isSortOnly = !isProject || isPublic;
   const help = () =>
     navigation.navigate("CommonPage", {
@@ -66,9 +65,10 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
   const isTop = parentId === "0";
   const { order } = useSorting(navigation, place, isTop, Boolean(explainsLinks(box, isTop)));
 
+  const openUploads = () => navigation.navigate(uploads, place);
   const upload = (files: readonly PickedFile[]) => {
     queue.send(files, folderPlace(box, parentId));
-    if (files.length > 1) navigation.navigate(uploads);
+    if (files.length > 1) openUploads();
   };
   const createFolder = () =>
     navigation.navigate("CreateFolder", {
@@ -80,11 +80,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
   return (
     <View style={styles.page}>
       {children}
-      <UploadBar
-        queue={queue}
-        owner={Object.values(box.owner).join()}
-        onPress={() => navigation.navigate(uploads)}
-      />
+      <UploadBar queue={queue} owner={Object.values(box.owner).join()} onPress={openUploads} />
       <BoxList
         key={order}
         navigation={navigation}

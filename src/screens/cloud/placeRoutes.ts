@@ -1,5 +1,10 @@
 import type { BoxPlace } from "./boxes";
-import { CompanyUploadStore, ManageUploadStore, ProjectUploadStore } from "./uploads/uploadStores";
+import {
+  CompanyUploadStore,
+  DangerousUploadStore,
+  ManageUploadStore,
+  ProjectUploadStore,
+} from "./uploads/uploadStores";
 
 const company = {
   queue: CompanyUploadStore,
@@ -19,7 +24,11 @@ const manage = {
   folder: "CloudStorageManageFile",
 } as const;
 
-const dangerous = { ...project, folder: "DangerousMaterial" } as const;
+const dangerous = {
+  ...project,
+  queue: DangerousUploadStore,
+  folder: "DangerousMaterial",
+} as const;
 
 /** Where the folders of a place open, and where its uploads wait. */
 export function routesOf({ isProject, isManageFile, isDangerous }: BoxPlace) {

@@ -1,4 +1,4 @@
-import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
+import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import type { BoxPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
 
@@ -52,14 +52,14 @@ declare module "@/core/navigation/navigation" {
       /** Gets the chosen folder's way from the top down; the top itself is no part of it. */
       settingCallback?: (routes: readonly { name: string; params: { boxName: string } }[]) => void;
     };
-    CompanyUploadList: undefined;
-    ProjectUploadList: undefined;
-    ManageUploadList: undefined;
+    CompanyUploadList: BoxPlace;
+    ProjectUploadList: BoxPlace;
+    ManageUploadList: BoxPlace;
   }
 }
 
 const folderPage = () => import("./FolderPage");
-const uploadLists = () => import("./uploads/uploadLists");
+const uploadList = () => import("./uploads/UploadList");
 
 export const routes: AreaRoutes<"cloud"> = {
   CloudStorageCompany: { screen: () => import("./CloudStorageCompany"), title: "企业资料" },
@@ -71,16 +71,7 @@ export const routes: AreaRoutes<"cloud"> = {
   SearchFile: { screen: () => import("./SearchFile") },
   CreateFolder: { screen: () => import("./CreateFolder") },
   MoveToFolder: { screen: () => import("./MoveToFolder") },
-  CompanyUploadList: {
-    screen: screenIn(uploadLists, (file) => file.CompanyUploadList),
-    title: "上传列表",
-  },
-  ProjectUploadList: {
-    screen: screenIn(uploadLists, (file) => file.ProjectUploadList),
-    title: "上传列表",
-  },
-  ManageUploadList: {
-    screen: screenIn(uploadLists, (file) => file.ManageUploadList),
-    title: "上传列表",
-  },
+  CompanyUploadList: { screen: uploadList, title: "上传列表" },
+  ProjectUploadList: { screen: uploadList, title: "上传列表" },
+  ManageUploadList: { screen: uploadList, title: "上传列表" },
 };

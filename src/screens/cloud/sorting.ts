@@ -21,6 +21,9 @@ export function tickedSorting(field: Field = "createTime"): Sorting {
   };
 }
 
+/** The oldest first, as papers lie in a cabinet. */
+export const oldestFirst = () => turningSorting("createTime", { createTime: "asc", name: "asc" });
+
 /** Each choice turns round the order that its arrow shows. */
 export function turningSorting(field: Field = "createTime", directions = first): Sorting {
   const choice = (label: string, by: Field) => ({

@@ -16,7 +16,7 @@ declare module "@/core/navigation/navigation" {
     Dangerous: undefined;
     DangerousList:
       | {
-          /** Whose works are shown, only to be read; the current project's when left out. */
+          /** Whose works are shown; the current project's when left out. */
           projectId?: string;
           /** Only the works on this unit project. */
           unitId?: string;
@@ -33,6 +33,8 @@ declare module "@/core/navigation/navigation" {
       | undefined;
     DangerousItemDetail: {
       id: string;
+      /** The work's project; the current one when left out. */
+      projectId?: string;
       /** Runs after a change and when the work is deleted. */
       cb?: () => void;
     };

@@ -5,6 +5,7 @@ import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
 import { fillWeather, isSameDay } from "@/components/record/projectWeather";
 import { dealSysError } from "@/core/screen/session";
+import problemStore from "@/screens/problems/ProblemStore";
 import { type ChosenWork, isDangerousPatrol, lastPoints } from "./dangerousWork";
 import patrolStore from "./PatrolStore";
 import {
@@ -84,14 +85,14 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   protected override async read(): Promise<Partial<PatrolFields>> {
     if (!this.sheetId) return this.begin();
     const record = await patrolStore.getProjectPatrol(this.sheetId);
-    this.liveIn(record.project);
+    await this.liveIn(record.project);
     this.readProject();
     runInAction(() => {
       this.isDangerous = isDangerousPatrol(record, this.params.isDangerous);
     });
-    const fields = toPatrolFields(record, this.isDangerous);
+    const { problems = [], ...fields } = toPatrolFields(record, this.isDangerous);
     if (!this.isDangerous) this.suggest(fields.workFace);
-    return fields;
+    return { ...fields, problems: await problemStore.withPlaces(problems) };
   }
 
   /** What the rows choose from. Whatever is missing without a network can be chosen later. */

@@ -123,8 +123,6 @@ export const GetProjectPatrol = graphql(
           name
           myMember {
             id
-            name
-            manager
           }
         }
         weather {
@@ -170,7 +168,6 @@ export const GetProjectPatrol = graphql(
             id
             name
           }
-          location
           buildOrg {
             id
             companyName

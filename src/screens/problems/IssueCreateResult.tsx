@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton } from "@/components/basic";
 import { needsPicture } from "@/components/detail/problemForms";
@@ -16,7 +16,7 @@ import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -29,7 +29,6 @@ export default function IssueCreateResult({
   params,
 }: ScreenProps<"IssueCreateResult">) {
   const { id, type, cb } = params;
-  const checkUserId = useRef(projectScope(params.project).memberId).current;
   const [checkStatus, setStatus] = useState<string>("Processing");
   const [desc, setDesc] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
@@ -52,9 +51,12 @@ export default function IssueCreateResult({
       [required && pics.length === 0, "请上传图片"],
     ] as const;
     if (!passes(rules)) return;
-    const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-    const send = () => problemStore.projectProblemTrace(id, trace);
-    if (!(await write(() => sendTrace(trace, send)))) return;
+    const isSent = await write(async () => {
+      const { memberId: checkUserId } = await readProjectScope(params.project?.id);
+      const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
+      return sendTrace(trace, () => problemStore.projectProblemTrace(id, trace));
+    });
+    if (!isSent) return;
     emit("refreshList");
     cb?.();
     showToast("提交成功");

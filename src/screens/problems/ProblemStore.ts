@@ -10,6 +10,7 @@ import {
   GetFilterChoices,
   GetPostDocumentTypes,
   GetProblem,
+  GetProblemPlace,
   GetProblems,
   ModifyProblem,
   SaveProblemDraft,
@@ -34,6 +35,20 @@ class ProblemStore extends BaseStore {
   async getProjectProblemSheet(id: string) {
     const answer = await this.graphClient.queryWrap({ query: GetProblem, variables: { id } });
     return answer.getProjectProblemSheet;
+  }
+
+  /**
+   * Records don't say where their problems are, and would lose it when they are sent again: the
+   * problems themselves know.
+   */
+  async withPlaces<P extends { id?: string | null }>(problems: readonly P[]) {
+    return Promise.all(
+      problems.map(async (problem) => {
+        const variables = { id: problem.id ?? "" };
+        const answer = await this.graphClient.queryWrap({ query: GetProblemPlace, variables });
+        return { ...problem, location: answer.getProjectProblemSheet?.location };
+      }),
+    );
   }
 
   async getProjectProblemSheets(page: number, filter: ProblemQuery) {

@@ -174,6 +174,8 @@ export function storedProblem(record: ProblemSheet): Problem {
   const dangerousEngineerName = workLabel(record.dangerousEngineer);
   return {
     ...form,
+    // Only safety problems have one; another may become one.
+    hiddenDangerLevel: form.hiddenDangerLevel || "General",
     projectId: record.project?.id,
     backupName: { ...form.backupName, dangerousEngineerName },
   };

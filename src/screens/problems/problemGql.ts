@@ -68,14 +68,6 @@ export const GetProblem = graphql(
     query getProjectProblemSheetGql($id: String!) {
       getProjectProblemSheet(id: $id) {
         ...ProblemFields
-        project {
-          id
-          name
-          myMember {
-            id
-            name
-          }
-        }
         traces {
           time
           checkStatus
@@ -97,6 +89,15 @@ export const GetProblem = graphql(
   `,
   [ProblemFields],
 );
+
+export const GetProblemPlace = graphql(`
+  query getProjectProblemSheetGql($id: String!) {
+    getProjectProblemSheet(id: $id) {
+      id
+      location
+    }
+  }
+`);
 
 export const GetProblems = graphql(
   `

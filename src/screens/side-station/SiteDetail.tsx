@@ -10,6 +10,7 @@ import { CrewDetail } from "@/components/record/CrewDetail";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
@@ -29,10 +30,14 @@ import { siteRights } from "./record/siteRights";
 const request = singleRequest();
 
 /** What the user may do with a record that is only read here. */
-function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
+function actionsOf(
+  { site, scope }: { site: Site; scope: ProjectScope },
+  navigation: Navigation,
+  isBoard: boolean,
+) {
   const { status, log } = site;
   const id = site.id ?? "";
-  const { mayEdit, mayDelete } = siteRights(site);
+  const { mayEdit, mayDelete } = siteRights(site, scope);
   const sheet = log?.file?.previewUri;
 
   const remove = async () => {
@@ -63,7 +68,10 @@ function actionsOf(site: Site, navigation: Navigation, isBoard: boolean) {
 /** A side-station record to be read. */
 export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(() => siteStore.getProjectWorkSupervise(id), id);
+  const { data, reload, ...state } = useLoad(async () => {
+    const site = await siteStore.getProjectWorkSupervise(id);
+    return site && { site, scope: await readProjectScope(site.project?.id) };
+  }, id);
   const isBoard = board !== undefined;
 
   useEffect(() => {
@@ -79,7 +87,7 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         {data ? (
           <ScrollView>
-            <Details site={data} />
+            <Details site={data.site} />
           </ScrollView>
         ) : (
           <EmptyView text="该旁站记录已删除" />

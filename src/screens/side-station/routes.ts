@@ -1,6 +1,6 @@
 import type { ProblemForm } from "@/components/detail/problemForms";
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
-import type { RecordProject } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
 import type { CustomContent } from "./checks/SiteCustomPoint";
 import type { MachineType } from "./machinery/AddAndEditMachinery";
@@ -121,7 +121,11 @@ declare module "@/core/navigation/navigation" {
       /** Runs after a change or when the entry is deleted. */
       cb?: () => void;
     };
-    ExitAcceptanceDetails: { id: string; project?: RecordProject | null };
+    ExitAcceptanceDetails: {
+      id: string;
+      /** Who the user is in the machines' project. */
+      scope?: ProjectScope;
+    };
     CheckProblemItem: {
       /** The questions that were answered with "不符合". */
       point: readonly string[];

@@ -40,7 +40,7 @@ export class DocumentForm extends RecordForm<DocumentFields> {
     if (!this.id) return {};
     const document = await documentStore.getProjectDocument(this.id);
     const { isReceive } = this;
-    this.liveIn(document.project);
+    await this.liveIn(document.project);
     return {
       id: this.id,
       name: document.name ?? "",

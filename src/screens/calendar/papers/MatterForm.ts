@@ -23,7 +23,7 @@ export class MatterForm extends RecordForm<MatterFields> {
     const { project, title, date, content, pics } = await matterStore.getProjectImportMatter(
       this.id,
     );
-    this.liveIn(project);
+    await this.liveIn(project);
     return {
       id: this.id,
       title: title ?? "",

@@ -1,4 +1,4 @@
-import { type Ref, useState } from "react";
+import { type RefObject, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
@@ -16,7 +16,7 @@ import cloudStore, { type ShareTime } from "../CloudStore";
 interface Props {
   projectId: string;
   folderId: string;
-  ref?: Ref<PopMenuRef>;
+  ref: RefObject<PopMenuRef | null>;
 }
 
 const times: { value: ShareTime; label: string }[] = [
@@ -32,7 +32,9 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
 
   const createLink = () =>
     request(async () => {
-      const share = await cloudStore.projectBoxDirShareCreate(projectId, folderId, expireType);
+      const share = await cloudStore
+        .projectBoxDirShareCreate(projectId, folderId, expireType)
+        .catch(() => null);
       if (!share?.url) throw new AppError("生成分享链接失败");
       return `分享地址: ${share.url}\n密码: ${share.password}`;
     });
@@ -51,7 +53,7 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
     await wechat.shareText(text).catch(() => showToast("分享失败"));
   };
   return (
-    <PopMenu ref={ref} height={236}>
+    <PopMenu ref={ref} height={276}>
       <CustomText style={styles.title}>文件分享有效期</CustomText>
       <RadioOptions
         radioOptions={times}
@@ -63,6 +65,11 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
         <Way icon="weixin2" color="#3CB035" label="微信" onPress={sendToWechat} />
         <Way icon="link" color={colors.accent} label="复制私密链接" onPress={copy} />
       </View>
+      <Pressable accessibilityRole="button" style={styles.last} onPress={() => ref.current?.hide()}>
+        <CustomText selectable={false} style={styles.lastText}>
+          取消
+        </CustomText>
+      </Pressable>
     </PopMenu>
   );
 }
@@ -95,4 +102,12 @@ const styles = StyleSheet.create({
   ways: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "space-evenly" },
   way: { minWidth: getPixel(100), alignItems: "center", gap: getPixel(8) },
   label: { fontSize: getPixel(13), color: colors.textSecond },
+  last: {
+    height: getPixel(50),
+    alignItems: "center",
+    justifyContent: "center",
+    borderTopWidth: 1,
+    borderColor: colors.line,
+  },
+  lastText: { fontSize: getPixel(16), color: colors.text },
 });

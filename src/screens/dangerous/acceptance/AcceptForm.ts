@@ -1,5 +1,5 @@
-import { action, makeObservable, observableRef } from "mobx";
-import { RecordForm } from "@/components/record/RecordForm";
+import { computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { type Check, RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -10,6 +10,7 @@ import {
   suggestDangerProblem,
   withCompleteness,
 } from "@/screens/patrol/problems";
+import problemStore from "@/screens/problems/ProblemStore";
 import {
   type AcceptedWork,
   type AcceptFields,
@@ -19,32 +20,48 @@ import {
   newAccept,
   toAcceptFields,
   toAcceptInput,
+  withLastChecks,
 } from "./acceptFields";
 import acceptStore from "./DangerousAcceptStore";
 
 /** The acceptance of a dangerous work while it is being filled in. */
 export class AcceptForm extends RecordForm<AcceptFields> {
-  /** The problem that the failed checks amount to; offered while the form has none. */
-  suggested: readonly PatrolProblem[] = [];
+  /** The user has had a hand in what was checked. */
+  private isJudged = false;
+  /** What the form has put among the checks by itself; nobody has touched it since. */
+  private filled: readonly CheckItem[] = [];
+  /** The work whose last checks are on their way. */
+  private asked: AcceptedWork | null = null;
 
   constructor(
     private readonly id?: string,
     start?: AcceptStart,
   ) {
     super(newAccept(start), "dangerousAcceptance");
-    makeObservable(this, { suggested: observableRef, setCheckItems: action });
+    this.filled = this.form.checkItems;
+    makeObservable<this, "isJudged" | "asked">(this, {
+      isJudged: observable,
+      asked: observableRef,
+      hasFailure: computed,
+    });
+  }
+
+  /** Whether the checks amount to a problem that is worth an offer. */
+  get hasFailure() {
+    return this.isJudged && this.form.checkItems.some(({ isPass }) => isPass !== true);
   }
 
   protected override async read(): Promise<Partial<AcceptFields>> {
     if (!this.id) return {};
     const accept = await acceptStore.getDangerousEngineerAccept(this.id);
     if (!accept?.id) throw new AppError("验收已删除");
-    this.liveIn(accept.project);
-    return toAcceptFields(accept);
+    await this.liveIn({ id: accept.projectId });
+    const fields = toAcceptFields(accept);
+    return { ...fields, problems: await problemStore.withPlaces(fields.problems) };
   }
 
-  protected override checks(isCommit: boolean) {
-    return acceptChecks(this.form, isCommit);
+  protected override checks(isCommit: boolean): Check[] {
+    return [[this.asked, "加载中，请稍后"], ...acceptChecks(this.form, isCommit)];
   }
 
   protected override async send(form: AcceptFields, isCommit: boolean) {
@@ -75,23 +92,35 @@ export class AcceptForm extends RecordForm<AcceptFields> {
 
   /** What was checked last on works of its kind is checked again. */
   async chooseWork(work: AcceptedWork) {
+    if (work.id === this.form.work?.id) return;
     const problems = this.form.problems.map((problem) => ({ ...problem, hiddenTypeId: work.id }));
     this.set({ work, problems });
+    const ask = (asked: AcceptedWork | null) => runInAction(() => (this.asked = asked));
+    ask(work);
     try {
-      const items = await acceptStore.getAcceptDangerCheckItems(
+      const last = await acceptStore.getAcceptDangerCheckItems(
         this.scope.projectId,
         work.dangerousEngineerType?.id ?? "",
       );
-      if (items && this.form.work === work) this.set({ checkItems: items });
+      if (last && this.asked === work) {
+        this.set({ checkItems: withLastChecks(this.form.checkItems, last, this.filled) });
+        this.filled = last;
+      }
     } catch (failure) {
-      dealSysError(failure);
+      if (this.asked === work) dealSysError(failure);
     }
+    if (this.asked === work) ask(null);
   }
 
   setCheckItems(change: (items: readonly CheckItem[]) => readonly CheckItem[]) {
-    const checkItems = change(this.form.checkItems);
-    this.set({ checkItems });
-    this.suggested = suggestDangerProblem(checkItems, this.form.work, this.scope.memberId);
+    this.set({ checkItems: change(this.form.checkItems) });
+    runInAction(() => (this.isJudged = true));
+  }
+
+  /** Makes a problem of what has failed, as the form is now. */
+  generateProblem() {
+    const { checkItems, work } = this.form;
+    this.set({ problems: suggestDangerProblem(checkItems, work, this.scope.memberId) });
   }
 
   putProblem = (problem?: PatrolProblem, index?: number) => {

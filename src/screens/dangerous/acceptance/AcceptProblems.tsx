@@ -8,7 +8,7 @@ import { workText } from "./acceptFields";
 /** The problems found at an acceptance; while there are none, what failed is offered as one. */
 export const AcceptProblems = observer(({ record }: { record: AcceptForm }) => {
   const navigation = useNavigation();
-  const { form, scope, suggested } = record;
+  const { form, scope } = record;
   const { problems, work } = form;
 
   const openForm = (params: object) =>
@@ -47,11 +47,8 @@ export const AcceptProblems = observer(({ record }: { record: AcceptForm }) => {
     <FoundProblems
       problems={problems}
       offer={
-        suggested.length > 0
-          ? {
-              text: "安全检查中存在异常",
-              onPress: () => record.set({ problems: suggested }),
-            }
+        record.hasFailure
+          ? { text: "安全检查中存在异常", onPress: () => record.generateProblem() }
           : null
       }
       onAdd={add}

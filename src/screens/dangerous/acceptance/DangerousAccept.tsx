@@ -7,7 +7,6 @@ import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from 
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
@@ -15,7 +14,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { unitNames } from "../works/workGroups";
 import { copyOf } from "./acceptFields";
-import acceptStore, { type ListedAccept } from "./DangerousAcceptStore";
+import acceptStore, { type ListedAccept, mayChangeAcceptance } from "./DangerousAcceptStore";
 
 const request = singleRequest();
 
@@ -35,7 +34,8 @@ async function readFilters(projectId: string): Promise<FilterTab[]> {
 
 /** The acceptances of the project's dangerous works. */
 export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAccept">) {
-  const { projectId, memberId } = projectScope();
+  const scope = projectScope();
+  const { projectId, memberId } = scope;
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
@@ -59,12 +59,11 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
   };
   const actionsOf = (accept: ListedAccept) => {
     const id = accept.id ?? "";
-    const isMine = itemsOf(accept.supervisors).some((person) => person.memberId === memberId);
     const copy = {
       text: "复制",
       press: () => navigation.navigate("CreateDangerousAccept", copyOf(accept)),
     };
-    if (!isMine) return [copy];
+    if (!mayChangeAcceptance(accept, scope)) return [copy];
     return [
       copy,
       { text: "编辑", press: () => navigation.navigate("CreateDangerousAccept", { id }) },
@@ -78,7 +77,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
       <DraftIcon
         ref={drafts}
         navigation={navigation}
-        projectId={appStore.projectId}
+        projectId={projectId}
         draftType="DangerAccept"
         onPress={() =>
           navigation.navigate("Draft", {
@@ -105,7 +104,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
           />
         )}
       />
-      <AddBtn onPress={() => navigation.navigate("CreateDangerousAccept")} />
+      {memberId !== "" && <AddBtn onPress={() => navigation.navigate("CreateDangerousAccept")} />}
       <ActionSheet
         ref={sheet}
         options={[...actions.map(({ text }) => text), "取消"]}

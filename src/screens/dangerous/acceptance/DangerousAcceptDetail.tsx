@@ -9,14 +9,14 @@ import { PanelFileRow } from "@/components/media";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { placeOf } from "../works/workGroups";
 import type { CheckItem } from "./acceptFields";
-import acceptStore, { type Accept } from "./DangerousAcceptStore";
+import acceptStore, { type Accept, mayChangeAcceptance } from "./DangerousAcceptStore";
 
 const request = singleRequest();
 
@@ -26,9 +26,11 @@ export default function DangerousAcceptDetail({
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
   const { id, cb } = params;
-  const { data, reload, ...state } = useLoad(() => acceptStore.getDangerousEngineerAccept(id), id);
-  const { memberId } = projectScope(data?.project);
-  const mayChange = itemsOf(data?.supervisors).some((person) => person.memberId === memberId);
+  const { data, reload, ...state } = useLoad(async () => {
+    const accept = await acceptStore.getDangerousEngineerAccept(id);
+    const scope = await readProjectScope(accept?.projectId);
+    return { accept, mayChange: accept !== null && mayChangeAcceptance(accept, scope) };
+  }, id);
 
   const changed = () => {
     reload();
@@ -41,12 +43,15 @@ export default function DangerousAcceptDetail({
     navigation.goBack();
   };
   const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
-  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
+  useHeaderMenu(
+    navigation,
+    data?.mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null,
+  );
 
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data?.id ? <Details accept={data} /> : <EmptyView text="验收已删除" />}
+        {data?.accept?.id ? <Details accept={data.accept} /> : <EmptyView text="验收已删除" />}
       </TimeLoadingForPage>
     </View>
   );
@@ -60,7 +65,7 @@ function Details({ accept }: { accept: Accept }) {
   const problems = itemsOf(accept.problems);
   return (
     <ScrollView>
-      <ProjectWeather id={accept.project?.id ?? undefined} />
+      <ProjectWeather id={accept.projectId ?? undefined} />
       <PanelDivider />
       <PanelDetailRow label="危大类型" value={accept.dangerEngineerType?.name} />
       <PanelDetailRow label="位置" value={placeOf(accept)} />

@@ -1,6 +1,7 @@
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import type { ProjectScope } from "@/core/session/scope";
 import draftBox from "@/screens/problems/drafts/DraftBoxStore";
 import {
   CommitAcceptGql,
@@ -17,6 +18,12 @@ export type ListedAccept = ItemOf<
 >;
 export type Accept = NonNullable<ResultOf<typeof GetAcceptGql>["getDangerousEngineerAccept"]>;
 export type AcceptInput = VariablesOf<typeof CommitAcceptGql>["form"];
+
+/** Those who accepted the work may change what was said of it. */
+export const mayChangeAcceptance = (
+  { supervisors }: Pick<ListedAccept, "supervisors">,
+  { memberId }: ProjectScope,
+) => itemsOf(supervisors).some((person) => memberId !== "" && person.memberId === memberId);
 
 interface Filter {
   projectId: string;

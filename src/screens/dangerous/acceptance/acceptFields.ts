@@ -83,6 +83,20 @@ export const copyOf = (accept: ListedAccept): AcceptStart => ({
   checkItems: itemsOf(accept.checkItems).map((item) => ({ ...item, isPass: true })),
 });
 
+/**
+ * What was checked when a work of the same kind was last accepted, in place of what the form had
+ * `filled` in before. What the user has judged or added stays.
+ */
+export function withLastChecks(
+  items: readonly CheckItem[],
+  last: readonly CheckItem[],
+  filled: readonly CheckItem[],
+): CheckItem[] {
+  const own = items.filter((item) => !filled.includes(item));
+  const isOwn = ({ name }: CheckItem) => own.some((item) => item.name === name);
+  return [...own, ...last.filter((item) => !isOwn(item))];
+}
+
 export const toAcceptFields = (accept: Accept): AcceptFields => ({
   id: accept.id ?? undefined,
   isCommit: accept.isCommit === true,
@@ -127,7 +141,7 @@ export function acceptChecks(form: AcceptFields, isCommit: boolean): Check[] {
 
 export const toAcceptInput = (form: AcceptFields, projectId: string): AcceptInput => ({
   id: form.id,
-  dangerEngineerId: form.work?.id ?? "",
+  dangerEngineerId: form.work?.id,
   content: form.content,
   checkItems: form.checkItems.map(({ name, isPass, isMaster, desc }) => ({
     name,
@@ -141,7 +155,7 @@ export const toAcceptInput = (form: AcceptFields, projectId: string): AcceptInpu
   remark: form.remark,
   supervisorIds: form.supervisors.map(({ id }) => id),
   otherAcceptPerson: form.otherAcceptPerson,
-  acceptTime: form.acceptTime,
+  acceptTime: form.acceptTime || undefined,
   projectId,
 });
 

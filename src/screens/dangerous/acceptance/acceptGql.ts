@@ -71,14 +71,7 @@ export const GetAcceptGql = graphql(`
   query getDangerousEngineerAccept($id: String!) {
     getDangerousEngineerAccept(id: $id) {
       id
-      project {
-        id
-        name
-        myMember {
-          id
-          name
-        }
-      }
+      projectId
       dangerEngineerId
       dangerEngineerType {
         id
@@ -126,7 +119,6 @@ export const GetAcceptGql = graphql(`
         }
         hiddenTypeName
         hiddenDangerLevelName
-        location
         unitEngineer {
           id
           name
@@ -167,7 +159,6 @@ export const GetAcceptGql = graphql(`
         fileType
         fileName
         size
-        processUri(process: "video/snapshot,t_1000,m_fast")
       }
       isPass
       remark

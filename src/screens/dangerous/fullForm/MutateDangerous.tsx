@@ -99,9 +99,9 @@ function FullForm({ navigation, id, initial, types }: Props) {
   const chooseUnit = () =>
     navigation.navigate("ChooseBreakdownEngineer", {
       projectId,
-      value: form.unit?.id,
+      value: form.units[0]?.id,
       onPress: ({ id: unitId, name }) =>
-        change({ unit: { id: unitId ?? null, name: name ?? null } }),
+        change({ units: [{ id: unitId ?? null, name: name ?? null }] }),
     });
   const chooseBuilder = () =>
     navigation.push("SelectOrganization", {
@@ -134,7 +134,12 @@ function FullForm({ navigation, id, initial, types }: Props) {
           onChangeText={(name) => change({ name })}
         />
         <PanelSelect title="危大类型" required value={form.typeName} onPress={chooseType} />
-        <PanelSelect title="单位工程" required value={form.unit?.name} onPress={chooseUnit} />
+        <PanelSelect
+          title="单位工程"
+          required
+          value={form.units.map(({ name }) => name).join(",")}
+          onPress={chooseUnit}
+        />
         <PanelInput
           title="具体位置"
           placeholder="请输入"

@@ -8,7 +8,7 @@ import type { WorkType } from "../works/workForm";
 export interface FullFields {
   name: string;
   typeName: string;
-  unit?: { id: string | null; name: string | null };
+  units: readonly { id: string | null; name: string | null }[];
   location: string;
   isOverScale: boolean;
   desc: string;
@@ -37,11 +37,12 @@ const usualStages = [
 export const toFullFields = (work?: WorkDetail | null): FullFields => ({
   name: work?.name ?? "",
   typeName: work?.hiddenDangerName ?? "",
-  unit: work?.unitEngineer ?? undefined,
+  units: itemsOf(work?.unitEngineers),
   location: work?.location ?? "",
   isOverScale: work?.isOverScale ?? false,
   desc: work?.desc ?? "",
-  code: work?.code ?? "",
+  // No work tells its number.
+  code: "",
   buildOrg: work?.buildOrg ?? undefined,
   status: work?.status ?? "",
   startDate: work?.startDate ?? "",
@@ -63,20 +64,30 @@ export const describedBy = (type: FullType, { isOverScale }: FullFields) => ({
   measures: itemsOf(type.measures),
 });
 
-export const fullChecks = ({ name, typeName, unit }: FullFields): Check[] => [
+export const fullChecks = ({ name, typeName, units }: FullFields): Check[] => [
   [!name.trim(), "请填写名称"],
   [!typeName, "请选择危大类型"],
-  [!unit?.id, "请选择单位工程"],
+  [units.length === 0, "请选择单位工程"],
 ];
 
-export const toFullInput = ({ typeName, unit, buildOrg, ...fields }: FullFields): WorkInput => ({
+/** The form chooses one unit project; a work that lies in several has them from elsewhere. */
+const placeOf = (units: FullFields["units"]) =>
+  units.length === 1
+    ? { unitEngineerId: units[0]?.id }
+    : { unitEngineerIds: units.map(({ id }) => id) };
+
+/** What nobody has entered or chosen isn't sent. */
+export const toFullInput = ({ typeName, units, buildOrg, ...fields }: FullFields): WorkInput => ({
   ...fields,
+  ...placeOf(units),
+  code: fields.code || undefined,
+  startDate: fields.startDate || undefined,
+  endDate: fields.endDate || undefined,
   accidents: [...fields.accidents],
   measures: [...fields.measures],
   processNames: [...fields.processNames],
   hiddenDangerName: typeName,
   hiddenEngineerName: typeName,
-  unitEngineerId: unit?.id,
   buildOrgId: buildOrg?.id,
 });
 

@@ -34,7 +34,7 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
     });
   const openPoint = (text: string) => {
     const { seriesName, dataIndex } = JSON.parse(text);
-    const type = today?.dangerTypeList?.[dataIndex]?.dangerTypeId ?? undefined;
+    const type = data?.typeOverview?.[dataIndex]?.dangerTypeId ?? undefined;
     if (seriesName === counted.patrols.name) openPatrols(type);
     if (seriesName === counted.found.name) openProblems(undefined, type);
     if (seriesName === counted.open.name) openProblems("Processing", type);

@@ -15,10 +15,14 @@ const shorten = (name: string) => (name.length > SHORT ? `${name.slice(0, SHORT)
 /** From so many kinds on, a slider shows a part of them at a time. */
 const MANY = 4;
 
-/** Today's patrols and problems, kind by kind. */
+/** Today's patrols and problems, kind by kind. The answer may leave out kinds without any. */
 export function typeChart({ typeOverview, todayOverview }: Overview): ChartOption {
   const types = itemsOf(typeOverview);
-  const counts = itemsOf(todayOverview?.dangerTypeList);
+  const today = itemsOf(todayOverview?.dangerTypeList);
+  const counts = (field: "patrolNum" | "problemNum" | "unResolvedProblemNum") =>
+    types.map(
+      (type) => today.find((entry) => entry.dangerTypeId === type.dangerTypeId)?.[field] ?? 0,
+    );
   const bar = { type: "bar", barWidth: "30%", barGap: 0 };
   return {
     color: [counted.patrols.color, counted.open.color, counted.found.color],
@@ -35,10 +39,10 @@ export function typeChart({ typeOverview, todayOverview }: Overview): ChartOptio
         type: "line",
         name: counted.patrols.name,
         yAxisIndex: 1,
-        data: counts.map((type) => type.patrolNum),
+        data: counts("patrolNum"),
       },
-      { ...bar, name: counted.open.name, data: counts.map((type) => type.unResolvedProblemNum) },
-      { ...bar, name: counted.found.name, data: counts.map((type) => type.problemNum) },
+      { ...bar, name: counted.open.name, data: counts("unResolvedProblemNum") },
+      { ...bar, name: counted.found.name, data: counts("problemNum") },
     ],
   };
 }

@@ -14,6 +14,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
 import { addListener } from "@/core/utils/events";
+import { getFileParams } from "@/core/utils/files";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import workStore from "./WorkDetailStore";
@@ -28,7 +29,7 @@ const placeOf = (id: string): Place => ({
   id,
   take: (stored, { name }) =>
     workStore.uploadDangerousAttach({ id, attaches: [documentRecord(name, stored)] }),
-  holds: async ({ url }) => (await filesOf(id)).some(({ uri }) => uri === url),
+  holds: async ({ key }) => (await filesOf(id)).some(({ uri }) => getFileParams(uri).key === key),
 });
 
 /** A file on its way, as a list of attachments shows it. */
@@ -65,9 +66,13 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const lines = onTheirWay.map(lineOf);
   const itemOf = (line: UploadItem) => onTheirWay[lines.indexOf(line)] as UploadQueueItem;
   const addDocument = async () => {
-    const document = await pickDocument().catch(() => showToast("选择失败"));
-    if (!document) return;
-    add([{ fileType: "Other", fileName: document.name, uri: document.uri }]);
+    try {
+      const document = await pickDocument();
+      if (document) add([{ fileType: "Other", fileName: document.name, uri: document.uri }]);
+      else showToast("取消选择");
+    } catch {
+      showToast("选择失败");
+    }
   };
   const media = sourcesOf().map((source) => ({
     ...source,

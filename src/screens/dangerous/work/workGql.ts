@@ -10,11 +10,14 @@ export const GetWorkDetailGql = graphql(`
         id
         name
       }
+      unitEngineers {
+        id
+        name
+      }
       location
       isOverScale
       desc
       conDate
-      code
       buildOrg {
         id
         companyName

@@ -23,7 +23,7 @@ import {
   toWorkInput,
   type WorkFields,
   type WorkType,
-  withType,
+  withDescription,
   workChecks,
 } from "./workForm";
 
@@ -68,6 +68,8 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
     reload: onSaved,
   });
   const change = (fields: Partial<WorkFields>) => setForm((now) => ({ ...now, ...fields }));
+  const describe = (fields: Partial<WorkFields>) =>
+    setForm((now) => withDescription({ ...now, ...fields }, types));
   const chosen = form.unitEngineerIds.map((value) => ({
     value,
     label: units.find((unit) => unit.id === value)?.name ?? "",
@@ -81,7 +83,7 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
       idField: "id",
       value: form.type?.id,
       datasource: types,
-      onPress: (type: WorkType) => setForm((now) => withType(now, type)),
+      onPress: (type: WorkType) => describe({ type }),
     });
   const chooseUnits = () =>
     navigation.navigate("CommonPage", {
@@ -121,7 +123,7 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
           required
           radioOptions={scales}
           value={form.isOverScale}
-          change={(isOverScale) => change({ isOverScale })}
+          change={(isOverScale) => describe({ isOverScale })}
         />
         <PanelTextArea
           title="规模描述"

@@ -4,10 +4,10 @@ import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
-import worksStore from "./DangerousWorksStore";
+import worksStore, { mayChangeWorks } from "./DangerousWorksStore";
 import { unitNames } from "./workGroups";
 
 const request = singleRequest();
@@ -17,9 +17,15 @@ export default function DangerousItemDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousItemDetail">) {
-  const { id, cb } = params;
-  const { data: work, reload, ...state } = useLoad(() => worksStore.getDangerousEngineer(id), id);
-  const mayChange = Boolean(work) && appStore.getAuth("P_2900");
+  const { id, projectId, cb } = params;
+  const { data, reload, ...state } = useLoad(async () => {
+    const [work, scope] = await Promise.all([
+      worksStore.getDangerousEngineer(id),
+      readProjectScope(projectId),
+    ]);
+    return { work, mayChange: work !== null && mayChangeWorks(scope) };
+  }, id);
+  const { work, mayChange } = data ?? {};
 
   const edited = () => {
     reload();
@@ -31,7 +37,7 @@ export default function DangerousItemDetail({
     navigation.goBack();
     cb?.();
   };
-  const edit = () => navigation.push("CreateDangerousList", { id, cb: edited });
+  const edit = () => navigation.push("CreateDangerousList", { id, projectId, cb: edited });
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (

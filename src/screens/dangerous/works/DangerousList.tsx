@@ -5,26 +5,30 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import worksStore, { type ListedWork } from "./DangerousWorksStore";
+import worksStore, { type ListedWork, mayChangeWorks } from "./DangerousWorksStore";
 import { GroupHeader } from "./GroupHeader";
 import { useToggled } from "./useToggled";
 import { groupWorks, unitNames } from "./workGroups";
 
 /** The register of the project's dangerous works, kind by kind. */
 export default function DangerousList({ navigation, params }: ScreenProps<"DangerousList">) {
-  const { projectId, unitId } = params ?? {};
+  const { projectId = appStore.projectId, unitId } = params ?? {};
   const { toggled: closed, toggle } = useToggled();
   const { data, reload, ...state } = useLoad(async () => {
-    const works = await worksStore.getDangerousEngineers(projectId ?? appStore.projectId);
-    return groupWorks(works.filter((work) => !unitId || isOnUnit(work, unitId)));
+    const [works, scope] = await Promise.all([
+      worksStore.getDangerousEngineers(projectId),
+      readProjectScope(projectId),
+    ]);
+    const groups = groupWorks(works.filter((work) => !unitId || isOnUnit(work, unitId)));
+    return { groups, mayChange: mayChangeWorks(scope) };
   });
-  const canAdd = !projectId && appStore.getAuth("P_2900");
-  useHeaderAction(navigation, canAdd ? "新增" : null, () =>
-    navigation.push("CreateDangerousList", { cb: reload }),
+  useHeaderAction(navigation, data?.mayChange ? "新增" : null, () =>
+    navigation.push("CreateDangerousList", { projectId, cb: reload }),
   );
-  const sections = (data ?? []).map((group) => ({
+  const sections = (data?.groups ?? []).map((group) => ({
     ...group,
     data: closed.has(group.key) ? [] : group.engineers,
   }));
@@ -46,7 +50,7 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
             <WorkRow
               work={item}
               onPress={() =>
-                navigation.push("DangerousItemDetail", { id: item.id ?? "", cb: reload })
+                navigation.push("DangerousItemDetail", { id: item.id ?? "", projectId, cb: reload })
               }
             />
           )}

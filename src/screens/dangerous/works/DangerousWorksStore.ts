@@ -2,6 +2,7 @@ import { alike } from "@/components/record/alike";
 import pStore from "@/components/record/PStore";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import type { ProjectScope } from "@/core/session/scope";
 import {
   CreateWorkGql,
   DeleteWorkGql,
@@ -22,6 +23,9 @@ export type Overview = NonNullable<
   ResultOf<typeof GetOverviewGql>["getDangerousEngineersOverview"]
 >;
 export type WorkInput = Omit<VariablesOf<typeof EditWorkGql>["form"], "id">;
+
+/** The register is kept by those who manage the application in its project. */
+export const mayChangeWorks = ({ getAuth }: Pick<ProjectScope, "getAuth">) => getAuth("P_2900");
 
 /** Forms keep the works that they choose from. */
 function renewChoices(projectId: string) {

@@ -1,14 +1,18 @@
-import { toWorkFields, type WorkFields, withType, workChecks } from "./workForm";
+import { toWorkFields, type WorkFields, withDescription, workChecks } from "./workForm";
 
 const pit = { id: "1", name: "深基坑工程", generalDesc: "3m 至 5m", superScaleDesc: "超过 5m" };
+const crane = { id: "2", name: "起重吊装工程", generalDesc: "10kN 以上", superScaleDesc: null };
 const empty = toWorkFields(null, []);
 
 test.each<[Partial<WorkFields>, string]>([
-  [{ isOverScale: true }, "超过 5m"],
-  [{}, "3m 至 5m"],
+  [{ type: pit }, "3m 至 5m"],
+  [{ type: pit, isOverScale: true, desc: "3m 至 5m" }, "超过 5m"],
+  [{ type: crane, desc: "3m 至 5m" }, "10kN 以上"],
+  [{ type: crane, isOverScale: true, desc: "10kN 以上" }, ""],
+  [{ type: pit, isOverScale: true, desc: "开挖 7m" }, "开挖 7m"],
   [{ isOverScale: true, desc: "开挖 7m" }, "开挖 7m"],
-])("a type describes the scale of a work that has no description: %j", (fields, desc) => {
-  expect(withType({ ...empty, ...fields }, pit).desc).toBe(desc);
+])("a description follows type and scale unless somebody wrote it: %j", (fields, desc) => {
+  expect(withDescription({ ...empty, ...fields }, [pit, crane]).desc).toBe(desc);
 });
 
 test("units that the project no longer has fall away", () => {

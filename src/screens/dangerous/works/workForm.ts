@@ -46,12 +46,16 @@ export function toWorkFields(
   };
 }
 
-/** A description that is there already stays. */
-export const withType = (fields: WorkFields, type: WorkType): WorkFields => ({
-  ...fields,
-  desc: fields.desc || (fields.isOverScale ? type.superScaleDesc : type.generalDesc) || "",
-  type,
-});
+/** What a type says of its own works follows type and scale; what somebody wrote stays. */
+export function withDescription(fields: WorkFields, types: readonly WorkType[]): WorkFields {
+  const isWritten =
+    fields.desc !== "" &&
+    !types.some((type) => [type.generalDesc, type.superScaleDesc].includes(fields.desc));
+  const chosen = types.find(({ id }) => id === fields.type?.id);
+  if (isWritten || !chosen) return fields;
+  const desc = fields.isOverScale ? chosen.superScaleDesc : chosen.generalDesc;
+  return { ...fields, desc: desc ?? "" };
+}
 
 export const workChecks = (fields: WorkFields): Check[] => [
   [!fields.type?.id, "请选择危大类型"],
@@ -60,8 +64,11 @@ export const workChecks = (fields: WorkFields): Check[] => [
   [!fields.status, "请输入状态"],
 ];
 
+/** What nobody has chosen isn't sent. */
 export const toWorkInput = ({ type, buildOrg, ...fields }: WorkFields): WorkInput => ({
   ...fields,
+  startDate: fields.startDate || undefined,
+  endDate: fields.endDate || undefined,
   unitEngineerIds: [...fields.unitEngineerIds],
   dangerTypeId: type?.id,
   buildOrgId: buildOrg?.id,

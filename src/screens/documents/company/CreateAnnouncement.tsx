@@ -8,7 +8,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { isUploading, toWholeInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -167,7 +167,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
       classifyId: classify?.id,
       targetStaffIds: staffs.map((staff) => staff.id),
       targetDeptIds: departments.map((department) => department.id),
-      files: toFileInfo(files),
+      files: toWholeInfo(files),
     };
     // The text is kept by the office page: nothing goes out before it is saved there.
     const send = async (stored?: string, isDone = false) => {
@@ -211,7 +211,6 @@ function DocumentForm({ navigation, id, initial }: Props) {
           value={getListLabel(form.type, DispatchStatus)}
           onPress={chooseType}
         />
-        <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />
         <PanelDivider />
         <PanelSelect
           title="接收范围"
@@ -236,6 +235,8 @@ function DocumentForm({ navigation, id, initial }: Props) {
           files={form.files}
           change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
         />
+        <PanelDivider />
+        <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />
       </FormScroll>
       <PanelButton btnText={id ? "保存并重新发布" : "发布"} onSubmit={publish} />
     </>

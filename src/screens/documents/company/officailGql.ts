@@ -51,7 +51,7 @@ export const GetDocumentGql = graphql(`
         readFlag
         readTime
       }
-      files { uri fileType fileName size ext }
+      files { uri fileType fileName size ext previewUri }
     }
   }
 `);

@@ -22,7 +22,7 @@ import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
-import postDocStore, { type PostDocInput, type PostDocType } from "./PostDocStore";
+import postDocStore, { type PostDoc, type PostDocInput, type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";
 
@@ -40,7 +40,7 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
       postDocStore.getProjectPostDocumentTypeList(projectId),
     ]);
     const fields = doc ? fieldsOfDoc(doc) : fieldsOfStart(form);
-    return { projectId, project, types, fields };
+    return { doc, projectId, project, types, fields };
   });
   return (
     <View style={styles.page}>
@@ -48,7 +48,7 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
         {data ? (
           <PostDocForm
             navigation={navigation}
-            id={id}
+            doc={data.doc}
             isAgain={type === "reCommit"}
             projectId={data.projectId}
             projectName={data.project?.name ?? undefined}
@@ -64,9 +64,15 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
   );
 }
 
+interface Saved {
+  id?: string | null;
+  status?: string | null;
+}
+
 interface Props {
   navigation: Navigation;
-  id?: string;
+  /** None for a new one. */
+  doc: PostDoc | null;
   /** It was rejected, and is submitted again. */
   isAgain: boolean;
   projectId: string;
@@ -76,7 +82,8 @@ interface Props {
   initial: Fields;
 }
 
-function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...props }: Props) {
+function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...props }: Props) {
+  const id = doc?.id ?? undefined;
   const [form, setForm] = useGuardedForm(navigation, initial);
   const store = useSendOnce<PostDocInput>(({ sent }) => postDocStore.findSent(sent));
   const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
@@ -117,7 +124,14 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
       },
     });
 
+  /** Where the document is committed and approved. */
+  const goOn = (saved: Saved) => {
+    if (isAgain || saved.status === "Passed" || !saved.id) navigation.goBack();
+    else navigation.replace("PostDocFile", { id: saved.id });
+  };
   const submit = async () => {
+    // Storing it again might cost the text that somebody has written into its file.
+    if (doc && !isAgain && form === initial) return goOn(doc);
     const isComplete = passes([
       [isUploading(form.files), "上传中，请稍后"],
       [!form.code, "请输入编号"],
@@ -140,9 +154,10 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
       })),
       relateList: related.map(({ relateId, isPost }) => ({ relateId, isPost })),
       files: toFileInfo(files),
-      submitterId: props.memberId,
+      // Whoever corrects a document doesn't become the one who submitted it.
+      submitterId: doc?.submitter?.id ?? props.memberId,
     };
-    const send = async (stored?: string) => {
+    const send = async (stored?: string): Promise<Saved> => {
       if (isAgain) {
         await postDocStore.projectPostDocumentReCommit(document);
         return { id, status: "WaitAudit" };
@@ -150,16 +165,14 @@ function PostDocForm({ navigation, id, isAgain, projectId, types, initial, ...pr
       const answer = stored
         ? await postDocStore.projectPostDocumentEdit({ ...document, id: stored })
         : await postDocStore.projectPostDocumentCreate(document);
-      return answer ?? { id: "", status: "" };
+      return answer ?? {};
     };
     const saved = await store(document, send, id);
     if (!saved) return;
     showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
     emit("refreshPostDetail");
     emit("refreshList");
-    // It goes on where the document is committed and approved.
-    if (isAgain || saved.status === "Passed" || !saved.id) navigation.goBack();
-    else navigation.replace("PostDocFile", { id: saved.id });
+    goOn(saved);
   };
 
   return (

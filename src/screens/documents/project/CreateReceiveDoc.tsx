@@ -17,9 +17,8 @@ import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { type ProjectScope, projectScope } from "@/core/session/scope";
+import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { FileRows } from "../FileRows";
@@ -43,7 +42,7 @@ const fieldsOf = (doc: RcvDoc | null): Fields => ({
   receiveType: doc?.receiveType?.code ?? "",
   title: doc?.title ?? "",
   fromOrg: doc?.fromOrg ?? "",
-  receiveTime: doc?.receiveTime?.slice(0, 16) ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+  receiveTime: doc?.receiveTime?.slice(0, 16) ?? "",
   content: doc?.content ?? "",
   source: doc?.postDoc?.id ? { id: doc.postDoc.id, title: docTitle(doc.postDoc) } : undefined,
   files: itemsOf(doc?.files),
@@ -59,7 +58,8 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
       rcvDocStore.getProjectRcvDocumentTypes(),
       id ? rcvDocStore.getProjectRcvDocument(id) : null,
     ]);
-    return id && !doc ? null : { types, doc };
+    if (id && !doc) return null;
+    return { types, doc, project: await readProjectScope(doc?.project?.id) };
   });
   return (
     <View style={styles.page}>
@@ -68,7 +68,7 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
           <ReceiveForm
             navigation={navigation}
             id={id}
-            project={projectScope(data.doc?.project)}
+            project={data.project}
             types={data.types}
             initial={fieldsOf(data.doc)}
           />

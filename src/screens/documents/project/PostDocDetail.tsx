@@ -7,7 +7,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -49,20 +49,24 @@ function actionsOf({ id: known, status }: PostDoc, mayDelete: boolean, navigatio
 /** An outgoing document, with what came in reply. */
 export default function PostDocDetail({ navigation, params }: ScreenProps<"PostDocDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
+  const { data, reload, ...state } = useLoad(async () => {
+    const doc = await postDocStore.getProjectPostDocument(id);
+    return { doc, project: await readProjectScope(doc?.project?.id) };
+  }, id);
+  const doc = data?.doc;
   useEffect(() => {
     const events = addListener("refreshPostDetail", reload);
     return () => events.remove();
   }, [reload]);
-  const mayDelete = projectScope(data?.project).getAuth("P_1900");
-  useHeaderMenu(navigation, data && !board ? actionsOf(data, mayDelete, navigation) : null);
+  const mayDelete = data?.project.getAuth("P_1900") ?? false;
+  useHeaderMenu(navigation, doc && !board ? actionsOf(doc, mayDelete, navigation) : null);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data ? (
+        {doc ? (
           <ScrollView>
-            <Details doc={data} />
-            <References doc={data} board={board} navigation={navigation} />
+            <Details doc={doc} />
+            <References doc={doc} board={board} navigation={navigation} />
           </ScrollView>
         ) : (
           <EmptyView text="该发文已删除" />

@@ -6,6 +6,7 @@ import { PanelSelect } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { openPreview } from "@/components/media";
 import { singleRequest } from "@/components/record";
+import { askFirst } from "@/components/record/askFirst";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -21,13 +22,16 @@ export default function PostDocFile({ navigation, params }: ScreenProps<"PostDoc
   const [request] = useState(singleRequest);
   const [made, setMade] = useState(0);
 
-  useHeaderAction(navigation, data ? "重新生成" : null, async () => {
+  const makeAgain = async () => {
     const send = () => postDocStore.projectPostDocumentReCreateFile(id);
     if (!(await request(send, "重新生成中"))) return;
     await reload();
     setMade((count) => count + 1);
     showToast("重新生成成功");
-  });
+  };
+  useHeaderAction(navigation, data ? "重新生成" : null, () =>
+    askFirst("将覆盖当前已有内容，确认重新生成？", makeAgain),
+  );
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

@@ -22,13 +22,10 @@ export function RcvDocList({ navigation, projectId, board }: DocListProps) {
         loadFilters={loadFilters}
         loadPage={async (page, tabs, key) => {
           const { start, end } = chosenDays(tabs);
-          return rcvDocStore.getProjectRcvDocuments(page, {
-            projectId,
-            key,
-            receiveType: chosenIn(tabs, "receiveType"),
-            startDate: start,
-            endDate: end,
-          });
+          const query = { projectId, key, receiveType: chosenIn(tabs, "receiveType") };
+          return start
+            ? rcvDocStore.getReceivedWithin(start, end, query)
+            : rcvDocStore.getProjectRcvDocuments(page, query);
         }}
         renderItem={({ item }) => (
           <DocRow

@@ -18,6 +18,8 @@ export type RcvDocSummary = ItemOf<
 export type RcvDocInput = VariablesOf<typeof CreateRcvDocGql>["form"];
 type ListQuery = Omit<VariablesOf<typeof GetRcvDocsGql>, "pageable">;
 
+const PERIOD_PAGE = 100;
+
 /** The register of what a project receives. */
 export class RcvDocStore extends BaseStore {
   async getProjectRcvDocumentTypes() {
@@ -25,11 +27,25 @@ export class RcvDocStore extends BaseStore {
     return itemsOf(answer.getProjectRcvDocumentTypes);
   }
 
-  async getProjectRcvDocuments(page: number, query: ListQuery) {
-    const pageable = { page, size: 15, order: "receiveTime|desc" };
+  async getProjectRcvDocuments(page: number, query: ListQuery, size = 15) {
+    const pageable = { page, size, order: "receiveTime|desc" };
     const variables = { ...query, pageable };
     const answer = await this.graphClient.queryWrap({ query: GetRcvDocsGql, variables });
     return pagedAnswer<RcvDocSummary>(answer.getProjectRcvDocuments);
+  }
+
+  /** All of a period, in one page: the back end only knows which are the newest. */
+  async getReceivedWithin(start: string, end: string, query: ListQuery) {
+    const rows: RcvDocSummary[] = [];
+    const dayOf = (doc?: RcvDocSummary) => doc?.receiveTime?.slice(0, 10) ?? "";
+    for (let page = 0, isDone = false; !isDone; page += 1) {
+      const { list, total } = await this.getProjectRcvDocuments(page, query, PERIOD_PAGE);
+      const read = itemsOf(list);
+      rows.push(...read);
+      isDone = read.length === 0 || rows.length >= (total ?? 0) || dayOf(read.at(-1)) < start;
+    }
+    const list = rows.filter((doc) => dayOf(doc) >= start && dayOf(doc) <= end);
+    return { list, total: list.length, size: list.length };
   }
 
   /** A document, or null once it has been deleted. */

@@ -1,6 +1,5 @@
 import type { UploadItem } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
-import { formatDate } from "@/core/utils/dates";
 import type { PostDoc } from "./PostDocStore";
 
 export interface Related {
@@ -37,7 +36,7 @@ export const textsOf = (values: DocStart["extPropValues"] = []) =>
 export const fieldsOfStart = (start: DocStart = {}): Fields => ({
   postTypeId: start.postTypeId ?? "",
   code: start.code ?? "",
-  postTime: start.postTime ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+  postTime: start.postTime ?? "",
   toOrgs: [],
   texts: textsOf(start.extPropValues),
   files: start.files ?? [],

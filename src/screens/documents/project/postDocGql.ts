@@ -88,11 +88,7 @@ export const GetPostDocGql = graphql(`
   query getProjectPostDocument($id: ID!) {
     getProjectPostDocument(id: $id) {
       id code isDelete postTime toOrgs submitTime status
-      project {
-        id
-        name
-        myMember { id name myProjectApps { application { code } isManager } }
-      }
+      project { id name myMember { id name } }
       postDocType { id name extPropList { id name defaultValue } }
       extPropValues { extId value }
       relateList { relateId relateTitle isPost }
@@ -108,7 +104,7 @@ export const GetPostDocGql = graphql(`
 
 export const CreatePostDocGql = graphql(`
   mutation projectPostDocumentCreate($form: ProjectPostDocInput!) {
-    projectPostDocumentCreate(form: $form) { id status }
+    projectPostDocumentCreate(form: $form) { id }
   }
 `);
 

@@ -6,16 +6,12 @@ export const GetRcvDocsGql = graphql(`
     $projectId: ID!
     $key: String
     $receiveType: String
-    $startDate: String
-    $endDate: String
   ) {
     getProjectRcvDocuments(
       pageable: $pageable
       projectId: $projectId
       key: $key
       receiveType: $receiveType
-      startDate: $startDate
-      endDate: $endDate
     ) {
       page { totalElements pageNumber pageSize }
       items {
@@ -37,11 +33,7 @@ export const GetRcvDocGql = graphql(`
   query getProjectRcvDocument($id: ID!) {
     getProjectRcvDocument(id: $id) {
       id title code receiveTime createTime fromOrg content
-      project {
-        id
-        name
-        myMember { id name myProjectApps { application { code } isManager } }
-      }
+      project { id name }
       receivePerson { id name }
       receiveType { code name }
       postDoc { id code postDocType { name } }

@@ -32,7 +32,7 @@ export class GoodsForm extends RecordForm<GoodsFields> {
     if (!stored) return this.begin();
     const sheet = await siteAcceptStore.getProjectSiteAcceptSheet(stored);
     if (!sheet || sheet.deleted) throw new AppError("验收已删除");
-    this.liveIn(sheet.project);
+    await this.liveIn(sheet.project);
     return copyId ? copyOfGoods(sheet) : toGoodsFields(sheet);
   }
 

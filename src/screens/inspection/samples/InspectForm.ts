@@ -32,7 +32,7 @@ export class InspectForm extends RecordForm<InspectFields> {
     if (!this.id) return {};
     const sheet = await inspectStore.getProjectInspectSheet(this.id);
     if (!sheet || sheet.deleted) throw new AppError("该条记录已被删除");
-    this.liveIn(sheet.project);
+    await this.liveIn(sheet.project);
     this.mayDelete = mayChangeInspect(sheet, this.scope);
     return toInspectFields(sheet);
   }

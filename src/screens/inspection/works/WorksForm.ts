@@ -46,7 +46,7 @@ export class WorksForm extends RecordForm<WorksFields> {
     if (!id) return this.begin();
     const sheet = await lotAcceptStore.getProjectLotAcceptSheet(id);
     if (!sheet || sheet.deleted) throw new AppError("验收已删除");
-    this.liveIn(sheet.project);
+    await this.liveIn(sheet.project);
     if (isCopy) return copyOfWorks(sheet);
     this.mayDelete = mayChangeWorks(sheet, this.scope);
     return toWorksFields(sheet);

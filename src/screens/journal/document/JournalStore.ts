@@ -27,6 +27,10 @@ export interface Journal {
   /** Personal logs have no state; they are committed or not. */
   isCommit?: boolean | null;
   date?: string | null;
+  /** Older personal logs have texts in place of a document. */
+  workContent?: string | null;
+  workSummary?: string | null;
+  tomorrowPlan?: string | null;
 }
 
 type ById<Answer> = TadaDocumentNode<Answer, { id: string }>;

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -9,7 +9,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { JournalFoot } from "./JournalFoot";
 import journalStore, { type Journal, type Shareable } from "./JournalStore";
-import { type JournalAction, journalAccess } from "./journalAccess";
+import { isTexts, type JournalAction, journalAccess } from "./journalAccess";
 
 /** A journal's document, with what the user may do about it. */
 export default function SupervisorJournalDetail({
@@ -18,6 +18,13 @@ export default function SupervisorJournalDetail({
 }: ScreenProps<"SupervisorJournalDetail">) {
   const { id, logType: kind = "day", isFromManager } = params;
   const { data: journal, reload, ...state } = useLoad(() => journalStore.read(kind, id), id);
+  useEffect(() => {
+    if (!journal || !isTexts(journal)) return;
+    const { project, owner } = journal;
+    const whose = { projectId: project?.id ?? "", memberId: owner?.id ?? "" };
+    const isProject = owner?.id !== project?.myMember?.id;
+    navigation.replace("PersonalDetail", { id, ...whose, isProject });
+  }, [navigation, id, journal]);
   const [isReopened, setReopened] = useState(false);
   /** Counts the documents written anew: they may keep their address. */
   const [edition, setEdition] = useState(0);
@@ -59,22 +66,15 @@ export default function SupervisorJournalDetail({
     delete: { text: "删除", press: remove },
   };
 
-  const access = journal && journalAccess(journal, kind, isFromManager);
+  const access = journal && journalAccess(journal, kind, { isFromManager, isReopened });
   const menu = access?.menu ?? [];
   const offered = menu.map((name) => [actions[name].text, actions[name].press]);
   useHeaderMenu(navigation, Object.fromEntries(offered));
 
-  const isEditable = access?.isEditable || isReopened;
-  /** What was changed on the page has to be there before the journal goes on to anybody. */
-  const savePage = async () => {
-    const opened = page.current;
-    return !opened || (await request(() => opened.save().then(() => true), "保存中")) === true;
-  };
-
   const document = ({ file }: Journal) => {
     if (!file?.uri) return <EmptyView text="日志不存在，请领取后重新生成" />;
     const key = `${file.uri} ${edition}`;
-    if (isEditable) return <OfficePage key={key} ref={page} uri={file.uri} />;
+    if (access?.isEditable) return <OfficePage key={key} ref={page} uri={file.uri} />;
     return <WebPage key={key} uri={file.previewUri ?? ""} />;
   };
   return (
@@ -86,8 +86,8 @@ export default function SupervisorJournalDetail({
             <JournalFoot
               kind={kind}
               journal={journal}
-              offer={isReopened ? "commitPersonal" : access?.bar}
-              savePage={savePage}
+              offer={access?.bar}
+              page={page}
               change={change}
               onCommitted={() => setReopened(false)}
             />

@@ -40,7 +40,7 @@ test.each<Case>([
   ["with its auditor", "day", { status: "WaitAudit", owner: me }, null, [], false],
   ["published", "day", { status: "Published", owner: me, auditMember: me }, null, [], false],
   ["another's record sheet", "site", { status: "Rejected" }, null, [], true],
-  ["one's own log", "personal", { owner: me }, "commitPersonal", ["regenerate", "delete"], true],
+  ["one's own log", "personal", { owner: me }, "commit", ["regenerate", "delete"], true],
   [
     "one's own log, committed",
     "personal",
@@ -62,6 +62,16 @@ test("someone who isn't in the project owns nothing, not even what nobody has cl
 
 test("seen from the company, a journal keeps its menu and loses its bar", () => {
   const own = journal({ status: "WaitCommit", owner: me });
-  expect(journalAccess(own, "day", true)).toMatchObject({ bar: null, isEditable: true });
-  expect(journalAccess(own, "day", true).menu).toHaveLength(3);
+  const access = journalAccess(own, "day", { isFromManager: true });
+  expect(access).toMatchObject({ bar: null, isEditable: true });
+  expect(access.menu).toHaveLength(3);
+});
+
+test("a committed log that its member has opened again is written on and committed anew", () => {
+  const own = journal({ owner: me, isCommit: true });
+  expect(journalAccess(own, "personal", { isReopened: true })).toEqual({
+    bar: "commit",
+    menu: ["reopen", "delete"],
+    isEditable: true,
+  });
 });

@@ -3,7 +3,7 @@ import type { Journal } from "./JournalStore";
 
 export type JournalAction = "shareEditing" | "regenerate" | "reopen" | "delete";
 
-export type JournalOffer = "claim" | "commit" | "commitPersonal" | "audit";
+export type JournalOffer = "claim" | "commit" | "audit";
 
 interface Access {
   /** What the foot of the page offers. */
@@ -13,23 +13,36 @@ interface Access {
   isEditable: boolean;
 }
 
+/** Such a log has a page of its own. */
+export const isTexts = ({ file, workContent, workSummary, tomorrowPlan }: Journal) =>
+  !file?.uri && Boolean(workContent || workSummary || tomorrowPlan);
+
 const isOpen = (status?: string | null) => status === "WaitCommit" || status === "Rejected";
 
 /** A personal log is its member's: once committed it is read until they open it again. */
-function personalAccess({ isCommit }: Journal, isOwner: boolean): Access {
+function personalAccess({ isCommit }: Journal, isOwner: boolean, isReopened: boolean): Access {
+  const isOpen = !isCommit || isReopened;
   const own: JournalAction[] = isCommit ? ["reopen", "delete"] : ["delete"];
   return {
-    bar: isCommit ? null : "commitPersonal",
+    bar: isOpen ? "commit" : null,
     menu: [...(isCommit ? [] : (["regenerate"] as const)), ...(isOwner ? own : [])],
-    isEditable: !isCommit,
+    isEditable: isOpen,
   };
 }
 
+interface View {
+  /** Seen from the company, a journal is only read. */
+  isFromManager?: boolean;
+  /** The user has opened their committed log again. */
+  isReopened?: boolean;
+}
+
 /** What the signed-in user may do with a journal, by its state and their part in it. */
-export function journalAccess(journal: Journal, kind: JournalKind, isFromManager = false): Access {
+export function journalAccess(journal: Journal, kind: JournalKind, view: View = {}): Access {
+  const { isFromManager = false, isReopened = false } = view;
   const me = journal.project?.myMember?.id;
   const isOwner = Boolean(me) && journal.owner?.id === me;
-  if (kind === "personal") return personalAccess(journal, isOwner);
+  if (kind === "personal") return personalAccess(journal, isOwner, isReopened);
 
   const { status, allowOtherEdit } = journal;
   const isAuditor = Boolean(me) && journal.auditMember?.id === me;

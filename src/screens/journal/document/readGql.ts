@@ -139,6 +139,9 @@ export const readGql = {
         }
         date
         isCommit
+        workContent
+        workSummary
+        tomorrowPlan
       }
     }
   `),

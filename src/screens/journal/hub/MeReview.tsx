@@ -32,7 +32,7 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
     if (kind) {
       const title = row.title ?? "";
       navigation.navigate("SupervisorJournalDetail", { id, logType: kind, title });
-    } else if (row.type === "PostDoc") navigation.navigate("PostDocFile", { id });
+    } else if (row.type === "PostDoc") navigation.navigate("CreatePostDoc", { id, type: "audit" });
   };
   const rows = reviewStore.waitAuditLogList.filter(
     (row) => type !== "journal" || journalKindOf(row),

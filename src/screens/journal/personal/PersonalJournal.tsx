@@ -57,13 +57,6 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
       isFromManager: fromManager,
       title: `${dayText(date)} 个人日志`,
     });
-  /** The older logs have texts of their own in place of a document. */
-  const openLog = ({ id, date, file, member }: PersonDayLog) => {
-    if (file) return open(id, date);
-    const whose = { projectId, memberId: member?.id ?? "" };
-    const isProject = member?.id !== ownId;
-    navigation.navigate("PersonalDetail", { id: id ?? "", ...whose, isProject });
-  };
   /** A log whose answer was lost is there: it opens in place of a new one. */
   const store = useSendOnce<PersonalLogForm>(
     async ({ sent, isWhole }) => (isWhole ? personalStore.findLogsOf(sent) : []),
@@ -93,7 +86,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
           ref={list}
           loadDataList={loadPage}
           renderItem={({ item }) => (
-            <LogRow log={item} isOwn={tab === 0} onPress={() => openLog(item)} />
+            <LogRow log={item} isOwn={tab === 0} onPress={() => open(item.id, item.date)} />
           )}
         />
       </TimeLoadingForPage>

@@ -28,9 +28,6 @@ const GetProjectPersonDayLogsGql = graphql(`
         id
         date
         isCommit
-        file {
-          uri
-        }
         member {
           id
           name

@@ -49,7 +49,7 @@ export class InstallForm extends RecordForm<InstallFields> {
     }
     const install = await remodelStore.getInstall(this.id);
     if (!install) throw new AppError("该记录已删除");
-    this.liveIn(install.project);
+    await this.liveIn(install.project);
     pStore.needProjectInfo(this.scope.projectId).catch(() => {});
     return toInstallFields(install);
   }

@@ -50,7 +50,6 @@ export const GetInstallGql = graphql(
           name
           myMember {
             id
-            name
           }
           weather {
             weather

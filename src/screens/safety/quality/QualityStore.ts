@@ -17,15 +17,17 @@ export type QualityProblemSheet = ItemOf<
   NonNullable<ResultOf<typeof GetProjectProblemSheetsGql>["getProjectProblemSheets"]>["items"]
 >;
 
-/** More than anybody finds in a day, or than a word finds in a library. */
-const ALL = 999;
+/** More than anybody finds in a day. */
+const DAY = 999;
+/** More than a word finds in a library. */
+const ALL = 9999;
 
 /** What the quality screens share. It keeps nothing between its operations. */
 export class Store extends BaseStore {
   async getProblemToday(): Promise<readonly QualityProblemSheet[]> {
     const today = formatDate(new Date(), "yyyy-MM-dd");
     const date = `${today},${today}`;
-    const { list } = await this.readProblems({ date }, { page: 0, size: ALL });
+    const { list } = await this.readProblems({ date }, { page: 0, size: DAY });
     return list ?? [];
   }
 

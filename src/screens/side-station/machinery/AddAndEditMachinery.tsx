@@ -34,6 +34,8 @@ export interface MachineType {
 }
 
 interface MachineFields {
+  /** No page shows it; a stored entry keeps it. */
+  name?: string | null;
   machineType?: MachineType;
   brand: string;
   model: string;
@@ -50,6 +52,7 @@ interface MachineFields {
 function fieldsOf(machine: Machine | null | undefined, machineType?: MachineType): MachineFields {
   const { memberId, memberName } = projectScope();
   return {
+    name: machine?.name,
     machineType: machine?.machineType ?? machineType,
     brand: machine?.brand ?? "",
     model: machine?.model ?? "",
@@ -141,7 +144,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
     });
 
   const submit = async () => {
-    const { machineType, buildOrg, recorder, ...fields } = form;
+    const { name, machineType, buildOrg, recorder, ...fields } = form;
     const isComplete = passes([
       [isUploading(form.fileList), "上传中，请稍后"],
       [!machineType?.id, "请选择类别"],
@@ -160,7 +163,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       quantity: Number(form.quantity),
       fileList: toFileInfo(form.fileList),
     };
-    const send = (stored?: string) => machineryStore.saveMachine(machine, stored);
+    const send = (stored?: string) => machineryStore.saveMachine(machine, stored, name);
     if ((await store(machine, send, id)) === null) return;
     emit("refreshList");
     onSaved?.();

@@ -28,7 +28,7 @@ export default function ExitAcceptanceDetails({
   params,
 }: ScreenProps<"ExitAcceptanceDetails">) {
   const { id } = params;
-  const scope = projectScope(params.project);
+  const scope = params.scope ?? projectScope();
   const [exit, setExit] = useState(() => newExit(scope));
   useLeaveCheck(navigation, exit.quantity !== "");
   /** Exits have no ids: one more that says the same is the one whose answer was lost. */

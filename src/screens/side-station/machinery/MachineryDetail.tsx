@@ -9,6 +9,7 @@ import { MachineStatusMap } from "@/components/maps";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
@@ -21,7 +22,10 @@ const request = singleRequest();
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
   const { id, board, cb } = params;
-  const { data, reload, ...state } = useLoad(() => machineryStore.getProjectBuildMachine(id), id);
+  const { data, reload, ...state } = useLoad(async () => {
+    const machine = await machineryStore.getProjectBuildMachine(id);
+    return machine && { machine, scope: await readProjectScope(machine.project?.id) };
+  }, id);
   const mayChange = Boolean(data) && board === undefined;
 
   useEffect(() => {
@@ -47,16 +51,16 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         {data ? (
           <ScrollView>
-            <Details machine={data} />
+            <Details machine={data.machine} />
             <PanelDivider />
             <PanelCaption
               title="退场信息"
-              add={mayChange && data.status !== "AllExit"}
+              add={mayChange && data.machine.status !== "AllExit"}
               onPress={() =>
-                navigation.navigate("ExitAcceptanceDetails", { id, project: data.project })
+                navigation.navigate("ExitAcceptanceDetails", { id, scope: data.scope })
               }
             />
-            <Exits machine={data} />
+            <Exits machine={data.machine} />
           </ScrollView>
         ) : (
           <EmptyView text="机械进退场已删除" />

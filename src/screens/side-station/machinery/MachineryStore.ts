@@ -87,9 +87,9 @@ export class MachineryStore extends BaseStore {
   }
 
   /** Resolves with the entry's id; a stored one keeps its project. */
-  async saveMachine({ projectId, ...form }: MachineInput, id?: string) {
+  async saveMachine({ projectId, ...form }: MachineInput, id?: string, name?: string | null) {
     if (id) {
-      const variables = { form: { ...form, id } };
+      const variables = { form: { ...form, id, name } };
       await this.graphClient.mutateWrap({ mutation: ModifyMachineGql, variables });
       return id;
     }

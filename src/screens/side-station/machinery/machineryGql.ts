@@ -91,10 +91,6 @@ export const GetMachineGql = graphql(`
       project {
         id
         name
-        myMember {
-          id
-          name
-        }
         weather {
           weather
           temperatureRange

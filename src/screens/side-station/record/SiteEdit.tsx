@@ -94,7 +94,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       onSaved={onSaved}
       onSent={() => cb?.()}
       onNext={next}
-      mayDelete={stored !== null && siteRights(stored).mayDelete}
+      mayDelete={stored !== null && siteRights(stored, scope).mayDelete}
       onShare={stored?.status === "Rejected" ? () => void shareSite(stored) : undefined}
     >
       <ProjectWeather id={scope.projectId} weather={weatherText(form.weather)} />

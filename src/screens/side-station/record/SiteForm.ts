@@ -5,6 +5,7 @@ import { passes, RecordForm } from "@/components/record/RecordForm";
 import { actOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
 import { AppError } from "@/core/config/ErrorCode";
+import problemStore from "@/screens/problems/ProblemStore";
 import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
 import {
   newSite,
@@ -42,13 +43,14 @@ export class SiteForm extends RecordForm<SiteFields> {
     if (!this.id) return this.begin();
     const site = await siteStore.getProjectWorkSupervise(this.id);
     if (!site) throw new AppError("该旁站记录已删除");
-    this.liveIn(site.project);
+    await this.liveIn(site.project);
     runInAction(() => {
       this.stored = site;
     });
     const uri = site.log?.file?.uri ?? "";
     this.sheet = { id: site.id ?? "", needsAuditor: false, uri };
-    return toSiteFields(site);
+    const fields = toSiteFields(site);
+    return { ...fields, problems: await problemStore.withPlaces(fields.problems) };
   }
 
   /** Without a network the record can be begun all the same. */

@@ -156,6 +156,9 @@ export function toSiteInput(site: SiteFields, projectId: string): SiteInput {
   return {
     ...fields,
     id: site.id || "create",
+    // Nobody has chosen them.
+    endTime: site.endTime || undefined,
+    workSuperviseTypeId: site.workSuperviseTypeId || undefined,
     projectId,
     supervisorList: supervisors.map(({ id }) => id),
     conManagerIds: conManager.map(({ id }) => id ?? ""),

@@ -39,17 +39,6 @@ export const GetSiteGql = graphql(
         project {
           id
           name
-          myMember {
-            id
-            name
-            manager
-            myProjectApps {
-              application {
-                code
-              }
-              isManager
-            }
-          }
           projectConfig {
             siteAuditFlag
           }
@@ -119,7 +108,6 @@ export const GetSiteGql = graphql(
           desc
           type
           severity
-          location
           pics {
             ...SiteFile
           }

@@ -1,5 +1,5 @@
 import { itemsOf } from "@/core/data/graphql";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import type { Site } from "./SiteStationRecordStore";
 
 const MANAGES_SITES = "P_0600";
@@ -9,8 +9,10 @@ const MANAGES_SITES = "P_0600";
  * it, unless it is with its auditor; whoever committed it deletes it, and until somebody has, those
  * who may change it.
  */
-export function siteRights({ project, supervisor, commitPerson, status }: Site) {
-  const { memberId, getAuth } = projectScope(project);
+export function siteRights(
+  { supervisor, commitPerson, status }: Site,
+  { memberId, getAuth }: ProjectScope,
+) {
   const isSupervisor = itemsOf(supervisor).some((person) => person.memberId === memberId);
   const mayEdit = status !== "WaitAudit" && (isSupervisor || getAuth(MANAGES_SITES));
   const committer = commitPerson?.memberId;

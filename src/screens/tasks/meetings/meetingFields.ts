@@ -1,5 +1,5 @@
 import { toJS } from "mobx";
-import { type FileInfo, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toWholeInfo, type UploadItem } from "@/components/media/uploadItem";
 import { itemsOf } from "@/core/data/graphql";
 import type { MeetingDraft } from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
@@ -111,6 +111,6 @@ export const fromRecord = (meeting: MeetingLog): MeetingEdit => ({
 export const toForm = ({ matter, fileList, joinPerson, ...form }: MeetingFields) => ({
   ...form,
   joinPerson: [...joinPerson],
-  matter: matter.map((entry) => ({ ...entry, attaches: toFileInfo(entry.attaches) })),
-  fileList: toFileInfo(fileList) as FileInfo[],
+  matter: matter.map((entry) => ({ ...entry, attaches: toWholeInfo(entry.attaches) })),
+  fileList: toWholeInfo(fileList),
 });

@@ -10,7 +10,14 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
+import {
+  isMedia,
+  mergeAnnex,
+  PanelAnnex,
+  PanelMultiImage,
+  type UploadItem,
+  withUpload,
+} from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -118,6 +125,11 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
   };
 
   const pictures = form.files.filter(isMedia);
+  /** The documents have a row of their own. */
+  const changePictures = (next: (pictures: UploadItem[]) => UploadItem[]) =>
+    change(({ files }) => ({
+      files: [...files.filter((file) => !isMedia(file)), ...next(files.filter(isMedia))],
+    }));
   return (
     <>
       <FormScroll>
@@ -176,13 +188,16 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
           value={form.remark}
           onChangeText={(remark) => change(() => ({ remark }))}
         />
-        <PanelInputImage
+        <PanelMultiImage
           title="图片"
           hideInput
           imageList={pictures}
-          pushPhoto={(photo) => change(({ files }) => ({ files: [...files, photo] }))}
-          deletePhoto={(index) =>
-            change(({ files }) => ({ files: files.filter((file) => file !== pictures[index]) }))
+          addPhotos={(list) => changePictures(() => list)}
+          deletePhoto={(index) => changePictures((list) => list.filter((_, at) => at !== index))}
+          updatePhoto={(index, url, cover, size) =>
+            changePictures((list) =>
+              list.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
+            )
           }
         />
         <PanelAnnex

@@ -1,4 +1,4 @@
-import { toFileInfo, type UploadItem } from "@/components/media";
+import { toWholeInfo, type UploadItem } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { toDate } from "@/core/utils/dates";
 import type { BuildPlan } from "./BuildPlansStore";
@@ -78,5 +78,5 @@ export const toInput = (plan: PlanFields) => ({
     itemList: [...itemList],
   })),
   remark: plan.remark,
-  files: toFileInfo(plan.files),
+  files: toWholeInfo(plan.files).map(({ previewUrl, ...file }) => file),
 });

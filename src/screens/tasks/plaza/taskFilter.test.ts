@@ -21,7 +21,7 @@ test.each([
   [0, { mineId: "7", executorId: "", publisherId: "", status: "" }],
   [1, { mineId: "", executorId: "7", status: "NotStart|Perform" }],
   [2, { executorId: "7", status: "Finish" }],
-  [3, { publisherId: "7", executorId: "2", status: "" }],
+  [3, { publisherId: "7", executorId: "", status: "" }],
 ])("the user's own view %i looks past the filters", (own, asked) => {
   const query = taskQuery({ own, tabs, executorId: "2" }, "7");
   expect(query).toMatchObject({ queryType: "Mine", startTime: "", ...asked });

@@ -12,7 +12,7 @@ export interface TaskView {
   /** The place in `ownViews`; none for everybody's tasks. */
   own?: number;
   tabs: readonly FilterTab[];
-  /** Narrows the list to what this member carries out, where the view says nothing itself. */
+  /** Narrows everybody's tasks to what this member carries out. */
   executorId?: string;
 }
 
@@ -47,7 +47,7 @@ export function taskQuery({ own, tabs, executorId = "" }: TaskView, me: string) 
     case 2:
       return { ...mine, executorId: me, status: "Finish" };
     case 3:
-      return { ...mine, executorId, publisherId: me };
+      return { ...mine, publisherId: me };
   }
   const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
   const [startTime = "", endTime = ""] = chosen("date").split(",");

@@ -12,7 +12,6 @@ import {
   type FoundProblemForm,
 } from "../../shared/CheckRecordForm";
 import { type FailedItem, toSentTree, toTree } from "../../shared/tree";
-import myRecordsStore from "./ProjectSIMyRecordsStore";
 import recordStore, { type RecordToEdit } from "./ProjectSIRecordEditStore";
 
 type ReadProblem = NonNullable<NonNullable<RecordToEdit["problems"]>[number]>;
@@ -57,7 +56,7 @@ export class ProjectRecordForm extends CheckRecordForm {
   protected override async read(): Promise<Partial<CheckRecordFields>> {
     const record = await recordStore.getProjectSpecialInspectTaskRecord(this.recordId);
     if (!record) throw new AppError("该检查记录已被删除");
-    this.liveIn(await myRecordsStore.getProjectInfo(record.projectId ?? ""));
+    await this.liveIn({ id: record.projectId });
     const task = record.task?.baseInfo;
     return {
       id: this.recordId,

@@ -2,11 +2,12 @@ import { observer } from "mobx-react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { EmptyView } from "@/components/loading";
-import type { QueueStatus, UploadQueue, UploadQueueItem } from "@/components/media/UploadQueue";
+import type { QueueStatus, UploadQueueItem } from "@/components/media/UploadQueue";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
-import { CompanyUploadStore, ManageUploadStore, ProjectUploadStore } from "./uploadStores";
+import type { BoxPlace } from "../boxes";
+import { routesOf } from "../placeRoutes";
 
 const labels: Record<QueueStatus, string> = {
   ready: "准备上传",
@@ -15,25 +16,27 @@ const labels: Record<QueueStatus, string> = {
   error: "上传失败",
 };
 
-/** How far the files of a queue are. */
-const listOf = (queue: UploadQueue) =>
-  observer(function UploadList() {
-    if (queue.fileList.length === 0) return <EmptyView text="暂无上传文件" />;
-    return (
-      <FlatList
-        style={styles.page}
-        data={queue.fileList}
-        keyExtractor={({ key }) => key}
-        renderItem={({ item }) => (
-          <UploadRow
-            item={item}
-            onRetry={() => queue.sendAgain(item)}
-            onDelete={() => queue.deleUploadFile(item)}
-          />
-        )}
-      />
-    );
-  });
+/** How far the files are that were picked for a box. */
+const UploadList = observer(({ params }: { params: BoxPlace }) => {
+  const { queue } = routesOf(params);
+  if (queue.fileList.length === 0) return <EmptyView text="暂无上传文件" />;
+  return (
+    <FlatList
+      style={styles.page}
+      data={queue.fileList}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => (
+        <UploadRow
+          item={item}
+          onRetry={() => queue.sendAgain(item)}
+          onDelete={() => queue.deleUploadFile(item)}
+        />
+      )}
+    />
+  );
+});
+
+export default UploadList;
 
 interface RowProps {
   item: UploadQueueItem;
@@ -75,10 +78,6 @@ function UploadRow({ item, onRetry, onDelete }: RowProps) {
     </View>
   );
 }
-
-export const CompanyUploadList = listOf(CompanyUploadStore);
-export const ProjectUploadList = listOf(ProjectUploadStore);
-export const ManageUploadList = listOf(ManageUploadStore);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
