@@ -5,6 +5,8 @@ import { CheckRadio } from "@/components/list/CheckRadio";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { isBackwards } from "@/core/utils/periods";
+import { showToast } from "@/platform/toast";
 import { type DatePreset, type FilterTab, presetRange, today } from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 
@@ -39,7 +41,8 @@ interface Props {
 export function DatePanel({ edit, onEdit, onConfirm }: Props) {
   const { mark, start, end } = edit;
   const confirm = () => {
-    if (mark === "all") onConfirm("", "");
+    if (isBackwards(start, end)) showToast("开始日期不能大于结束日期");
+    else if (mark === "all") onConfirm("", "");
     else if (mark === "range") onConfirm(start || end ? `${start},${end}` : "", "");
     else onConfirm(presetRange(mark), mark);
   };
@@ -66,7 +69,6 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
               <Day
                 value={start}
                 placeholder="开始日期"
-                upperLimit={end}
                 onOpen={markRange}
                 onSelect={(text) => onEdit({ mark: "range", start: text, end })}
               />
@@ -74,7 +76,6 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
               <Day
                 value={end}
                 placeholder="结束日期"
-                lowerLimit={start}
                 onOpen={markRange}
                 onSelect={(text) => onEdit({ mark: "range", start, end: text })}
               />

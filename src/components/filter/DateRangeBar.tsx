@@ -4,6 +4,7 @@ import { CustomText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
 /** A first and a last day, each changed by a tap; the first never comes after the last. */
 export function DateRangeBar({ start, end, onSelect, labels, faceOf, children }: Props) {
   const select = (first: string, last: string, refusal: string) => {
-    if (first > last) showToast(refusal);
+    if (isBackwards(first, last)) showToast(refusal);
     else onSelect(first, last);
   };
   return (

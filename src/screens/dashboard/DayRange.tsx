@@ -4,6 +4,7 @@ import { CustomText, PressableText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 
 export interface Days {
@@ -44,7 +45,7 @@ function Day({ label, day, color, onSelect }: DayProps) {
 /** A range of days that figures are shown for; each end is changed by itself. */
 export function DayRange({ days, onChange, color = colors.text, containerStyle }: Props) {
   const change = (next: Days) => {
-    if (next.monthStart > next.monthEnd) showToast("开始时间不能大于结束时间");
+    if (isBackwards(next.monthStart, next.monthEnd)) showToast("开始时间不能大于结束时间");
     else onChange(next);
   };
   return (

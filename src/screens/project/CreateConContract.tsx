@@ -22,6 +22,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 import contractFormStore from "./ContractFormStore";
 import contractSections from "./ContractSectionStore";
@@ -119,8 +120,7 @@ export default function CreateConContract({
     list.filter(({ value }) => value !== option.value);
 
   const setDates = (dates: Pick<ContractForm, "beginDate" | "endDate">) => {
-    const { beginDate, endDate } = dates;
-    if (beginDate && endDate && beginDate > endDate) showToast("开始时间不能大于结束时间");
+    if (isBackwards(dates.beginDate, dates.endDate)) showToast("开始时间不能大于结束时间");
     else set(dates);
   };
 

@@ -3,22 +3,20 @@ import { PanelDatetime, PanelDivider, PanelTitleBtn } from "@/components/form";
 import { AddLine, EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { areComplete, entryProblem, exitProblem, type Stay } from "./stays";
+import { type Stay, stayChecks } from "./stays";
 
 /** When somebody came to a project and left it again; handed back as a whole. */
 export default function MemberDateList({ navigation, params }: ScreenProps<"MemberDateList">) {
   const [stays, setStays] = useGuardedForm(navigation, params.inOutRecords ?? []);
-  const set = (at: number, fields: Partial<Stay>, problem: string | null) => {
-    if (!passes([[problem, problem ?? ""]])) return;
+  const set = (at: number, fields: Partial<Stay>) =>
     setStays((now) => now.map((stay, index) => (index === at ? { ...stay, ...fields } : stay)));
-  };
   const add = () => {
     const last = stays.at(-1);
     if (!passes([[last && !last.outDate, "请完善退场时间"]])) return;
     setStays([...stays, { inDate: "", outDate: "" }]);
   };
   const confirm = () => {
-    if (!passes([[!areComplete(stays), "请完善进退场时间"]])) return;
+    if (!passes(stayChecks(stays))) return;
     params.cb?.(stays);
     navigation.goBack();
   };
@@ -41,13 +39,13 @@ export default function MemberDateList({ navigation, params }: ScreenProps<"Memb
             title="进场时间"
             mode="date"
             value={inDate}
-            onSelect={(date) => date && set(at, { inDate: date }, entryProblem(stays, at, date))}
+            onSelect={(date) => date && set(at, { inDate: date })}
           />
           <PanelDatetime
             title="退场时间"
             mode="date"
             value={outDate}
-            onSelect={(date) => date && set(at, { outDate: date }, exitProblem(stays, at, date))}
+            onSelect={(date) => date && set(at, { outDate: date })}
           />
         </View>
       ))}

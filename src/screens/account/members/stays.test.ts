@@ -1,23 +1,23 @@
-import { areComplete, entryProblem, exitProblem, stayText } from "./stays";
+import { stayChecks, stayText } from "./stays";
 
 const stays = [
   { inDate: "2023-01-01", outDate: "2023-03-01" },
   { inDate: "2023-04-01", outDate: "" },
 ];
 
-test("a stay begins when the one before has ended, and ends after it began", () => {
-  expect(entryProblem(stays, 1, "2023-02-01")).toBe("进场时间不能小于上次退场时间");
-  expect(entryProblem(stays, 1, "2023-03-01")).toBeNull();
-  expect(entryProblem(stays, 0, "2020-01-01")).toBeNull();
-  expect(exitProblem(stays, 1, "2023-03-31")).toBe("退场时间不能小于进场时间");
-  expect(exitProblem(stays, 1, "2023-04-01")).toBeNull();
-});
-
-test("only the last stay may be open", () => {
-  expect(areComplete([])).toBe(true);
-  expect(areComplete(stays)).toBe(true);
-  expect(areComplete([...stays, { inDate: "2024-01-01", outDate: "" }])).toBe(false);
-  expect(areComplete([{ inDate: "", outDate: "" }])).toBe(false);
+test.each([
+  ["2023-03-01", "2023-03-01", "", undefined],
+  ["2023-03-01", "2023-02-01", "", "进场时间不能小于上次退场时间"],
+  ["2022-12-31", "2023-04-01", "", "退场时间不能小于进场时间"],
+  ["2023-03-01", "2023-04-01", "2023-03-31", "退场时间不能小于进场时间"],
+  ["", "2023-04-01", "", "请完善进退场时间"],
+  ["2023-03-01", "", "", "请完善进退场时间"],
+])("left %s, came again %s, left %s", (left, cameAgain, leftAgain, problem) => {
+  const checks = stayChecks([
+    { inDate: "2023-01-01", outDate: left },
+    { inDate: cameAgain, outDate: leftAgain },
+  ]);
+  expect(checks.find(([isWrong]) => isWrong)?.[1]).toBe(problem);
 });
 
 test("the latest stay is told by duty when it is open", () => {

@@ -8,6 +8,7 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
+import { isBackwards } from "@/core/utils/periods";
 import type { Certificate } from "./personForms";
 
 /** What the forms of both kinds of people hold alike. */
@@ -79,7 +80,7 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       [!form.name, "请输入姓名"],
       [!form.buildOrgId, "请选择施工单位"],
       ...(props.checks?.(form) ?? []),
-      [form.inDate && form.outDate && form.outDate < form.inDate, "退场时间不能早于进场时间"],
+      [isBackwards(form.inDate, form.outDate), "退场时间不能早于进场时间"],
     ]);
     if (!isComplete || !(await store(form, (id) => save(form, id), props.id))) return;
     navigation.goBack();

@@ -1,5 +1,6 @@
 import type { UploadItem } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
+import { isBackwards } from "@/core/utils/periods";
 import { amountOf, amountText, toWan, toYuan } from "../amounts";
 import { type Named, named } from "../named";
 import type { Contract } from "./ContractDetailStore";
@@ -59,5 +60,5 @@ export const contractChecks = ({ type, department, status, startDate, endDate }:
     [!type, "请选择合同类型"],
     [!department.id, "请选择负责部门"],
     [!status, "请选择合同状态"],
-    [startDate && endDate && startDate > endDate, "合同开始时间不能大于结束时间"],
+    [isBackwards(startDate, endDate), "合同开始时间不能大于结束时间"],
   ] as const;

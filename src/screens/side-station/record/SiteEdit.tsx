@@ -146,7 +146,6 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         required
         mode="datetime"
         value={form.startTime}
-        upperLimit={form.endTime || undefined}
         onSelect={(startTime) => startTime && site.setStart(startTime)}
       />
       <PanelDatetime

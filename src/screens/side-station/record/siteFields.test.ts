@@ -7,6 +7,7 @@ const complete: SiteFields = {
   builderMan: 12,
   location: "五层梁板",
   unitEngineerId: "1",
+  startTime: "2026-03-01 09:00",
   endTime: "2026-03-01 12:00",
   attaches: [photo],
 };
@@ -25,6 +26,7 @@ test.each<[string | undefined, Partial<SiteFields>]>([
   ["请完善施工机械", { conMaterial: [{ name: "", count: 1 }], location: "" }],
   ["请填写旁站部位", { location: "", unitEngineerId: "" }],
   ["请选择结束时间", { endTime: "", attaches: [] }],
+  ["开始时间不能大于结束时间", { endTime: "2026-03-01 08:00" }],
   ["请完善施工准备", { readyCheckPoints: open, processCheckPoints: open }],
   ["请完善问题", { problems: [{ desc: "漏振", isComplete: false }] }],
 ])("the record sheet waits: %s", (message, fields) => expect(firstOf(fields)).toBe(message));

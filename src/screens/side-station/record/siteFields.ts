@@ -7,6 +7,7 @@ import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
+import { isBackwards } from "@/core/utils/periods";
 import { contentsOf, isChecked, type SitePoint } from "../checks/checkContent";
 import type { Site, SiteInput } from "./SiteStationRecordStore";
 
@@ -125,6 +126,7 @@ export function siteChecks(site: SiteFields, isComplete: boolean): Check[] {
     [!site.unitEngineerId, "请选择单位工程"],
     [!site.startTime, "请选择开始时间"],
     [!site.endTime, "请选择结束时间"],
+    [isBackwards(site.startTime, site.endTime), "开始时间不能大于结束时间"],
     [site.attaches.length === 0, "请添加现场图片"],
     [!site.readyCheckPoints.every(isChecked), "请完善施工准备"],
     [!site.processCheckPoints.every(isChecked), "请完善施工过程"],

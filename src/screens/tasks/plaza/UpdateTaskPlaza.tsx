@@ -22,6 +22,7 @@ import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 import taskStore, { type ProjectTask, type ProjectTaskForm } from "./TaskDetailStore";
 import { type TaskMember, TaskMembers, toMember } from "./TaskMembers";
@@ -125,7 +126,7 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
       [!form.taskTypeKey, "请先选择任务类型"],
       [!form.urgency, "请先选择紧急程度"],
       [!form.important, "请先选择重要程度"],
-      [start && end && start > end, "开始时间不能大于截止时间"],
+      [isBackwards(start, end), "开始时间不能大于截止时间"],
     ]);
     if (!isComplete) return;
     const projectTask = {
