@@ -1,4 +1,3 @@
-import { observable, runInAction } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -81,52 +80,54 @@ export type ScoreItemRule = ItemOf<ResultOf<typeof GetScoreItemConfigGql>["getSc
 interface ScoresFilter {
   monthStart: string;
   monthEnd: string;
-  projectId?: string;
   page?: number;
   size?: number;
   deptId?: string;
 }
 
-interface PeopleFilter extends Omit<ScoresFilter, "projectId"> {
+interface PeopleFilter extends ScoresFilter {
   /** The posts that are asked for; none for all. */
   position: string[];
 }
 
-/** The points that people earn by their records. */
-export class ExamineStore extends BaseStore {
-  scoreList: ProjectScoreReport[] = [];
-  /** The company of the project asked for last: its points are kept there. */
-  ProjectCompanyId = appStore.companyId;
-
-  constructor() {
-    super({ loading: false });
-    this.track({ scoreList: observable, ProjectCompanyId: observable });
-  }
-
-  async getProject(id: string) {
-    const data = await this.graphClient.queryWrap({
-      query: GetProjectCompanyGql,
-      variables: { id },
-    });
-    runInAction(() => (this.ProjectCompanyId = data.getProject?.company?.id ?? ""));
-  }
-
-  /** With a project, `getProject` has to be asked for it first. */
-  async getCompanyScoresStat({ projectId, deptId, page = 0, size = 15, ...range }: ScoresFilter) {
+/** The points that people earn by their records. It keeps none of them. */
+class ExamineStore extends BaseStore {
+  private async getReports(
+    fields: { companyId: string; projectId?: string },
+    filter: ScoresFilter,
+  ) {
+    const { deptId, page = 0, size = 15, ...days } = filter;
     const variables = {
-      companyId: projectId ? this.ProjectCompanyId : appStore.companyId,
-      projectId,
-      startDate: range.monthStart,
-      endDate: range.monthEnd,
+      ...fields,
+      startDate: days.monthStart,
+      endDate: days.monthEnd,
       pageable: { page, size },
       manageDeptIds: deptId ? [deptId] : [],
       mode: 0,
     };
     const answer = await this.graphClient.queryWrap({ query: GetCompanyScoresStatGql, variables });
     const data = answer.getProjectScoreReports?.data;
-    const list = (data?.items ?? []).flatMap((row) => row ?? []);
-    runInAction(() => (this.scoreList = list));
-    return { list, total: data?.page?.totalElements ?? 0, size: data?.page?.pageSize ?? size };
+    const { totalElements, pageSize } = data?.page ?? {};
+    return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
+  }
+
+  /** Those of the current company's projects. */
+  getCompanyScoresStat(filter: ScoresFilter) {
+    return this.getReports({ companyId: appStore.companyId }, filter);
+  }
+
+  private async getProjectCompany(id: string) {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetProjectCompanyGql,
+      variables: { id },
+    });
+    return getProject?.company?.id ?? "";
+  }
+
+  /** One project's, which its own company keeps; null where there are none. */
+  async getProjectScores(projectId: string, days: ScoresFilter) {
+    const companyId = await this.getProjectCompany(projectId);
+    return (await this.getReports({ companyId, projectId }, days)).list[0] ?? null;
   }
 
   async getProjectMemberScores({ deptId, position, page = 0, size = 15, ...range }: PeopleFilter) {
@@ -174,16 +175,13 @@ export class ExamineStore extends BaseStore {
 
   /** What each kind of work is worth in a project's company. */
   async getScoreRules(projectId: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetProjectCompanyGql,
-      variables: { id: projectId },
-    });
+    const companyId = await this.getProjectCompany(projectId);
     const { getScoreItemConfig } = await this.graphClient.queryWrap({
       query: GetScoreItemConfigGql,
-      variables: { companyId: getProject?.company?.id ?? "" },
+      variables: { companyId },
     });
     return itemsOf(getScoreItemConfig);
   }
 }
 
-export default new ExamineStore();
+export default new ExamineStore({ loading: false });

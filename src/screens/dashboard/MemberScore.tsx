@@ -28,8 +28,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
   } = useLoad(async () => {
     // What the caller has read already needn't be asked for again.
     if (form && days === given) return form;
-    await examineStore.getProject(projectId);
-    return (await examineStore.getCompanyScoresStat({ ...days, projectId })).list[0] ?? null;
+    return examineStore.getProjectScores(projectId, days);
   }, `${days.monthStart} ${days.monthEnd}`);
   useHeaderAction(navigation, "积分规则", () => navigation.push("RankRules"));
 

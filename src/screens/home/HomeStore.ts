@@ -165,8 +165,7 @@ export class HomeStore extends BaseStore {
         const isSame = remembered?.subject === JSON.stringify(subject);
         if (!projectId) return null;
         if (isSame && !anew) return remembered.rank;
-        await examineStore.getProject(projectId);
-        return (await examineStore.getCompanyScoresStat(subject)).list[0] ?? null;
+        return examineStore.getProjectScores(projectId, range);
       },
       show: (rank) => {
         appStore.setProjectScore(rank && { subject: JSON.stringify(subject), rank });

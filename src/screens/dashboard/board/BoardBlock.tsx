@@ -10,6 +10,8 @@ interface BlockProps {
   title: string;
   /** Chooses what the block is about. */
   right?: ReactNode;
+  /** Stands above the figures, also while they load. */
+  head?: ReactNode;
   loading?: boolean;
   failed?: boolean;
   reload?: () => void;
@@ -18,20 +20,21 @@ interface BlockProps {
 }
 
 /** One subject of the board. It loads by itself and fails by itself. */
-export const BoardBlock = ({ title, right, loading, failed, reload, children }: BlockProps) => (
+export const BoardBlock = ({ title, right, head, loading, failed, ...props }: BlockProps) => (
   <View style={styles.block}>
     <View style={styles.caption}>
       <CustomText style={styles.title}>{title}</CustomText>
       {right}
     </View>
+    {head}
     {loading || failed ? (
       <View style={styles.waiting}>
-        <LocalLoading loading={loading} failed={failed} reload={reload}>
+        <LocalLoading loading={loading} failed={failed} reload={props.reload}>
           {null}
         </LocalLoading>
       </View>
     ) : (
-      children()
+      props.children()
     )}
   </View>
 );

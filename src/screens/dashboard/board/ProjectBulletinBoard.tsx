@@ -27,7 +27,12 @@ export function firstDay({ planStart, actualStart }: Partial<BoardProject>) {
 export default function ProjectBulletinBoard({ params }: ScreenProps<"ProjectBulletinBoard">) {
   const projectId = params?.projectId || appStore.projectId;
   const [side, setSide] = useState(0);
+  const [isSiteRead, setSiteRead] = useState(false);
   const { data: project, reload, ...state } = useLoad(() => kanbanStore.getProject(projectId));
+  const show = (next: number) => {
+    setSide(next);
+    if (next === 1) setSiteRead(true);
+  };
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
@@ -48,16 +53,19 @@ export default function ProjectBulletinBoard({ params }: ScreenProps<"ProjectBul
               </CustomText>
             </View>
             <View style={styles.tabs}>
-              <Tabs tab={["监理", "施工"]} value={side} onPress={setSide} />
+              <Tabs tab={["监理", "施工"]} value={side} onPress={show} />
             </View>
-            {side === 0 ? (
+            <View style={side !== 0 && styles.hidden}>
               <SuperviseSide
                 projectId={projectId}
                 projectName={project.name}
                 start={firstDay(project)}
               />
-            ) : (
-              <ConstructSide projectId={projectId} start={firstDay(project)} />
+            </View>
+            {isSiteRead && (
+              <View style={side !== 1 && styles.hidden}>
+                <ConstructSide projectId={projectId} start={firstDay(project)} />
+              </View>
             )}
           </ScrollView>
         )}
@@ -72,5 +80,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { flex: 1, fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
+  // What was read and chosen there stays.
+  hidden: { display: "none" },
   tabs: { marginBottom: getPixel(8), backgroundColor: colors.white },
 });

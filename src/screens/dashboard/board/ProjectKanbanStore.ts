@@ -7,6 +7,7 @@ import {
   GetBriefingGql,
   GetContructsGql,
   GetDocumentCountGql,
+  GetLeaveMembersGql,
   GetProblemCountGql,
   GetSiteActivityGql,
   GetWorkFaceListGql,
@@ -54,6 +55,15 @@ class ProjectKanbanStore extends BaseStore {
     const variables = { projectId, date };
     const data = await this.graphClient.queryWrap({ query: GetArrivalsGql, variables });
     return data.getProjectKanbanSupervises?.arrivalInfosBydate ?? null;
+  }
+
+  /** Not every back end names them: then nobody is told, and the other figures stay. */
+  async getLeaveMembers(projectId: string, date: string) {
+    const variables = { projectId, date };
+    const data = await this.graphClient
+      .queryWrap({ query: GetLeaveMembersGql, variables })
+      .catch(() => null);
+    return data?.getProjectKanbanSupervises?.arrivalInfosBydate?.leaveMembers ?? null;
   }
 
   async getDocumentCount(projectId: string, { startDate, endDate }: Period) {

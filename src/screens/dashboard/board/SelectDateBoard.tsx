@@ -8,6 +8,8 @@ import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
+import { isBackwards } from "@/core/utils/periods";
+import { showToast } from "@/platform/toast";
 import { ToggleMonthPanel } from "./ToggleMonthPanel";
 
 /** Chooses a named period, or the days of one. */
@@ -26,6 +28,9 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
     setDays((now) => ({ ...now, ...fields }));
   };
   useHeaderAction(navigation, "确定", () => {
+    if (value === "" && isBackwards(days.startDate, days.endDate)) {
+      return showToast("开始时间不能大于结束时间");
+    }
     confirm?.({ value: value ?? "", ...days });
     navigation.goBack();
   });

@@ -70,17 +70,26 @@ export const GetArrivalsGql = graphql(`
             name
           }
         }
-        leaveMembers {
-          staff {
-            name
-          }
-        }
         outWorkMembers {
           staff {
             name
           }
         }
         tripMembers {
+          staff {
+            name
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const GetLeaveMembersGql = graphql(`
+  query getProjectKanbanSupervises($projectId: String!, $date: String) {
+    getProjectKanbanSupervises(projectId: $projectId, date: $date) {
+      arrivalInfosBydate {
+        leaveMembers {
           staff {
             name
           }

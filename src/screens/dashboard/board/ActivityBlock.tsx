@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { useLoad } from "@/components/loading";
+import { ImageListGroup } from "@/components/media";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import commonFetch from "@/core/screen/CommonFetch";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
+import { machineChart, workChart } from "./boardCharts";
+import kanbanStore from "./ProjectKanbanStore";
+import { getToday } from "./periods";
+import { ToggleMonthPanel } from "./ToggleMonthPanel";
+
+const inPairs = <T,>(list: readonly T[]) =>
+  list.flatMap((_, at) => (at % 2 === 0 ? [list.slice(at, at + 2)] : []));
+
+/** What went on at the site around a day: people, machines and photos. */
+export function ActivityBlock({ projectId }: { projectId: string }) {
+  const navigation = useNavigation();
+  const [date, setDate] = useState(getToday);
+  const { data, ...state } = useLoad(() => kanbanStore.getSiteActivity(projectId, date), date);
+  const photos = itemsOf(data?.getFaceWorkPhoto).filter(({ fileInfo }) => fileInfo?.length);
+  return (
+    <BoardBlock
+      title="现场动态"
+      right={<ToggleMonthPanel date={date} onSelect={setDate} />}
+      head={<WeatherLine projectId={projectId} />}
+      {...state}
+    >
+      {() =>
+        data && (
+          <>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="施工作业面"
+              onPress={() => navigation.navigate("SelectWorkFace", { projectId, time: date })}
+            >
+              <View style={styles.still}>
+                <BoardChart option={workChart(data)} height={300} emptyText="暂无现场动态数据" />
+              </View>
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="机械进退场"
+              onPress={() => navigation.navigate("MachineryHome", { board: { projectId } })}
+            >
+              <View style={styles.still}>
+                <BoardChart
+                  option={machineChart(data)}
+                  height={300}
+                  emptyText="暂无机械进退场数据"
+                />
+              </View>
+            </Pressable>
+            {photos.length === 0 ? (
+              <Nothing text="暂无图片" />
+            ) : (
+              <ScrollView horizontal contentContainerStyle={styles.photos}>
+                {inPairs(photos).map((pair) => (
+                  <View key={pair[0]?.id} style={styles.column}>
+                    {pair.map((group) => (
+                      <ImageListGroup
+                        key={group.id}
+                        files={{ workFace: group.workFace, fileInfo: itemsOf(group.fileInfo) }}
+                      />
+                    ))}
+                  </View>
+                ))}
+              </ScrollView>
+            )}
+          </>
+        )
+      }
+    </BoardBlock>
+  );
+}
+
+function WeatherLine({ projectId }: { projectId: string }) {
+  const { data } = useLoad(() => commonFetch.getWeather(projectId, getToday()).catch(() => null));
+  const weather = data?.getProject?.weather;
+  if (!weather) return null;
+  return (
+    <View style={styles.weather}>
+      <Image source={require("@/assets/images/weather_icon.png")} style={styles.weatherIcon} />
+      <CustomText style={styles.note}>
+        天气情况:{weather.weather},{weather.temperatureRange},风力{weather.windPower}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  weather: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(10),
+  },
+  weatherIcon: { width: getPixel(20), height: getPixel(20), resizeMode: "contain" },
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  // The press belongs to the whole chart, not to what it draws.
+  still: { pointerEvents: "none" },
+  column: { gap: getPixel(12) },
+  photos: { gap: getPixel(12), padding: getPixel(16) },
+});

@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { StatisticPanel } from "../StatisticPanel";
+import { BoardBlock } from "./BoardBlock";
+import kanbanStore from "./ProjectKanbanStore";
+import { getToday } from "./periods";
+import { ToggleMonthPanel } from "./ToggleMonthPanel";
+
+/** Who was at work on a day. */
+export function ArrivalBlock({ projectId }: { projectId: string }) {
+  const [date, setDate] = useState(getToday);
+  const [selected, setSelected] = useState(0);
+  const { data, ...state } = useLoad(() => kanbanStore.getArrivals(projectId, date), date);
+  const { data: leaveMembers } = useLoad(() => kanbanStore.getLeaveMembers(projectId, date), date);
+  const kinds = [
+    { label: "缺卡", num: data?.missCardNum, members: data?.missCardMembers },
+    { label: "请假", num: data?.leaveNum, members: leaveMembers },
+    { label: "外勤", num: data?.outWorkNum, members: data?.outWorkMembers },
+    { label: "出差", num: data?.tripNum, members: data?.tripMembers },
+  ];
+  const names = itemsOf(kinds[selected]?.members).map(({ staff }) => staff?.name);
+  return (
+    <BoardBlock
+      title="人员到岗"
+      right={<ToggleMonthPanel date={date} onSelect={setDate} />}
+      {...state}
+    >
+      {() => (
+        <>
+          <View style={styles.disc}>
+            <CustomText style={styles.present}>
+              {data?.cardNum ?? 0}/{data?.dueNum ?? 0}
+            </CustomText>
+            <CustomText style={styles.label}>实到/总人数</CustomText>
+          </View>
+          <StatisticPanel
+            data={kinds.map(({ label, num }) => ({ label, num: num ?? 0, color: colors.title }))}
+            selectedTab={selected}
+            onPress={setSelected}
+          />
+          <CustomText numberOfLines={1} style={styles.bar}>
+            {names.join(",") || "无"}
+          </CustomText>
+        </>
+      )}
+    </BoardBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: getPixel(13), color: colors.textHint },
+  disc: {
+    alignSelf: "center",
+    width: getPixel(110),
+    height: getPixel(110),
+    marginVertical: getPixel(14),
+    alignItems: "center",
+    justifyContent: "center",
+    gap: getPixel(4),
+    borderRadius: getPixel(55),
+    backgroundColor: "#F3FAFF",
+  },
+  present: { fontSize: getPixel(22), fontWeight: "bold", color: colors.accent },
+  bar: {
+    minHeight: getPixel(36),
+    margin: getPixel(16),
+    paddingHorizontal: getPixel(12),
+    paddingVertical: getPixel(9),
+    borderRadius: getPixel(4),
+    fontSize: getPixel(13),
+    color: colors.textSecond,
+    backgroundColor: "#F3FAFF",
+  },
+});

@@ -1,0 +1,123 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
+import { useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
+import { labelledPie, unitChart, unitColors } from "./boardCharts";
+import { DaysLink } from "./DaysLink";
+import kanbanStore from "./ProjectKanbanStore";
+import { getToday } from "./periods";
+
+interface Props {
+  title: string;
+  type: string;
+  projectId: string;
+  /** Since when the project's problems are counted. */
+  start: string;
+}
+
+const SHOWN = 5;
+
+const percent = (part?: number | null, whole?: number | null) =>
+  part && whole ? Math.trunc((part / whole) * 100) : 0;
+
+/** The problems of one type, by builder and by unit project. */
+export function ProblemBlock(props: Props) {
+  const { title, type, projectId, start } = props;
+  const navigation = useNavigation();
+  const [days, setDays] = useState({ startDate: start, endDate: getToday() });
+  const date = `${days.startDate},${days.endDate}`;
+  const { data, ...state } = useLoad(
+    () => kanbanStore.getProblemCount(projectId, type, days.startDate, days.endDate),
+    date,
+  );
+  const units = itemsOf(data?.unitCountList);
+  const emptyText = `暂无${title}数据`;
+  const open = (board: { org?: string; unit?: string } = {}) =>
+    navigation.navigate("Issue", { board: { ...board, projectId, type, date } });
+  const slices = itemsOf(data?.buildOrgCount).map(({ buildOrgId, buildOrg, count }) => ({
+    id: buildOrgId,
+    name: buildOrg?.companyName || "未填写",
+    count,
+  }));
+  return (
+    <BoardBlock title={title} right={<DaysLink days={days} onChange={setDays} />} {...state}>
+      {() => (
+        <>
+          <BoardChart
+            option={labelledPie(title, slices)}
+            height={230}
+            emptyText={emptyText}
+            onPress={({ data: slice }) =>
+              open({ org: (slice as { id?: string } | undefined)?.id ?? "" })
+            }
+          />
+          <BoardChart option={unitChart(data)} height={230} emptyText={emptyText} />
+          {units.length === 0 ? (
+            <Nothing text={emptyText} />
+          ) : (
+            <View style={styles.row}>
+              <CustomText style={[styles.wide, styles.note]}>单位工程</CustomText>
+              <CustomText style={[styles.narrow, styles.note]}>问题总数</CustomText>
+              <CustomText style={[styles.narrow, styles.note]}>解决率</CustomText>
+            </View>
+          )}
+          {units.slice(0, SHOWN).map((unit, index) => {
+            const color = unitColors[index];
+            return (
+              <Pressable
+                key={unit.unitEngineerId}
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => open({ unit: unit.unitEngineerId ?? "" })}
+              >
+                <CustomText style={[styles.disc, { backgroundColor: color }]}>
+                  {index + 1}
+                </CustomText>
+                <CustomText numberOfLines={1} selectable={false} style={styles.wide}>
+                  {unit.unitEngineer?.name}
+                </CustomText>
+                <CustomText style={[styles.narrow, { color }]}>{unit.total}</CustomText>
+                <CustomText style={[styles.narrow, { color }]}>
+                  {percent(unit.resolved, unit.total)}%
+                </CustomText>
+                <RowArrow />
+              </Pressable>
+            );
+          })}
+          {units.length > SHOWN && <MoreButton onPress={() => open()} />}
+        </>
+      )}
+    </BoardBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { fontSize: getPixel(13), color: colors.textHint },
+  row: {
+    minHeight: getPixel(44),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(8),
+    paddingHorizontal: getPixel(16),
+    borderTopWidth: 1,
+    borderColor: colors.line,
+  },
+  wide: { flex: 2, minWidth: 0, fontSize: getPixel(14), color: colors.title },
+  narrow: { flex: 1, textAlign: "center", fontSize: getPixel(14), color: colors.title },
+  disc: {
+    width: getPixel(20),
+    height: getPixel(20),
+    borderRadius: getPixel(10),
+    overflow: "hidden",
+    lineHeight: getPixel(20),
+    textAlign: "center",
+    fontSize: getPixel(12),
+    color: colors.white,
+  },
+});
