@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
+import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import { weatherOf } from "../people/weather";
 import { findPatrolDay, patrolDaysOf } from "./patrolDay";
@@ -163,6 +164,10 @@ export default defineArea({
   },
 
   types: {
+    PatrolDayProblem: {
+      tracker: ({ trackerId }: { trackerId?: string | null }, _, { db }) =>
+        memberRef(db, trackerId),
+    },
     SuperviseDocument: { project },
     ImportantMatter: {
       project: (matter: MatterRow, args, context) => project(matter, args, context),

@@ -26,6 +26,10 @@ interface NormalItemProps {
   date?: Text;
   status?: string;
   statusColor?: string;
+  /** Stands at the end of the title's line. */
+  beside?: ReactNode;
+  /** What kind of record it is, before all else of the second line. */
+  tag?: ReactNode;
   press?: () => void;
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -38,10 +42,14 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
     style={[styles.item, props.containerStyle]}
     onPress={() => props.press?.()}
   >
-    <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-      {title}
-    </CustomText>
+    <View style={styles.head}>
+      <CustomText numberOfLines={1} selectable={false} style={[styles.title, styles.free]}>
+        {title}
+      </CustomText>
+      {props.beside}
+    </View>
     <View style={styles.line}>
+      {props.tag}
       <CustomText selectable={false} style={styles.note}>
         {date}
       </CustomText>
@@ -185,6 +193,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
+  head: { flexDirection: "row", alignItems: "baseline", gap: getPixel(12) },
   title: { fontSize: getPixel(16), color: "#232323" },
   line: {
     flexDirection: "row",

@@ -1,14 +1,15 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AddBtn } from "@/components/basic";
+import { AddBtn, CustomText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, SheetOption, Tabs } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { NormalItem, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
 import calendar from "../EngineerCalendarStore";
-import { dayLists } from "./dayLists";
+import { type DayRecord, dayLists } from "./dayLists";
 
 const machineTabs = [
   { label: "全部", status: null },
@@ -57,6 +58,8 @@ export default function ProjectCalendarMore({
               user={item.aside}
               status={item.status}
               statusColor={item.statusColor}
+              tag={item.badge && <Badge {...item.badge} />}
+              beside={item.amount && <Amount {...item.amount} />}
               press={() => open(navigation, item.id)}
             />
           </>
@@ -80,4 +83,27 @@ export default function ProjectCalendarMore({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
+const Badge = ({ text, ...look }: NonNullable<DayRecord["badge"]>) => (
+  <CustomText selectable={false} style={[styles.badge, look]}>
+    {text}
+  </CustomText>
+);
+
+const Amount = ({ left, all }: NonNullable<DayRecord["amount"]>) => (
+  <CustomText selectable={false} style={styles.amount}>
+    <CustomText style={styles.left}>{left}</CustomText>/{all}台
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  badge: {
+    paddingHorizontal: getPixel(6),
+    paddingVertical: getPixel(2),
+    borderRadius: getPixel(2),
+    overflow: "hidden",
+    fontSize: getPixel(12),
+  },
+  amount: { fontSize: getPixel(14), color: colors.textSecond },
+  left: { color: "#1DC68C" },
+});

@@ -1,13 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import {
-  PanelDetailProblems,
-  PanelDetailRow,
-  PanelFormRow,
-  PanelImageList,
-} from "@/components/detail";
-import { PanelDivider, PanelSelect } from "@/components/form";
+import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
+import { PanelCaption, PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -30,6 +25,20 @@ const qualityRows = [
   { label: "质检人员是否到位", flag: "isQualityManPass", yes: "到位", no: "不到位" },
   { label: "特种作业人员是否存在问题", flag: "isSpecialManPass", yes: "无问题", no: "存在问题" },
 ] as const;
+
+const problemTypes: Record<string, string> = {
+  Quality: "质量",
+  Security: "安全",
+  Progress: "进度",
+  Other: "其它",
+};
+
+const dealTypes: Record<string, string> = {
+  Oral: "口头",
+  Notice: "通知单",
+  Meeting: "会议",
+  Other: "其它",
+};
 
 const sections = {
   site: require("@/assets/brl/images/calendar/patrol_site.png"),
@@ -63,12 +72,7 @@ export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolD
             <Progress check={data.progressCheck} />
             <Safety check={data.securityCheck} />
             <Quality check={data.qualityCheck} />
-            {itemsOf(data.problems).length > 0 && (
-              <>
-                <PanelDivider />
-                <PanelDetailProblems title="存在的问题" list={data.problems} />
-              </>
-            )}
+            <Problems problems={itemsOf(data.problems)} />
             <PanelDivider />
           </ScrollView>
         )}
@@ -162,6 +166,29 @@ const Quality = ({ check }: { check: PatrolDaySheet["qualityCheck"] }) => {
           />
         );
       })}
+    </>
+  );
+};
+
+/** What was found, and what was done about it. */
+const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["problems"]>[] }) => {
+  if (problems.length === 0) return null;
+  return (
+    <>
+      <PanelDivider />
+      <PanelCaption title="存在的问题" />
+      {problems.map(({ type, desc, dealType }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they have no id here
+        <View key={index}>
+          <PanelFormRow label={`${problemTypes[type ?? ""] ?? ""}问题`} value="" />
+          <PanelDetailRow label="问题描述" value={desc} />
+          <PanelFormRow
+            label="处理措施"
+            value={dealTypes[dealType ?? ""] ?? ""}
+            color={colors.orange}
+          />
+        </View>
+      ))}
     </>
   );
 };

@@ -24,6 +24,10 @@ export interface DayRecord {
   aside?: string;
   status?: string;
   statusColor?: string;
+  /** What kind of record it is, in the colours of the kind. */
+  badge?: { text: string; color: string; backgroundColor: string };
+  /** How many of all are still there. */
+  amount?: { left: number; all: number };
 }
 
 /** One of several forms that a new record may be begun with. */
@@ -49,20 +53,33 @@ const statusColors: Record<string, string> = {
 
 const machineRow = (machine: DayMachine): DayRecord => ({
   id: machine.id ?? "",
-  title: `${machine.brand} ${machine.model}  ${machine.unOutQuantity}/${machine.quantity}台`,
+  title: `${machine.brand} ${machine.model}`,
+  amount: { left: machine.unOutQuantity ?? 0, all: machine.quantity ?? 0 },
   note: machine.enterTime ?? "",
   aside: `登记人: ${machine.recorder?.name ?? ""}`,
   status: getListLabel(machine.status, MachineStatusMap),
   statusColor: statusColors[machine.status ?? ""],
 });
 
+const orange = { color: "#FE943E", backgroundColor: "#FFF3EA" };
+const problemColors: Record<string, typeof orange> = {
+  Quality: { color: "#26A8EF", backgroundColor: "#E4F5FF" },
+  Personnel: { color: "#FF6565", backgroundColor: "#FFEAE4" },
+  Environmental: { color: "#31CDA5", backgroundColor: "#D8FFF5" },
+  Program: { color: "#385FFF", backgroundColor: "#E4E8FF" },
+};
+
+const problemBadge = ({ type }: DayProblem) => {
+  const text = getListLabel(type, ProblemTypeMap);
+  return text ? { text, ...(problemColors[type ?? ""] ?? orange) } : undefined;
+};
+
 const problemRow = (problem: DayProblem): DayRecord => ({
   id: problem.id ?? "",
   title: problem.desc ?? "",
   // Its day is the one that was picked.
-  note: [problem.discoveryTime?.slice(11, 16), getListLabel(problem.type, ProblemTypeMap)]
-    .filter(Boolean)
-    .join(" "),
+  note: problem.discoveryTime?.slice(11, 16),
+  badge: problemBadge(problem),
   aside: [problem.unitEngineer?.name, problem.location].filter(Boolean).join(" "),
   status: getListLabel(problem.status, ProblemStatusListMap),
   statusColor: getListColor(problem.status, ProblemStatusListMap),

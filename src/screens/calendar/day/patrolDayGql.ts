@@ -61,18 +61,9 @@ export const GetProjectPatrolDay = graphql(`
         }
       }
       problems {
-        id
         desc
         type
-        status
-        discoveryTime
         dealType
-        pics {
-          fileType
-          fileName
-          uri
-          size
-        }
       }
     }
   }

@@ -6,7 +6,6 @@ export const GetProjectDocument = graphql(`
       id
       project {
         id
-        name
       }
       name
       content
@@ -72,7 +71,6 @@ export const GetProjectImportMatter = graphql(`
       id
       project {
         id
-        name
       }
       title
       date
