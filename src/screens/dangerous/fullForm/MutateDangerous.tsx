@@ -18,6 +18,7 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
+import { TextList } from "@/screens/safety/library/settings/TextList";
 import workStore from "../work/WorkDetailStore";
 import worksStore, { type WorkInput } from "../works/DangerousWorksStore";
 import { scales } from "../works/workForm";
@@ -30,7 +31,6 @@ import {
   toFullFields,
   toFullInput,
 } from "./fullFields";
-import { TextList } from "./TextList";
 
 const request = singleRequest();
 

@@ -17,7 +17,7 @@ async function submitted() {
   jest.spyOn(store, "getSpecialInspectTaskRecord").mockResolvedValue(record("7", "own"));
   jest.spyOn(store, "specialInspectTaskRecordSubmit").mockResolvedValue({
     needConfirm: true,
-    recordId: "7",
+    recordId: "8",
     sumTaskRecord: record("9", "joined"),
   });
   const form = new CompanyRecordForm("7");
@@ -41,7 +41,7 @@ test("a submit that others came before stays open until the summary is settled",
   expect(form.isChanged).toBe(true);
   expect(await form.submit(true)).toBe("7");
   expect(confirm).toHaveBeenCalledWith(
-    expect.objectContaining({ recordId: "7", sumRecordId: "9" }),
+    expect.objectContaining({ recordId: "8", sumRecordId: "9" }),
   );
 });
 

@@ -83,6 +83,8 @@ export class CompanyRecordForm extends CheckRecordForm {
   /** The summary to settle; there is none until a submit has asked for it. */
   summary: RecordToEdit | null = null;
   mode: SummaryMode = "合并";
+  /** The record that waits for it, as the submit has named it. */
+  private submitted = "";
 
   constructor(recordId: string) {
     super(recordId);
@@ -110,7 +112,8 @@ export class CompanyRecordForm extends CheckRecordForm {
     const form = toSent(fields);
     if (this.summary) {
       const sumRecordId = this.summary.id ?? "";
-      await store.specialInspectTaskSumRecordConfirm({ recordId: id, sumRecordId, form });
+      const recordId = this.submitted;
+      await store.specialInspectTaskSumRecordConfirm({ recordId, sumRecordId, form });
       return id;
     }
     if (!isCommit) {
@@ -119,6 +122,7 @@ export class CompanyRecordForm extends CheckRecordForm {
     }
     const answer = await store.specialInspectTaskRecordSubmit({ id, form });
     if (!answer?.needConfirm || !answer.sumTaskRecord) return id;
+    this.submitted = answer.recordId ?? id;
     this.settle(answer.sumTaskRecord, "合并");
     // Nothing is done yet: the page stays.
     return "";

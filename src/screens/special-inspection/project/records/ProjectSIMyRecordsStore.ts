@@ -1,7 +1,7 @@
 import { pagedAnswer } from "@/components/list/pagedList";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
-import { GetOwnRecords, GetProjectInfo, GetRecord } from "./recordGql";
+import { GetOwnRecords, GetRecord } from "./recordGql";
 
 export type OwnRecord = ItemOf<
   NonNullable<ResultOf<typeof GetOwnRecords>["getProjectSpecialInspectTaskRecords"]>["items"]
@@ -10,12 +10,6 @@ type Filter = Omit<VariablesOf<typeof GetOwnRecords>, "pageable" | "sumRecord">;
 
 /** The check records that people fill in for a project. */
 class ProjectSIMyRecordsStore extends BaseStore {
-  /** The project, with the user's own member record in it. */
-  async getProjectInfo(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
-    return answer.getProject;
-  }
-
   async getProjectSpecialInspectTaskRecords(filter: Filter, page: number) {
     const answer = await this.graphClient.queryWrap({
       query: GetOwnRecords,

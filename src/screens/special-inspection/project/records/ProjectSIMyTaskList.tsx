@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { CompanyInspectType } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
+import { readProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { OwnRecordRow } from "../../shared/OwnRecordRow";
@@ -24,8 +25,7 @@ export function ProjectSIMyTaskList({ projectId }: { projectId: string }) {
     <OwnRecords<OwnRecord>
       placeholder="请输入项目/任务名称"
       prepare={async () => {
-        const project = await store.getProjectInfo(projectId);
-        recorderId.current = project?.myMember?.id ?? "";
+        recorderId.current = (await readProjectScope(projectId)).memberId;
       }}
       loadPage={(page, filter) =>
         store.getProjectSpecialInspectTaskRecords(

@@ -3,6 +3,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { RecordFindings } from "../../shared/RecordFindings";
 import { toTree } from "../../shared/tree";
@@ -15,11 +16,12 @@ export default function ProjectSITaskRecordDetail({
 }: ScreenProps<"ProjectSITaskRecordDetail">) {
   const { data, reload, ...state } = useLoad(async () => {
     const record = await store.getProjectSpecialInspectTaskRecord(id);
-    const project = record?.projectId ? await store.getProjectInfo(record.projectId) : null;
-    return { record, memberId: project?.myMember?.id };
+    const { memberId } = await readProjectScope(record?.projectId);
+    return { record, memberId };
   }, id);
   const record = data?.record;
-  const isMine = record?.checkers?.some((checker) => checker?.id === data?.memberId) ?? false;
+  const isMine =
+    record?.checkers?.some((checker) => checker?.id && checker.id === data?.memberId) ?? false;
   const mayEdit =
     isMine &&
     fromType === "Mine" &&

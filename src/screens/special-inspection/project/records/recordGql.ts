@@ -1,26 +1,6 @@
 import { graphql } from "@/core/data/graphql";
 import { CheckedItem, CheckPicture } from "../../shared/recordFragments";
 
-export const GetProjectInfo = graphql(`
-  query geetMember($id: String!) {
-    getProject(id: $id) {
-      id
-      name
-      myMember {
-        id
-        name
-        manager
-        myProjectApps {
-          application {
-            code
-          }
-          isManager
-        }
-      }
-    }
-  }
-`);
-
 export const GetOwnRecords = graphql(`
   query getProjectSpecialInspectTaskRecords(
     $projectId: String!

@@ -6,12 +6,12 @@ import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
-import { readScope } from "../readScope";
 import { CheckerRow } from "./CheckerRow";
 import store from "./ProjectSIProgressStore";
 
@@ -22,7 +22,7 @@ export default function ProjectSICheckProgress({
 }: ScreenProps<"ProjectSICheckProgress">) {
   const { data, reload, ...state } = useLoad(async () => {
     const [scope, type] = await Promise.all([
-      readScope(projectId),
+      readProjectScope(projectId),
       store.getProjectSpecialInspectTaskType(taskTypeId),
     ]);
     const taskId = type?.nearlyTask?.id;

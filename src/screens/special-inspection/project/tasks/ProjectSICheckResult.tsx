@@ -7,13 +7,13 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { RecordFindings } from "../../shared/RecordFindings";
 import { ScoreLine } from "../../shared/ScoreLine";
 import { toTree } from "../../shared/tree";
-import { readScope } from "../readScope";
 import store from "./ProjectSIResultStore";
 
 /** What an ended task has come to, all its checkers together. */
@@ -22,7 +22,7 @@ export default function ProjectSICheckResult({
   params: { id, projectId },
 }: ScreenProps<"ProjectSICheckResult">) {
   const { data, reload, ...state } = useLoad(async () => {
-    const scope = await readScope(projectId);
+    const scope = await readProjectScope(projectId);
     const found = await store.getProjectSpecialInspectTaskRecords(id, projectId);
     return { isManager: scope.getAuth("P_3000"), record: found };
   }, id);

@@ -6,8 +6,8 @@ import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { askFirst, singleRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
+import { readProjectScope } from "@/core/session/scope";
 import { InspectTypeRow } from "../../shared/InspectTypeRow";
-import { readScope } from "../readScope";
 import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
 
 /** What a project inspects. Managers add to it, and start and end its tasks. */
@@ -21,7 +21,7 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
 
   const load = async (page = 0) => {
     try {
-      if (page === 0) setManager((await readScope(projectId)).getAuth("P_3000"));
+      if (page === 0) setManager((await readProjectScope(projectId)).getAuth("P_3000"));
       return await store.getSpecialInspectTaskTypes(page, projectId);
     } catch (failure) {
       dealSysError(failure);
