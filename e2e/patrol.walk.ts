@@ -207,7 +207,7 @@ const walks: Record<string, Walk> = {
       await app.see("危大类型");
       await shown(app, "更多").click();
       await app.press("编辑");
-      await write(app, "请输入备注", "堆载已移走");
+      await app.type(page.getByPlaceholder("请输入备注"), "堆载已移走");
       await pressButton(app, "提交");
       await app.see("堆载已移走");
       const changed = patrols.get(problem.sourceId);
