@@ -2,6 +2,7 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { store } from "../files/store";
 import type { MemberRow } from "../people/records";
 import { given, managesTasks, mustFill, mustManage, ownMember } from "./members";
 import { tellOfTask } from "./notices";
@@ -192,6 +193,10 @@ export const taskPart: AreaPart = {
       participant: (task: TaskRow, _, { db }) => membersOf(db, task.participantIds),
       overdueDesc: overdueOf,
       relation: (task: TaskRow, _, { db }) => relationOf(task, db),
+    },
+    ProjectTaskRelation: {
+      logUrl: ({ logUrl }: { logUrl?: string }, _, { origin }) =>
+        logUrl && store.signedAddressOf(logUrl, origin),
     },
     ProjectTaskLog: {
       operator: (log: TaskLog, _, { db }) => db.of("members").get(log.operatorId) ?? null,
