@@ -24,8 +24,21 @@ const walks: Record<string, Walk> = {
     await see("得分项");
     await shown(app, "返回").last().click();
     await shown(app, "返回").last().click();
+
+    await press("主体结构施工阶段");
+    await see("高支模专项方案审查");
     await press("施工");
     await see("危大动态");
+    const read: string[] = [];
+    page.on("request", (request) => read.push(request.postData() ?? ""));
+    await press("监理");
+    await page
+      .getByText(/^今日 /)
+      .first()
+      .waitFor();
+    await press("施工");
+    await see("危大动态");
+    if (read.some((body) => body.includes("Kanban"))) throw new Error("the board was read again");
   },
 };
 

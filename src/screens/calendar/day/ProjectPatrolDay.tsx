@@ -179,13 +179,13 @@ const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["prob
       <PanelCaption title="存在的问题" />
       {problems.map(({ type, desc, dealType }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they have no id here
-        <View key={index}>
-          <PanelFormRow label={`${problemTypes[type ?? ""] ?? ""}问题`} value="" />
+        <View key={index} style={styles.problem}>
+          <PanelDetailRow label="问题类型" value={`${problemTypes[type ?? ""] ?? ""}问题`} />
           <PanelDetailRow label="问题描述" value={desc} />
-          <PanelFormRow
+          <PanelDetailRow
             label="处理措施"
-            value={dealTypes[dealType ?? ""] ?? ""}
-            color={colors.orange}
+            value={dealTypes[dealType ?? ""]}
+            valueStyle={styles.measure}
           />
         </View>
       ))}
@@ -196,5 +196,7 @@ const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["prob
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   section: { paddingVertical: getPixel(10), backgroundColor: colors.white },
+  problem: { borderBottomWidth: 1, borderColor: colors.line },
+  measure: { color: colors.orange },
   tag: { width: getPixel(96), height: getPixel(26) },
 });

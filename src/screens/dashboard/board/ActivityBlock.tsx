@@ -51,7 +51,7 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
                 <BoardChart
                   option={machineChart(data)}
                   height={300}
-                  emptyText="暂无机械进退场数据"
+                  emptyText="暂无现场动态数据"
                 />
               </View>
             </Pressable>
