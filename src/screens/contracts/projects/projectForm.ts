@@ -1,5 +1,6 @@
 import type { PickedPlace } from "@/components/map";
 import { formatDate } from "@/core/utils/dates";
+import { isBackwards } from "@/core/utils/periods";
 import { type Named, named } from "../named";
 import type { NewProject, StoredProject } from "./ProjectListStore";
 
@@ -67,12 +68,14 @@ export const placeFields = (place: PickedPlace, address: string) => ({
 });
 
 /** In the order in which they are reported. */
-export const projectChecks = ({ name, department, funType, location }: ProjectFields) =>
+export const projectChecks = ({ name, department, funType, location, ...dates }: ProjectFields) =>
   [
     [!name?.trim(), "请先填写项目名称"],
     [!department.id, "请选择项目所属部门"],
     [!funType, "请先选择项目类型"],
     [!location?.latitude, "请选择项目所在地区"],
+    [isBackwards(dates.planStart, dates.planEnd), "计划开始时间不能大于计划结束时间"],
+    [isBackwards(dates.actualStart, dates.actualEnd), "实际开始时间不能大于实际结束时间"],
   ] as const;
 
 /** Whether the user looks after all of the company's projects, and so says who runs this one. */

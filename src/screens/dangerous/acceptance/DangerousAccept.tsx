@@ -24,7 +24,9 @@ const option = ({ id, name }: { id: string | null; name: string | null }) => ({
 });
 
 async function readFilters(projectId: string): Promise<FilterTab[]> {
-  const { types, units } = await acceptStore.getProjectInfo(projectId);
+  const nothing = { types: [], units: [] };
+  // The list shows without them, too, and says itself when it can't be read.
+  const { types, units } = await acceptStore.getProjectInfo(projectId).catch(() => nothing);
   const tab = { type: "single", value: "" } as const;
   return [
     { ...tab, name: "危大类型", key: "dangerTypeId", data: types.map(option) },

@@ -3,15 +3,17 @@ import { PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DangerousAttachTypeMap } from "@/components/maps";
 import { PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { actOnce } from "@/components/record/sendOnce";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import worksStore, { type ListedWork } from "../works/DangerousWorksStore";
 import { unitNames } from "../works/workGroups";
-import documentStore from "./DocumentStore";
+import documentStore, { type Filing } from "./DocumentStore";
 
 interface DocumentFields {
   dangerTypeId: string;
@@ -64,7 +66,8 @@ interface Props {
 
 function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const write = useWrite();
+  const [file] = useState(() => actOnce<Filing>(({ sent }) => documentStore.areFiled(sent)));
   const change = (fields: Partial<DocumentFields>) => setForm((now) => ({ ...now, ...fields }));
   const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;
 
@@ -96,15 +99,12 @@ function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props)
     if (!isComplete) return;
     const filing = { dangerTypeId, dangerEngineerId, attachType };
     const { projectId } = appStore;
+    const sent = { ...filing, fileList: toFileInfo(files), projectId };
     const send = () =>
       id
         ? documentStore.dangerousEngineerDocEdit({ ...filing, fileName }, id)
-        : documentStore.dangerousEngineerDocCreate({
-            ...filing,
-            fileList: toFileInfo(files),
-            projectId,
-          });
-    if (!(await request(send))) return;
+        : file(sent, () => documentStore.dangerousEngineerDocCreate(sent));
+    if (!(await write(send))) return;
     showToast(id ? "编辑成功" : "创建成功");
     onSaved?.();
     navigation.goBack();

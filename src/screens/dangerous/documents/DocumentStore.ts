@@ -1,5 +1,6 @@
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type VariablesOf } from "@/core/data/graphql";
+import { graphql, itemsOf, type VariablesOf } from "@/core/data/graphql";
+import { getFileParams } from "@/core/utils/files";
 
 const GetDocumentGql = graphql(`
   query getDangerousEngineerDoc($id: String!) {
@@ -12,6 +13,21 @@ const GetDocumentGql = graphql(`
       dangerEngineerId
       attachType
       fileName
+    }
+  }
+`);
+
+const GetDocumentsGql = graphql(`
+  query getDangerousEngineerDocs($projectId: String!, $dangerTypeId: String, $pageable: Pageable) {
+    getDangerousEngineerDocs(
+      projectId: $projectId
+      dangerTypeId: $dangerTypeId
+      pageable: $pageable
+    ) {
+      items {
+        attachType
+        uri
+      }
     }
   }
 `);
@@ -30,14 +46,27 @@ const EditDocumentGql = graphql(`
   }
 `);
 
+export type Filing = VariablesOf<typeof CreateDocumentGql>["form"];
+
 /** The files kept by kind of dangerous work. */
 class DocumentStore extends BaseStore {
+  /** Whether these very files are filed already: the answer may have been lost. */
+  async areFiled({ projectId, dangerTypeId, attachType, fileList }: Filing) {
+    const pageable = { page: 0, size: 15, order: "id|desc" };
+    const variables = { projectId, dangerTypeId, pageable };
+    const answer = await this.graphClient.queryWrap({ query: GetDocumentsGql, variables });
+    const filed = itemsOf(answer.getDangerousEngineerDocs?.items)
+      .filter((document) => document.attachType === attachType)
+      .map(({ uri }) => getFileParams(uri).key);
+    return fileList.some((file) => filed.includes(getFileParams(file?.uri).key));
+  }
+
   async getDangerousEngineerDoc(id: string) {
     const answer = await this.graphClient.queryWrap({ query: GetDocumentGql, variables: { id } });
     return answer.getDangerousEngineerDoc;
   }
 
-  async dangerousEngineerDocCreate(form: VariablesOf<typeof CreateDocumentGql>["form"]) {
+  async dangerousEngineerDocCreate(form: Filing) {
     await this.graphClient.mutateWrap({ mutation: CreateDocumentGql, variables: { form } });
     return true;
   }

@@ -1,5 +1,6 @@
 import type { Check } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
+import { isBackwards } from "@/core/utils/periods";
 import type { WorkDetail } from "../work/WorkDetailStore";
 import type { WorkInput } from "../works/DangerousWorksStore";
 import type { WorkType } from "../works/workForm";
@@ -64,10 +65,11 @@ export const describedBy = (type: FullType, { isOverScale }: FullFields) => ({
   measures: itemsOf(type.measures),
 });
 
-export const fullChecks = ({ name, typeName, units }: FullFields): Check[] => [
+export const fullChecks = ({ name, typeName, units, startDate, endDate }: FullFields): Check[] => [
   [!name.trim(), "请填写名称"],
   [!typeName, "请选择危大类型"],
   [units.length === 0, "请选择单位工程"],
+  [isBackwards(startDate, endDate), "开始时间不能大于结束时间"],
 ];
 
 /** The form chooses one unit project; a work that lies in several has them from elsewhere. */

@@ -1,5 +1,6 @@
 import type { Check } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
+import { isBackwards } from "@/core/utils/periods";
 import type { Work, WorkInput } from "./DangerousWorksStore";
 
 export interface WorkType {
@@ -62,6 +63,7 @@ export const workChecks = (fields: WorkFields): Check[] => [
   [fields.isOverScale === undefined, "请完善规模"],
   [fields.unitEngineerIds.length === 0, "请选择单位工程"],
   [!fields.status, "请输入状态"],
+  [isBackwards(fields.startDate, fields.endDate), "开始时间不能大于结束时间"],
 ];
 
 /** What nobody has chosen isn't sent. */

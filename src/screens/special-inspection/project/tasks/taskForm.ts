@@ -1,4 +1,5 @@
 import type { Check } from "@/components/record/RecordForm";
+import { isBackwards } from "@/core/utils/periods";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import type { InspectType } from "../types/ProjectSpecialInspectStore";
 import { toChoices } from "../types/typeForm";
@@ -19,7 +20,8 @@ export function toTaskFields({ baseInfo, nearlyTask }: InspectType, isEdit: bool
   };
 }
 
-export const taskChecks = ({ startDate, checkers }: TaskFields): Check[] => [
+export const taskChecks = ({ startDate, endDate, checkers }: TaskFields): Check[] => [
   [!startDate, "请选择开始时间！"],
+  [isBackwards(startDate, endDate), "开始时间不能大于结束时间"],
   [checkers.length === 0, "请选择参与人！"],
 ];
