@@ -4,8 +4,8 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
+import { mustBelong } from "../people/mustBelong";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
-import { memberOf } from "./member";
 
 type Text = string | null;
 
@@ -55,7 +55,7 @@ export const sourceType = "DangerAccept";
 function acceptanceToChange(id: string, context: Context) {
   const acceptance = context.db.of("dangerousAcceptances").get(id);
   if (!acceptance) throw notFound("验收");
-  const member = memberOf(acceptance.projectId, context);
+  const member = mustBelong(acceptance.projectId, context);
   const mayChange = acceptance.isCommit
     ? acceptance.supervisorIds?.includes(member.id)
     : acceptance.authorId === member.id;
@@ -89,7 +89,7 @@ export function saveAcceptance(form: AcceptForm, isCommit: boolean, context: Con
         ...fields,
         ...state,
         projectId,
-        authorId: memberOf(projectId, context).id,
+        authorId: mustBelong(projectId, context).id,
       });
   const source = { projectId: acceptance.projectId, sourceType, sourceId: acceptance.id };
   keepProblemsOf(db, { ...source, isDraft: !isCommit }, problems ?? []);

@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { memberOf } from "./member";
+import { mustBelong } from "../people/mustBelong";
 
 type Text = string | null;
 
@@ -64,7 +64,7 @@ export function fileDocuments(
   { fileList, ...form }: Filing & { projectId: string; fileList: StoredFile[] },
   context: Context,
 ) {
-  const creator = memberOf(form.projectId, context).name;
+  const creator = mustBelong(form.projectId, context).name;
   const createTime = localTime(Date.now());
   for (const file of fileList) {
     context.db.of("dangerousDocuments").insert({ ...file, ...form, creator, createTime });
@@ -75,7 +75,7 @@ export function fileDocuments(
 function documentAt(id: string, context: Context) {
   const document = context.db.of("dangerousDocuments").get(id);
   if (!document) throw notFound("文件");
-  memberOf(document.projectId, context);
+  mustBelong(document.projectId, context);
   return document;
 }
 

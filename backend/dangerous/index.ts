@@ -3,6 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
+import { mustBelong } from "../people/mustBelong";
 import { problemsOf } from "../problems/records";
 import { findProblems } from "../problems/save";
 import {
@@ -22,7 +23,6 @@ import {
   listDocuments,
   workOfDocument,
 } from "./documents";
-import { memberOf } from "./member";
 import { overviewOf } from "./overview";
 import {
   type DangerousTypeRow,
@@ -83,7 +83,7 @@ export default defineArea({
         .filter((work) => !unitEngineerId || work.unitEngineerIds.includes(unitEngineerId))
         .filter((work) => !dangerTypeId || work.typeId === dangerTypeId),
     getDangerousEngineerBoxRootDir: ({ projectId }, context) => {
-      memberOf(projectId, context);
+      mustBelong(projectId, context);
       return cabinetOf(context.db, projectId);
     },
     getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),

@@ -2,7 +2,8 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { managerOf, memberOf } from "./member";
+import { mustBelong } from "../people/mustBelong";
+import { mustManage } from "../people/mustManage";
 import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
 type Text = string | null;
@@ -70,7 +71,7 @@ function fieldsOf(form: WorkForm, projectId: string, { db }: Context, before?: D
 }
 
 export function createWork(form: WorkForm, context: Context) {
-  const { projectId } = managerOf(form.projectId ?? "", context);
+  const { projectId } = mustManage("P_2900", form.projectId ?? "", context);
   const { fields, type } = fieldsOf(form, projectId, context);
   if (!type) throw new Refusal("NO_DANGEROUS_TYPE", "请选择危大类型");
   if (!fields.unitEngineerIds?.length) throw new Refusal("NO_UNIT", "请选择单位工程");
@@ -100,12 +101,12 @@ function workAt(id: string, { db }: Context) {
 
 export function editWork({ id, ...form }: WorkForm & { id: string }, context: Context) {
   const work = workAt(id, context);
-  managerOf(work.projectId, context);
+  mustManage("P_2900", work.projectId, context);
   return Object.assign(work, fieldsOf(form, work.projectId, context, work).fields);
 }
 
 export function deleteWork(id: string, context: Context) {
-  managerOf(workAt(id, context).projectId, context);
+  mustManage("P_2900", workAt(id, context).projectId, context);
   return context.db.of("dangerousWorks").delete(id);
 }
 
@@ -119,7 +120,7 @@ interface StageCheck {
 /** Whoever corrects a check stays out of it: it remains its first member's. */
 export function checkStage({ id, processId, checkTime, remark }: StageCheck, context: Context) {
   const work = workAt(id, context);
-  const member = memberOf(work.projectId, context);
+  const member = mustBelong(work.projectId, context);
   const stage = work.processes.find((row) => row.id === processId);
   if (!stage) throw notFound("流程阶段");
   Object.assign(stage, { checkTime, remark, checkMemberId: stage.checkMemberId ?? member.id });
@@ -133,13 +134,13 @@ export function changeFiles(
   context: Context,
 ) {
   const work = workAt(id, context);
-  memberOf(work.projectId, context);
+  mustBelong(work.projectId, context);
   work.attaches = change(work.attaches);
   return work;
 }
 
 export function addFiles(id: string, files: Partial<WorkFile>[], context: Context) {
-  const creator = memberOf(workAt(id, context).projectId, context).name;
+  const creator = mustBelong(workAt(id, context).projectId, context).name;
   const createTime = localTime(Date.now());
   const added = files.map((file) => ({ ...file, id: randomUUID(), creator, createTime }));
   return changeFiles(id, (before) => [...before, ...added], context);

@@ -1,25 +1,16 @@
 import { staffRights } from "../account/applicationSettings";
-import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed } from "../core/errors";
+import { mustManage } from "../people/mustManage";
 import { ownStaff } from "../people/ownStaff";
 
-type Right = ReturnType<typeof staffRights>[number];
-
-function mustManage(code: string, rights: Right[]) {
-  const manages = rights.some((right) => right.application?.code === code && right.isManager);
-  if (!manages) throw notAllowed();
-}
-
 /** Refuses who doesn't look after the project's inspections. */
-export function mustManageProjectChecks(projectId: string, context: Context) {
-  const { db, userId } = context;
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  mustManage("P_3000", member ? memberRights(member, context) : []);
-}
+export const mustManageProjectChecks = (projectId: string, context: Context) =>
+  mustManage("P_3000", projectId, context);
 
 /** Refuses who doesn't look after the company's inspections. */
-export const mustManageCompanyChecks = (companyId: string, context: Context) =>
-  mustManage("C_2100", staffRights(ownStaff(companyId, context), context));
+export function mustManageCompanyChecks(companyId: string, context: Context) {
+  const rights = staffRights(ownStaff(companyId, context), context);
+  const right = rights.find(({ application }) => application?.code === "C_2100");
+  if (!right?.isManager) throw notAllowed();
+}
