@@ -48,11 +48,7 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
               onPress={() => navigation.navigate("MachineryHome", { board: { projectId } })}
             >
               <View style={styles.still}>
-                <BoardChart
-                  option={machineChart(data)}
-                  height={300}
-                  emptyText="暂无现场动态数据"
-                />
+                <BoardChart option={machineChart(data)} height={300} emptyText="暂无现场动态数据" />
               </View>
             </Pressable>
             {photos.length === 0 ? (
