@@ -126,9 +126,9 @@ function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props)
         required
         value={types.find((type) => type.id === dangerTypeId)?.name}
         onPress={() =>
-          choose("选择危大类型", dangerTypeId, typeOptions, (value) =>
-            change({ dangerTypeId: value, dangerEngineerId: "" }),
-          )
+          choose("选择危大类型", dangerTypeId, typeOptions, (value) => {
+            if (value !== dangerTypeId) change({ dangerTypeId: value, dangerEngineerId: "" });
+          })
         }
       />
       <PanelSelect

@@ -78,6 +78,7 @@ function FullForm({ navigation, id, initial, types }: Props) {
   });
 
   const takeType = (type: FullType) => {
+    if (type.name === form.typeName) return;
     change({ typeName: type.name ?? "" });
     const describe = () => setForm((now) => ({ ...now, ...describedBy(type, now) }));
     if (isDescribed(form)) {

@@ -139,7 +139,7 @@ export class CompanyRecordForm extends CheckRecordForm {
   }
 
   chooseMode(mode: SummaryMode) {
-    if (this.summary) this.settle(this.summary, mode);
+    if (this.summary && mode !== this.mode) this.settle(this.summary, mode);
   }
 
   protected override toProblem(item: FailedItem): FoundProblemForm {
