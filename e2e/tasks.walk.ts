@@ -84,6 +84,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "保存");
     await findOwn();
     await app.press("项目待办");
+    await app.page.getByText(/^未完成工作/).click();
     await app.press("未完成任务");
     await findOwn();
   },

@@ -227,7 +227,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
         />
         <PanelDivider />
         <View style={styles.text}>
-          <OfficePage ref={page} uri={form.contentUrl} />
+          <OfficePage isPart ref={page} uri={form.contentUrl} />
         </View>
         <PanelDivider />
         <FileRows

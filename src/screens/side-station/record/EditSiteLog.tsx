@@ -74,6 +74,10 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
       navigation.navigate("JournalSignature", { cb: (url: string) => audit(true, url) });
     } else audit(true);
   };
+  /** What is missing may be written on the sheet; nobody can have written on one that isn't there. */
+  const refuse = async () => {
+    if (!page.current?.isLoaded() || (await savePage())) await audit(false);
+  };
 
   return (
     <View style={styles.page}>
@@ -83,7 +87,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
       )}
       {type && (
         <FootButtons>
-          {type === "auditor" && <CustomButtonBorder text="不通过" onPress={() => audit(false)} />}
+          {type === "auditor" && <CustomButtonBorder text="不通过" onPress={refuse} />}
           {type === "auditor" ? (
             <CustomButton text="通过" onPress={pass} />
           ) : (
