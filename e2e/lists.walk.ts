@@ -31,6 +31,9 @@ const walks: Record<string, Walk> = {
       await page.route(/\/graphql/, (route) => route.abort());
       await page.mouse.wheel(0, 3000);
       await app.see("加载失败，点击重试");
+      // The list may try once more by itself, as its length settles; people read before they press.
+      await page.waitForTimeout(500);
+      await app.see("加载失败，点击重试");
       await page.unroute(/\/graphql/);
       await app.press("加载失败，点击重试");
 

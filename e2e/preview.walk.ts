@@ -78,7 +78,7 @@ const walks: Record<string, Walk> = {
     await app.see("保存成功");
     await page.getByLabel(/^图片1/).click();
 
-    const answer = page.waitForResponse((reply) => reply.url().endsWith(".pdf"));
+    const answer = page.waitForResponse((reply) => reply.url().includes(".pdf"));
     await app.press("剖面图.pdf");
     if (!(await answer).ok()) throw new Error("The PDF isn't there");
     await shown(app, "返回").last().click();

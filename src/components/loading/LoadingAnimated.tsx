@@ -14,6 +14,8 @@ export function LoadingAnimated() {
         duration: 2000,
         easing: Easing.linear,
         useNativeDriver: true,
+        // Lists draw no further rows while an interaction runs, and this one never ends.
+        isInteraction: false,
       }),
     );
     spin.start();

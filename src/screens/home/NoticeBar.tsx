@@ -17,6 +17,8 @@ function Blink() {
         duration: 1000,
         easing: Easing.linear,
         useNativeDriver: true,
+        // Lists draw no further rows while an interaction runs, and this one never ends.
+        isInteraction: false,
       }),
     );
     blink.start();

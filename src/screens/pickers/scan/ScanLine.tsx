@@ -12,6 +12,8 @@ export function ScanLine({ height }: { height: number }) {
         duration: 1500,
         easing: Easing.linear,
         useNativeDriver: true,
+        // Lists draw no further rows while an interaction runs, and this one never ends.
+        isInteraction: false,
       }),
     );
     run.start();
