@@ -39,8 +39,6 @@ export interface AreaPart {
   after?: string[];
   query?: Record<string, Operation>;
   mutation?: Record<string, Operation>;
-  /** Not yet held to sending no "" for an id, a day or a time. */
-  takesBlanks?: boolean;
   /** Fields that are worked out rather than stored, by type. */
   types?: Record<string, Record<string, Resolver>>;
   /** Plain HTTP below a path, for what isn't GraphQL. */

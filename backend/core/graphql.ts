@@ -37,7 +37,7 @@ function attach(schema: GraphQLSchema, areas: AreaPart[]) {
     if (!field) throw new Error(`The schema has no ${type}.${name}`);
     return field;
   };
-  const addOperations = (type: string, operations: Operations = {}, _takesBlanks = false) => {
+  const addOperations = (type: string, operations: Operations = {}) => {
     for (const [name, operation] of Object.entries(operations)) {
       const field = fieldOf(type, name);
       if (field.resolve) throw new Error(`Two areas answer ${type}.${name}`);
@@ -47,9 +47,9 @@ function attach(schema: GraphQLSchema, areas: AreaPart[]) {
       };
     }
   };
-  for (const { query, mutation, types = {}, takesBlanks } of areas) {
-    addOperations("Query", query, takesBlanks);
-    addOperations("Mutation", mutation, takesBlanks);
+  for (const { query, mutation, types = {} } of areas) {
+    addOperations("Query", query);
+    addOperations("Mutation", mutation);
     for (const [type, fields] of Object.entries(types)) {
       for (const [name, resolver] of Object.entries(fields)) {
         fieldOf(type, name).resolve = (source, args, context: Context) =>

@@ -7,12 +7,12 @@ import { TimeLoadingForPage } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
 import type { RecordForm } from "./RecordForm";
 import { useLeaveCheck } from "./useLeaveCheck";
+import { tellLists } from "./useWrite";
 
 interface Props {
   // The page never looks into the form itself.
@@ -44,11 +44,6 @@ interface Props {
   onDeleted?: () => void;
   children: ReactNode;
 }
-
-const tellLists = () => {
-  emit("refreshList");
-  emit("refreshDraftsNum");
-};
 
 /**
  * The page of a record that is filled in: it opens the record, asks before changes are lost, saves,

@@ -2,6 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { emit } from "@/core/utils/events";
 import { singleRequest } from "./singleRequest";
 
+/** Has the open lists read again, and what counts their drafts. */
+export function tellLists() {
+  emit("refreshList");
+  emit("refreshDraftsNum");
+}
+
 export interface WriteOptions {
   /** What the overlay says meanwhile. */
   text?: string;
@@ -21,8 +27,7 @@ export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
   useEffect(
     () => () => {
       if (!isUnsure.current) return;
-      emit("refreshList");
-      emit("refreshDraftsNum");
+      tellLists();
       latest.current?.();
     },
     [],

@@ -4,40 +4,29 @@ import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { Token } from "@/core/session/records";
-import { type Selection, selectionOf } from "@/core/session/selection";
+import { OwnProject, type Selection, selectionOf } from "@/core/session/selection";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import SessionStore from "@/messaging/core/SessionStore";
 
-const Belongings = graphql(`
-  fragment Belongings on User {
-    myCompanies {
-      id
-      name
-      myPose
-      myStaff {
+const Belongings = graphql(
+  `
+    fragment Belongings on User {
+      myCompanies {
         id
         name
-      }
-    }
-    memberProjects {
-      id
-      name
-      myMember {
-        id
-        name
-        manager
-        myProjectApps {
-          application {
-            id
-            name
-          }
-          isVisible
-          isManager
+        myPose
+        myStaff {
+          id
+          name
         }
       }
+      memberProjects {
+        ...OwnProject
+      }
     }
-  }
-`);
+  `,
+  [OwnProject],
+);
 
 export const InitGql = graphql(
   `

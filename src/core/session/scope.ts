@@ -106,24 +106,35 @@ export function companyScope(company?: RecordCompany | null): CompanyScope {
   };
 }
 
-const ProjectScopeGql = graphql(`
-  query getProjectScope($projectId: String!) {
-    getProject(id: $projectId) {
+/** What a record's document asks of its project, for `projectScope`. */
+export const ScopeProject = graphql(`
+  fragment ScopeProject on Project {
+    id
+    name
+    myMember {
+      id
       name
-      myMember {
-        id
-        name
-        manager
-        myProjectApps {
-          application {
-            code
-          }
-          isManager
+      manager
+      myProjectApps {
+        application {
+          code
         }
+        isManager
       }
     }
   }
 `);
+
+const ProjectScopeGql = graphql(
+  `
+    query getProjectScope($projectId: String!) {
+      getProject(id: $projectId) {
+        ...ScopeProject
+      }
+    }
+  `,
+  [ScopeProject],
+);
 
 /** For records that only say which project they belong to. */
 export async function readProjectScope(projectId?: string | null): Promise<ProjectScope> {

@@ -1,3 +1,4 @@
+import { graphql } from "@/core/data/graphql";
 import type { AppRight, Company, Project, StaffRef } from "./records";
 
 type Text = string | null | undefined;
@@ -35,6 +36,27 @@ export interface Selection {
 function companyOf({ id, name, myPose }: CompanyAnswer): Company {
   return { companyId: id ?? "", name: name ?? "", myPose: myPose ?? "" };
 }
+
+/** What a document asks of a project for `projectOf`. */
+export const OwnProject = graphql(`
+  fragment OwnProject on Project {
+    id
+    name
+    myMember {
+      id
+      name
+      manager
+      myProjectApps {
+        application {
+          id
+          name
+        }
+        isVisible
+        isManager
+      }
+    }
+  }
+`);
 
 /** A project as the current one, with the user's own place in it. */
 export function projectOf({ id, name, myMember: member }: ProjectAnswer): Project {

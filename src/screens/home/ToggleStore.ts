@@ -2,51 +2,40 @@ import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { projectOf } from "@/core/session/selection";
+import { OwnProject, projectOf } from "@/core/session/selection";
 
-const GetMyCompaniesProjectsGql = graphql(`
-  query getUser($id: String!, $orgType: String) {
-    getUser(id: $id) {
-      id
-      name
-      myCompanies {
+const GetMyCompaniesProjectsGql = graphql(
+  `
+    query getUser($id: String!, $orgType: String) {
+      getUser(id: $id) {
         id
         name
-        logoUrl
-        myPose
-        owner {
+        myCompanies {
           id
           name
-          mobile
-        }
-        isAuth
-      }
-      memberProjects {
-        id
-        name
-        shortName
-        funType
-        myMember {
-          id
-          name
-          manager
-          myProjectApps {
-            application {
-              id
-              name
-            }
-            isVisible
-            isManager
+          logoUrl
+          myPose
+          owner {
+            id
+            name
+            mobile
           }
+          isAuth
         }
-        organizations(orgType: $orgType) {
-          id
-          companyName
+        memberProjects {
+          ...OwnProject
+          shortName
+          funType
+          organizations(orgType: $orgType) {
+            id
+            companyName
+          }
         }
       }
     }
-  }
-`);
+  `,
+  [OwnProject],
+);
 
 type Answer = NonNullable<ResultOf<typeof GetMyCompaniesProjectsGql>["getUser"]>;
 export type UserCompany = ItemOf<Answer["myCompanies"]>;

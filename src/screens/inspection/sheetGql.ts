@@ -10,25 +10,6 @@ export const SheetFile = graphql(`
   }
 `);
 
-/** The project that a sheet lives in, with what the user may do there. */
-export const SheetProject = graphql(`
-  fragment SheetProject on Project {
-    id
-    name
-    myMember {
-      id
-      name
-      manager
-      myProjectApps {
-        application {
-          code
-        }
-        isManager
-      }
-    }
-  }
-`);
-
 /** What the lists are narrowed by. */
 export const GetListChoices = graphql(`
   query getProject($id: String!, $parentId: String) {

@@ -7,6 +7,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { StatisticPanel } from "../StatisticPanel";
 import { BoardBlock } from "./BoardBlock";
+import { boardStyles } from "./boardStyles";
 import kanbanStore from "./ProjectKanbanStore";
 import { getToday } from "./periods";
 import { ToggleMonthPanel } from "./ToggleMonthPanel";
@@ -43,7 +44,7 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
             selectedTab={selected}
             onPress={setSelected}
           />
-          <CustomText numberOfLines={1} style={styles.bar}>
+          <CustomText numberOfLines={1} style={boardStyles.bar}>
             {names.join(",") || "无"}
           </CustomText>
         </>
@@ -66,14 +67,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#F3FAFF",
   },
   present: { fontSize: getPixel(22), fontWeight: "bold", color: colors.accent },
-  bar: {
-    minHeight: getPixel(36),
-    margin: getPixel(16),
-    paddingHorizontal: getPixel(12),
-    paddingVertical: getPixel(9),
-    borderRadius: getPixel(4),
-    fontSize: getPixel(13),
-    color: colors.textSecond,
-    backgroundColor: "#F3FAFF",
-  },
 });

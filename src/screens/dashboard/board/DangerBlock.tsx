@@ -7,6 +7,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { BoardBlock, BoardChart } from "./BoardBlock";
 import { labelledPie } from "./boardCharts";
+import { boardStyles } from "./boardStyles";
 import kanbanStore from "./ProjectKanbanStore";
 
 const counts = [
@@ -31,8 +32,8 @@ export function DangerBlock({ projectId }: { projectId: string }) {
     <BoardBlock title="危大工程" {...state}>
       {() => (
         <>
-          <View style={styles.row}>
-            <CustomText style={styles.wide}>位置分布</CustomText>
+          <View style={boardStyles.row}>
+            <CustomText style={boardStyles.wide}>位置分布</CustomText>
             <PanelButtonCell text={`总计: ${total}个`} color={colors.accent} />
           </View>
           <BoardChart
@@ -41,27 +42,27 @@ export function DangerBlock({ projectId }: { projectId: string }) {
             emptyText="暂无危大工程数据"
             onPress={({ data: slice }) => openList((slice as { id?: string } | undefined)?.id)}
           />
-          <View style={styles.row}>
-            <CustomText style={styles.wide}>危大动态</CustomText>
+          <View style={boardStyles.row}>
+            <CustomText style={boardStyles.wide}>危大动态</CustomText>
             <PressableText textStyle={styles.link} onPress={() => openList()}>
               更多
             </PressableText>
           </View>
-          <View style={styles.row}>
-            <CustomText style={[styles.wide, styles.note]}>名称</CustomText>
-            <CustomText style={[styles.narrow, styles.note]}>状态</CustomText>
+          <View style={boardStyles.row}>
+            <CustomText style={[boardStyles.wide, styles.note]}>名称</CustomText>
+            <CustomText style={[boardStyles.narrow, styles.note]}>状态</CustomText>
             {counts.map(({ label }) => (
-              <CustomText key={label} style={[styles.narrow, styles.note, styles.tight]}>
+              <CustomText key={label} style={[boardStyles.narrow, styles.note, styles.tight]}>
                 {label}
               </CustomText>
             ))}
           </View>
           {data?.works.map((work) => (
-            <View key={work.id} style={styles.row}>
-              <CustomText numberOfLines={1} style={styles.wide}>
+            <View key={work.id} style={boardStyles.row}>
+              <CustomText numberOfLines={1} style={boardStyles.wide}>
                 {work.name}
               </CustomText>
-              <CustomText style={styles.narrow}>
+              <CustomText style={boardStyles.narrow}>
                 {work.status === "ProcessEnd" ? "已结束" : work.status}
               </CustomText>
               {counts.map(({ label, field, board }) => (
@@ -69,7 +70,7 @@ export function DangerBlock({ projectId }: { projectId: string }) {
                   key={label}
                   accessibilityRole="button"
                   accessibilityLabel={`${work.name}${label}`}
-                  style={[styles.narrow, styles.link]}
+                  style={[boardStyles.narrow, styles.link]}
                   onPress={() =>
                     navigation.navigate("DangerousDetail", {
                       id: work.id ?? "",
@@ -92,17 +93,6 @@ export function DangerBlock({ projectId }: { projectId: string }) {
 
 const styles = StyleSheet.create({
   note: { fontSize: getPixel(13), color: colors.textHint },
-  row: {
-    minHeight: getPixel(44),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(16),
-    borderTopWidth: 1,
-    borderColor: colors.line,
-  },
-  wide: { flex: 2, minWidth: 0, fontSize: getPixel(14), color: colors.title },
-  narrow: { flex: 1, textAlign: "center", fontSize: getPixel(14), color: colors.title },
   // Four characters have to fit a sixth of the screen.
   tight: { fontSize: getPixel(12) },
   link: { fontSize: getPixel(14), color: colors.accent },

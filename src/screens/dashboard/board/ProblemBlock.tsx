@@ -9,6 +9,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
 import { labelledPie, unitChart, unitColors } from "./boardCharts";
+import { boardStyles } from "./boardStyles";
 import { DaysLink } from "./DaysLink";
 import kanbanStore from "./ProjectKanbanStore";
 import { getToday } from "./periods";
@@ -61,10 +62,10 @@ export function ProblemBlock(props: Props) {
           {units.length === 0 ? (
             <Nothing text={emptyText} />
           ) : (
-            <View style={styles.row}>
-              <CustomText style={[styles.wide, styles.note]}>单位工程</CustomText>
-              <CustomText style={[styles.narrow, styles.note]}>问题总数</CustomText>
-              <CustomText style={[styles.narrow, styles.note]}>解决率</CustomText>
+            <View style={boardStyles.row}>
+              <CustomText style={[boardStyles.wide, styles.note]}>单位工程</CustomText>
+              <CustomText style={[boardStyles.narrow, styles.note]}>问题总数</CustomText>
+              <CustomText style={[boardStyles.narrow, styles.note]}>解决率</CustomText>
             </View>
           )}
           {units.slice(0, SHOWN).map((unit, index) => {
@@ -73,17 +74,17 @@ export function ProblemBlock(props: Props) {
               <Pressable
                 key={unit.unitEngineerId}
                 accessibilityRole="button"
-                style={styles.row}
+                style={boardStyles.row}
                 onPress={() => open({ unit: unit.unitEngineerId ?? "" })}
               >
                 <CustomText style={[styles.disc, { backgroundColor: color }]}>
                   {index + 1}
                 </CustomText>
-                <CustomText numberOfLines={1} selectable={false} style={styles.wide}>
+                <CustomText numberOfLines={1} selectable={false} style={boardStyles.wide}>
                   {unit.unitEngineer?.name}
                 </CustomText>
-                <CustomText style={[styles.narrow, { color }]}>{unit.total}</CustomText>
-                <CustomText style={[styles.narrow, { color }]}>
+                <CustomText style={[boardStyles.narrow, { color }]}>{unit.total}</CustomText>
+                <CustomText style={[boardStyles.narrow, { color }]}>
                   {percent(unit.resolved, unit.total)}%
                 </CustomText>
                 <RowArrow />
@@ -99,17 +100,6 @@ export function ProblemBlock(props: Props) {
 
 const styles = StyleSheet.create({
   note: { fontSize: getPixel(13), color: colors.textHint },
-  row: {
-    minHeight: getPixel(44),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(16),
-    borderTopWidth: 1,
-    borderColor: colors.line,
-  },
-  wide: { flex: 2, minWidth: 0, fontSize: getPixel(14), color: colors.title },
-  narrow: { flex: 1, textAlign: "center", fontSize: getPixel(14), color: colors.title },
   disc: {
     width: getPixel(20),
     height: getPixel(20),

@@ -13,6 +13,7 @@ import { getCurrentMonthFirst, getCurrentMonthLast } from "@/messaging/core/Im";
 import examineStore from "../ExamineStore";
 import { NumberLabel } from "../NumberLabel";
 import { BoardBlock, MoreButton, Nothing } from "./BoardBlock";
+import { boardStyles } from "./boardStyles";
 import { getToday } from "./periods";
 
 interface Props {
@@ -43,7 +44,7 @@ export function RankBlock({ projectId, projectName }: Props) {
     >
       {() => (
         <>
-          <CustomText style={styles.bar}>
+          <CustomText style={boardStyles.bar}>
             总得分:{report?.totalScore ?? 0}
             {"　"}平均分:{report?.averageScore ?? 0}
           </CustomText>
@@ -78,16 +79,6 @@ export function RankBlock({ projectId, projectName }: Props) {
 
 const styles = StyleSheet.create({
   label: { fontSize: getPixel(13), color: colors.textHint },
-  bar: {
-    minHeight: getPixel(36),
-    margin: getPixel(16),
-    paddingHorizontal: getPixel(12),
-    paddingVertical: getPixel(9),
-    borderRadius: getPixel(4),
-    fontSize: getPixel(13),
-    color: colors.textSecond,
-    backgroundColor: "#F3FAFF",
-  },
   person: {
     height: getPixel(60),
     flexDirection: "row",

@@ -1,6 +1,7 @@
 import { graphql } from "@/core/data/graphql";
+import { ScopeProject } from "@/core/session/scope";
 import { WholeInspect } from "../samples/inspectGql";
-import { SheetFile, SheetProject } from "../sheetGql";
+import { SheetFile } from "../sheetGql";
 
 export const GetProjectSiteAcceptSheet = graphql(
   `
@@ -9,7 +10,7 @@ export const GetProjectSiteAcceptSheet = graphql(
         id
         deleted
         project {
-          ...SheetProject
+          ...ScopeProject
         }
         buildOrg {
           id
@@ -59,7 +60,7 @@ export const GetProjectSiteAcceptSheet = graphql(
       }
     }
   `,
-  [SheetFile, SheetProject, WholeInspect],
+  [SheetFile, ScopeProject, WholeInspect],
 );
 
 const ListedGoods = graphql(`

@@ -1,5 +1,6 @@
 import { graphql } from "@/core/data/graphql";
-import { SheetFile, SheetProject } from "../sheetGql";
+import { ScopeProject } from "@/core/session/scope";
+import { SheetFile } from "../sheetGql";
 
 /** A sheet whole, by itself or with the goods that it came with. */
 export const WholeInspect = graphql(
@@ -8,7 +9,7 @@ export const WholeInspect = graphql(
       id
       deleted
       project {
-        ...SheetProject
+        ...ScopeProject
       }
       buildOrg {
         id
@@ -58,7 +59,7 @@ export const WholeInspect = graphql(
       status
     }
   `,
-  [SheetFile, SheetProject],
+  [SheetFile, ScopeProject],
 );
 
 export const GetInspectSheet = graphql(
@@ -84,7 +85,7 @@ export const GetInspectSheets = graphql(
         items {
           id
           project {
-            ...SheetProject
+            ...ScopeProject
           }
           buildOrg {
             id
@@ -121,7 +122,7 @@ export const GetInspectSheets = graphql(
       }
     }
   `,
-  [SheetProject],
+  [ScopeProject],
 );
 
 export const GetTestAgencies = graphql(`

@@ -1,5 +1,6 @@
 import { graphql } from "@/core/data/graphql";
-import { SheetFile, SheetProject } from "../sheetGql";
+import { ScopeProject } from "@/core/session/scope";
+import { SheetFile } from "../sheetGql";
 
 export const GetProjectLotAcceptSheetGql = graphql(
   `
@@ -8,7 +9,7 @@ export const GetProjectLotAcceptSheetGql = graphql(
         id
         deleted
         project {
-          ...SheetProject
+          ...ScopeProject
         }
         buildOrg {
           id
@@ -85,7 +86,7 @@ export const GetProjectLotAcceptSheetGql = graphql(
       }
     }
   `,
-  [SheetFile, SheetProject],
+  [SheetFile, ScopeProject],
 );
 
 export const GetProjectLotAcceptSheets = graphql(`

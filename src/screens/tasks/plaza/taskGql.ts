@@ -1,4 +1,5 @@
 import { graphql } from "@/core/data/graphql";
+import { ScopeProject } from "@/core/session/scope";
 
 export const GetProjectTaskListGql = graphql(`
   query getProjectTaskListGql(
@@ -101,86 +102,77 @@ export const GetProjectMembersGql = graphql(`
   }
 `);
 
-export const GetProjectTaskGql = graphql(`
-  query getProjectTaskGql($id: String) {
-    getProjectTask(id: $id) {
-      id
-      project {
+export const GetProjectTaskGql = graphql(
+  `
+    query getProjectTaskGql($id: String) {
+      getProjectTask(id: $id) {
         id
-        name
-        myMember {
+        project {
+          ...ScopeProject
+        }
+        title
+        taskType {
+          typeDesc
+          typeFlag
+        }
+        important
+        executor {
           id
           name
-          manager
-          myProjectApps {
-            application {
-              code
-            }
-            isManager
-          }
         }
-      }
-      title
-      taskType {
-        typeDesc
-        typeFlag
-      }
-      important
-      executor {
-        id
-        name
-      }
-      publisher {
-        id
-        name
-      }
-      remark
-      start
-      end
-      publishTime
-      finishTime
-      overdueDesc
-      attaches {
-        fileType
-        fileName
-        uri
-        size
-        processUri(process: "video/snapshot,t_1000,m_fast")
-      }
-      result
-      status
-      urgency
-      isParticipantVisible
-      relation {
-        id
-        desc
-        isCommit
-        auditMemberId
-        logUrl
-      }
-      participant {
-        id
-        name
-      }
-      logs {
-        action
-        time
-        operator {
+        publisher {
           id
           name
         }
         remark
-        pics {
+        start
+        end
+        publishTime
+        finishTime
+        overdueDesc
+        attaches {
           fileType
           fileName
           uri
           size
           processUri(process: "video/snapshot,t_1000,m_fast")
         }
+        result
+        status
+        urgency
+        isParticipantVisible
+        relation {
+          id
+          desc
+          isCommit
+          auditMemberId
+          logUrl
+        }
+        participant {
+          id
+          name
+        }
+        logs {
+          action
+          time
+          operator {
+            id
+            name
+          }
+          remark
+          pics {
+            fileType
+            fileName
+            uri
+            size
+            processUri(process: "video/snapshot,t_1000,m_fast")
+          }
+        }
       }
     }
-  }
-`);
+  `,
+  [ScopeProject],
+);
 
 export const CreateProjectTaskGql = graphql(`
   mutation createProjectTask($projectTask: ProjectTaskForm!) {
