@@ -71,6 +71,7 @@ export default defineArea({
       processUri: address,
       previewUri: (file: Stored) => file.previewUri ?? file.previewUrl ?? null,
     },
+    StoredFile: { uri: address, processUri: address },
   },
 
   http: () => ({

@@ -222,8 +222,6 @@ export const GetHiddenDangerCheckBasisGql = graphql(`
         id
         name
         pics {
-          fileType
-          fileName
           uri
         }
         referRegulations {

@@ -25,7 +25,9 @@ export default function CheckBasis({ params }: ScreenProps<"CheckBasis">) {
   const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDangerCheckBasis(itemId));
   const contents = itemsOf(data?.checkBasis?.allContents);
   const points = itemsOf(data?.checkPoints);
-  const pictures = points.flatMap(({ pics }) => itemsOf(pics));
+  const pictures = points.flatMap(({ pics }) =>
+    itemsOf(pics).map(({ uri }) => ({ uri, fileType: "Pic" })),
+  );
   const shown = [
     { isEmpty: contents.length === 0, view: <Sections contents={contents} /> },
     { isEmpty: points.length === 0, view: <Regulations itemId={itemId} points={points} /> },
