@@ -9,9 +9,8 @@ import { buttonLook, type Colour } from "./buttonLook";
 import { RequiredTime } from "./CardLine";
 import { CardTags, tagsOf } from "./CardTags";
 import clockInStore from "./ClockInStore";
-import type { DayCards } from "./clockInGql";
+import type { DayCards, PunchTarget } from "./clockInGql";
 import { LocationTip } from "./LocationTip";
-import type { PunchTarget } from "./PunchFlow";
 import { Timeline } from "./Timeline";
 
 const fills: Record<Colour, { color: string; end: number }> = {

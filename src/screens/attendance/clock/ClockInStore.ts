@@ -15,6 +15,7 @@ import {
   GetStaffAttendanceCardsByDateGql,
   type MyStaff,
   type NormalForm,
+  type PunchTarget,
 } from "./clockInGql";
 import { nextCard } from "./nextCard";
 
@@ -36,9 +37,10 @@ export class Store extends BaseStore {
   getLocationSuccess: boolean | null = null;
   /** False when the phone keeps its position from the app. */
   getLocationPermissions: boolean | null = null;
-  /** What goes with the next punch. */
+  /** What goes with the punch of `extrasOf`, the card that it was given for. */
   remark: string | null = null;
   pics: readonly string[] = [];
+  extrasOf = "";
   deviceId = "";
   deviceName = "";
 
@@ -55,6 +57,7 @@ export class Store extends BaseStore {
       getLocationPermissions: observable,
       remark: observable,
       pics: observableRef,
+      extrasOf: observable,
       deviceId: observable,
       deviceName: observable,
       currentTimeRepleace: computed,
@@ -66,6 +69,7 @@ export class Store extends BaseStore {
       pushPic: action,
       dropPic: action,
       countDown: action,
+      begin: action,
       dropExtras: action,
     });
   }
@@ -178,7 +182,12 @@ export class Store extends BaseStore {
   dropPic(address: string) {
     this.pics = this.pics.filter((pic) => pic !== address);
   }
-  /** The next punch begins without a remark and photos. */
+  /** What was given for another card isn't this one's; for the same it stays, until it is punched. */
+  begin({ id, startFlag }: PunchTarget) {
+    const card = id ?? `${this.myStaff.id}/${this.currentTime.slice(0, 10)}/${startFlag}`;
+    if (card !== this.extrasOf) this.dropExtras();
+    this.extrasOf = card;
+  }
   dropExtras() {
     this.remark = null;
     this.pics = [];

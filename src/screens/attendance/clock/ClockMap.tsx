@@ -22,7 +22,7 @@ import { updateCardLog } from "./cardLog";
 import { latenessOf } from "./clockTime";
 import { missingForOutWork } from "./outWork";
 import { PunchPhotos } from "./PunchPhotos";
-import { takePosition } from "./position";
+import { locate } from "./position";
 import { punchColours } from "./punchColours";
 
 const words = { Normal: "正常", Late: "迟到", Early: "早退" };
@@ -53,10 +53,7 @@ export default observer(function ClockMap({ navigation, params }: ScreenProps<"C
   const resetCurrentLocation = async () => {
     LoadingUtil.showLoading("定位中", 20_000);
     try {
-      const place = await takePosition(group);
-      attendanceAppStore.setState({ locationInfo: place.position });
-      clockInStore.setState({ inRange: place.inRange });
-      send("reset_location");
+      if (await locate()) send("reset_location");
     } catch (failure) {
       if (!JSON.stringify(failure).includes("超时")) {
         dealSysError(failure);

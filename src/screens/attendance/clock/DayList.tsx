@@ -7,7 +7,8 @@ import { CardButton } from "./CardButton";
 import { CardRecord } from "./CardRecord";
 import clockInStore from "./ClockInStore";
 import { updateCardLog } from "./cardLog";
-import type { PunchFlow, PunchTarget } from "./PunchFlow";
+import type { PunchTarget } from "./clockInGql";
+import type { PunchFlow } from "./PunchFlow";
 import type { PunchPlace } from "./PunchPlace";
 
 interface Props {

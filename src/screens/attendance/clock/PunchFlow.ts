@@ -11,15 +11,12 @@ import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import clockInStore from "./ClockInStore";
 import { updateCardLog } from "./cardLog";
-import type { AttendanceCard, PunchedCard } from "./clockInGql";
+import type { PunchedCard, PunchTarget } from "./clockInGql";
 import { type Lateness, latenessOf } from "./clockTime";
 import faceConfigStore, { FaceBodyResultType } from "./FaceConfigStore";
 import { missingForOutWork } from "./outWork";
 import { AntiAgentCardResultType, type AntiAgentCode } from "./punchEnums";
 import { opensAt } from "./punchWindow";
-
-/** The card to punch; a free punch is only a start or an end. */
-export type PunchTarget = Partial<AttendanceCard>;
 
 const faceNeeded: Record<AntiAgentCode, string> = {
   NotOnCommonMobilePhone: "不在打卡常用手机上打卡，继续打卡需人脸识别，保障公平公正的工作环境。",
@@ -107,6 +104,7 @@ export class PunchFlow {
   };
 
   private go(card: PunchTarget) {
+    clockInStore.begin(card);
     const { flag, desc } = this.valicateCardStatus(card);
     if (flag) this.beforCard(card);
     updateCardLog(desc);

@@ -6,7 +6,7 @@ import { dealSysError } from "@/core/screen/session";
 import { Alert } from "@/platform/alert";
 import { openSystemSettings } from "@/platform/systemSettings";
 import clockInStore from "./ClockInStore";
-import { takePosition } from "./position";
+import { locate } from "./position";
 
 /**
  * What keeps the position from the app: the phone's location service, the user's refusal, or the
@@ -56,34 +56,17 @@ export class PunchPlace {
   reqPermissionsType: Closed | "" = "";
   /** The user was sent to the settings: whoever comes back starts afresh. */
   goSetting = false;
-  private round = 0;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   async getUserLocation() {
-    this.round += 1;
-    const { round } = this;
     clockInStore.setState({ getLocationSuccess: null });
-    const { currentDateTime, isHaveGroup, group } = clockInStore.attendanceCardsByDate;
-    const { attendanceGroup } = clockInStore.myStaff;
-    // The day may not have been read yet.
-    const places = !currentDateTime || isHaveGroup ? (group ?? attendanceGroup) : null;
     try {
-      const place = await takePosition(places);
-      if (round !== this.round) return;
-      this.found();
-      attendanceAppStore.setState({ locationInfo: place.position });
-      clockInStore.setState({
-        inRange: place.inRange,
-        getLocationSuccess: true,
-        getLocationPermissions: true,
-      });
+      if (await locate()) this.found();
     } catch (failure) {
-      if (round !== this.round) return;
       attendanceAppStore.setState({ locationInfo: null });
-      clockInStore.setState({ getLocationSuccess: false });
       const cause = causes[(failure as { message?: string }).message ?? ""];
       if (cause) this.refused(cause);
       else dealSysError(failure);

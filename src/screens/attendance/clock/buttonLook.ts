@@ -1,5 +1,5 @@
-import { momentOf } from "./clockTime";
-import type { PunchTarget } from "./PunchFlow";
+import type { PunchTarget } from "./clockInGql";
+import { latenessOf } from "./clockTime";
 
 export type TipState = "warn" | "setting" | "success" | "error" | "getting";
 export type Colour = "blue" | "green" | "orange" | "grey";
@@ -10,8 +10,6 @@ interface Look {
   tip: TipState;
   disabled: boolean;
 }
-
-const MINUTE = 60_000;
 
 /** What the button is worked out from. */
 export interface ButtonState {
@@ -29,19 +27,14 @@ export interface ButtonState {
   fetchDisable: boolean;
 }
 
-/** Work is over only when its last second has passed. */
-function isOffTime({ card, startFlag, isWorkDay, countDownTime }: ButtonState) {
-  if (!isWorkDay || !card?.requireTime) return false;
-  const required = momentOf(card.date ?? countDownTime, card.requireTime);
-  const flex = (card.flexMinutes ?? 0) * MINUTE;
-  return startFlag ? countDownTime > required + flex : countDownTime <= required;
-}
-
 /** What a punch made now would be. */
 function punchLabel(state: ButtonState): [label: string, colour: Colour] {
-  const { startFlag, inRange } = state;
+  const { card, startFlag, isWorkDay, countDownTime, inRange } = state;
   const out = inRange ? "" : "外勤";
-  if (isOffTime(state)) return [out + (startFlag ? "迟到" : "早退"), "orange"];
+  // Work is over only when its last moment has passed.
+  const now = startFlag ? countDownTime : countDownTime - 1;
+  const isInTime = !isWorkDay || latenessOf({ ...card, startFlag }, now) === "Normal";
+  if (!isInTime) return [out + (startFlag ? "迟到" : "早退"), "orange"];
   return [out + (startFlag ? "上班" : "下班"), inRange ? "blue" : "green"];
 }
 

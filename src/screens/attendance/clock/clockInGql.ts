@@ -140,6 +140,8 @@ export type DayCards = NonNullable<
   ResultOf<typeof GetStaffAttendanceCardsByDateGql>["getStaffAttendanceCardsByDate"]
 >;
 export type AttendanceCard = ItemOf<DayCards["cards"]>;
+/** The card to punch; a free punch is only a start or an end. */
+export type PunchTarget = Partial<AttendanceCard>;
 export type PunchedCard = NonNullable<
   ResultOf<typeof AttendanceCardNormalCreateGql>["attendanceCardNormalCreate"]
 >;

@@ -1,4 +1,5 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
+import { ExpoApi, type Position } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { toDate } from "@/core/utils/dates";
@@ -12,7 +13,7 @@ import { formatWorkDayGroup } from "./groupRules";
 import { initialValueOf } from "./makeUpCard";
 import { nextCard } from "./nextCard";
 import { PunchFlow } from "./PunchFlow";
-import { placeAmong } from "./position";
+import { locate, placeAmong } from "./position";
 
 jest.mock("@/platform/toast");
 
@@ -190,6 +191,18 @@ describe("a punch", () => {
     expect(showToast).toHaveBeenCalledWith("外勤打卡时，备注信息必填！", { position: "bottom" });
   });
 
+  test("the reason for a late start waits for another try, and doesn't go out with the end", async () => {
+    await press(start, "08:31");
+    clockInStore.setCardRemark("堵车了");
+    punch.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+    flow.submit();
+    await settle();
+    await press(start, "08:32");
+    expect(clockInStore.remark).toBe("堵车了");
+    await press(end, "17:31");
+    expect(punch.mock.calls[1]?.[0]).toMatchObject({ cardId: "2", remark: null });
+  });
+
   test("a strange phone: the face is enrolled, compared, and punches with the reason", async () => {
     punch.mockRejectedValue({ code: "NotOnCommonMobilePhone", message: "" });
     jest.spyOn(clockInStore, "getFaceConfig").mockResolvedValue({
@@ -206,6 +219,18 @@ describe("a punch", () => {
     expect(compare).toHaveBeenCalledWith("7", "/face.jpg");
     expect(punchWithFace.mock.calls[0]?.[0].antiAgentType).toBe("NotOnCommonMobilePhone");
   });
+});
+
+test("a position that comes after a newer one is dropped", async () => {
+  const answers: ((position: Position) => void)[] = [];
+  const ask = jest.spyOn(ExpoApi, "getCurrentPositionAsync");
+  ask.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const [first, second] = [locate(), locate()];
+  answers[1]?.({ latitude: 31.2, longitude: 121.5, address: "工地" });
+  expect(await second).toBe(true);
+  answers[0]?.({ latitude: 31.3, longitude: 121.5, address: "家" });
+  expect(await first).toBe(false);
+  expect(attendanceAppStore.locationInfo?.address).toBe("工地");
 });
 
 test("where the map service knows no address, the group's own stands in", () => {

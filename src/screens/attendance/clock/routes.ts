@@ -1,5 +1,5 @@
 import type { AreaRoutes } from "@/core/navigation/routeEntry";
-import type { PunchTarget } from "./PunchFlow";
+import type { PunchTarget } from "./clockInGql";
 
 declare module "@/core/navigation/navigation" {
   interface RouteParams {
