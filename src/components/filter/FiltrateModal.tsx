@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useVeil } from "@/components/basic/veiledScreens";
 import { CheckRadio } from "@/components/list/CheckRadio";
+import { LoadingAnimated, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
 import type { EnumEntry } from "@/core/utils/lists";
@@ -34,9 +35,16 @@ interface Props {
   dataSource: readonly FilterTab[];
   /** The tabs with their values, whenever a choice is confirmed. */
   submit: (tabs: FilterTab[]) => void;
+  /** What the tabs without `data` offer couldn't be read; opening one of them tries again. */
+  isFailed?: boolean;
+  onRetry?: () => void;
   dateName?: DateNames;
   ref?: Ref<FiltrateRef>;
 }
+
+/** Of a tab whose choices are still to be read. */
+const isWaiting = ({ type, data }: FilterTab) =>
+  !data && (type === undefined || type === "single" || type === "multiple");
 
 const toggled = (options: EnumEntry[], option: EnumEntry) =>
   options.some(({ value }) => value === option.value)
@@ -47,7 +55,8 @@ const toggled = (options: EnumEntry[], option: EnumEntry) =>
  * The filters of a list: a bar of tabs, each with a panel that drops down from it. The panel lies in
  * the view around the bar, which therefore also holds the list.
  */
-export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
+export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }: Props) {
+  const { isFailed = false, onRetry } = choices;
   const [kept, setTabs] = useState<FilterTab[]>(() => deepClone([...dataSource]));
   const latest = useRef(kept);
   const tabs = kept.map((tab) => {
@@ -83,6 +92,13 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
   const tab = tabs[open];
   const panel = (): ReactNode => {
     if (!tab) return null;
+    if (isWaiting(tab)) {
+      return (
+        <View style={styles.waiting}>
+          {isFailed && onRetry ? <RetryView onPress={onRetry} /> : <LoadingAnimated />}
+        </View>
+      );
+    }
     const options = tab.data ?? [];
     switch (tab.type) {
       case "date":
@@ -155,8 +171,9 @@ export function FiltrateModal({ dataSource, submit, dateName, ref }: Props) {
 
   const press = (index: number) => {
     const pressed = tabs[index];
-    if (pressed?.type === "custom") pressed.press?.();
-    else setOpen(index === open ? -1 : index);
+    if (pressed?.type === "custom") return pressed.press?.();
+    setOpen(index === open ? -1 : index);
+    if (pressed && isWaiting(pressed) && isFailed) onRetry?.();
   };
   const captions = tabs.map((entry) => captionOf(entry, dateName));
   const fits = tabs.length <= 4 && !(tabs.length > 2 && captions.some(isLong));
@@ -252,4 +269,5 @@ const styles = StyleSheet.create({
   veil: { position: "absolute", inset: 0, backgroundColor: "rgba(0, 0, 0, 0.4)" },
   panel: { flexShrink: 1, maxHeight: deviceHeight / 2, backgroundColor: colors.white },
   rows: { flexGrow: 0, flexShrink: 1 },
+  waiting: { height: getPixel(200), alignItems: "center", justifyContent: "center" },
 });

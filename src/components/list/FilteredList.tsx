@@ -1,31 +1,58 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ComponentProps,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { dealSysError } from "@/core/screen/session";
+import type { EnumEntry } from "@/core/utils/lists";
 import type { PagedAnswer } from "./pagedList";
 import { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";
 
 type ListProps<T> = ComponentProps<typeof RefreshListViewWrap<T>>;
 
+/** What tabs offer, by their keys. */
+export type FilterChoices = Readonly<Record<string, readonly EnumEntry[]>>;
+
 interface Props<T> extends Pick<ListProps<T>, "renderItem" | "emptyText"> {
-  /** The bar's tabs with the values they start with. */
-  loadFilters: () => Promise<readonly FilterTab[]>;
+  /** The bar's tabs with the values they start with; those without `data` are given it by `loadChoices`. */
+  filters: readonly FilterTab[];
+  /** The rows don't wait for it, and are there without it. */
+  loadChoices?: () => Promise<FilterChoices>;
+  /** The bar comes with its choices. */
+  hidesBar?: boolean;
   /** Pages count from 0. */
   loadPage: (page: number, tabs: readonly FilterTab[]) => Promise<PagedAnswer<T>>;
   dateName?: ComponentProps<typeof FiltrateModal>["dateName"];
   ref?: Ref<RefreshListRef>;
 }
 
+/** A failure is only told to whoever opens a tab that waits for its choices. */
+function useChoices(load: () => Promise<FilterChoices> = async () => ({})) {
+  const [choices, setChoices] = useState<FilterChoices>();
+  const [isFailed, setFailed] = useState(false);
+  const latest = useRef(load);
+  latest.current = load;
+  const read = useCallback(async () => {
+    setFailed(false);
+    await latest.current().then(setChoices, () => setFailed(true));
+  }, []);
+  useEffect(() => void read(), [read]);
+  return { choices, isFailed, read };
+}
+
 /** A paged list of records under a bar of filters. */
-export function FilteredList<T>({ loadFilters, loadPage, dateName, ref, ...rows }: Props<T>) {
-  const tabs = useRef<readonly FilterTab[]>([]);
+export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props }: Props<T>) {
+  const { hidesBar = false, dateName, ...rows } = props;
+  const { choices, isFailed, read } = useChoices(loadChoices);
+  const tabs = useRef(filters);
   const list = useRef<RefreshListRef>(null);
   const refresh = () => list.current?.onHeaderRefresh();
   useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
-  const { data, reload, ...state } = useLoad(async () => {
-    tabs.current = await loadFilters();
-    return tabs.current;
-  });
   const [reason, setReason] = useState<string>();
   const load = async (page = 0) => {
     try {
@@ -35,16 +62,20 @@ export function FilteredList<T>({ loadFilters, loadPage, dateName, ref, ...rows 
     }
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-      <FiltrateModal
-        dataSource={data ?? []}
-        dateName={dateName}
-        submit={(chosen) => {
-          tabs.current = chosen;
-          refresh();
-        }}
-      />
+    <>
+      {!(hidesBar && !choices && !isFailed) && (
+        <FiltrateModal
+          dataSource={filters.map((tab) => ({ ...tab, data: tab.data ?? choices?.[tab.key] }))}
+          isFailed={isFailed}
+          onRetry={read}
+          dateName={dateName}
+          submit={(chosen) => {
+            tabs.current = chosen;
+            refresh();
+          }}
+        />
+      )}
       <RefreshListViewWrap {...rows} reason={reason} ref={list} loadDataList={load} />
-    </TimeLoadingForPage>
+    </>
   );
 }

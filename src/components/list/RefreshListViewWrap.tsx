@@ -8,7 +8,7 @@ import {
 } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
-import { EmptyView, RetryView } from "@/components/loading";
+import { EmptyView, LoadingForPage, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
@@ -99,7 +99,7 @@ export function NoRows({ list, text, reason, onRetry }: StateProps & EmptyTexts)
   const { state, failed } = list;
   if (failed) return <RetryView text={reason} onPress={onRetry} />;
   if (state === "end") return <EmptyView text={text} />;
-  return state === "opening" ? <ActivityIndicator style={styles.whole} /> : null;
+  return state === "opening" ? <LoadingForPage /> : null;
 }
 
 /**

@@ -1,7 +1,7 @@
 export { Avatar, CImage, DefaultAvatar } from "./avatars";
 export { CheckRadio } from "./CheckRadio";
 export { DraftIcon, type DraftIconRef, type DraftType } from "./DraftIcon";
-export { FilteredList } from "./FilteredList";
+export { type FilterChoices, FilteredList } from "./FilteredList";
 export { AuxiliaryTip, NormalItem, ProblemItem } from "./items";
 export { type PagedAnswer, pagedAnswer } from "./pagedList";
 export { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";

@@ -21,7 +21,7 @@ export interface SheetAction {
 
 type ListProps<T> = ComponentProps<typeof FilteredList<T>>;
 
-interface Props<T> extends Pick<ListProps<T>, "loadFilters" | "emptyText"> {
+interface Props<T> extends Pick<ListProps<T>, "filters" | "loadChoices" | "emptyText"> {
   loadPage: (
     page: number,
     tabs: Parameters<ListProps<T>["loadPage"]>[1],
@@ -40,7 +40,8 @@ interface Props<T> extends Pick<ListProps<T>, "loadFilters" | "emptyText"> {
 
 /** The sheets of one kind: searched, filtered, copied, changed and begun. */
 export function SheetList<T>({
-  loadFilters,
+  filters,
+  loadChoices,
   loadPage,
   row,
   actionsOf,
@@ -89,7 +90,8 @@ export function SheetList<T>({
       )}
       <FilteredList<T>
         ref={list}
-        loadFilters={loadFilters}
+        filters={filters}
+        loadChoices={loadChoices}
         loadPage={(page, tabs) => loadPage(page, tabs, typed.current)}
         emptyText={emptyText}
         renderItem={({ item }) => {

@@ -31,7 +31,7 @@ export function dateTab({ range = "", date = "" }: SheetBoard = {}): FilterTab {
 export const singleTab = (
   name: string,
   key: string,
-  data: readonly EnumEntry[],
+  data?: readonly EnumEntry[],
   value = "",
 ): FilterTab => ({ type: "single", name, key, data, value });
 

@@ -8,7 +8,7 @@ import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
 import patrolStore, { type CheckedPatrol } from "./PatrolStore";
-import { presetFilters } from "./patrolFilter";
+import { patrolFilters, presetFilters } from "./patrolFilter";
 
 /** Every submitted patrol of a project, or of its dangerous works, under a filter. */
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
@@ -17,10 +17,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
 
-  const loadFilters = async () => {
-    const filters = await patrolStore.getPatrolFilters(projectId, isDangerous);
-    return board ? presetFilters(filters, board) : filters;
-  };
+  const filters = patrolFilters(isDangerous);
 
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "巡视" });
@@ -43,7 +40,8 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
     <View style={styles.page}>
       <FilteredList
         ref={list}
-        loadFilters={loadFilters}
+        filters={board ? presetFilters(filters, board) : filters}
+        loadChoices={() => patrolStore.getFilterChoices(projectId, isDangerous)}
         loadPage={(page, tabs) =>
           patrolStore.getProjectPatrolList(page, projectId, { isDangerous, tabs })
         }

@@ -7,7 +7,7 @@ import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { filterQuery, patrolFilters } from "./patrolFilter";
+import { filterQuery } from "./patrolFilter";
 import {
   DangerousEngineerPatrolCommitGql,
   DangerousEngineerPatrolSaveGql,
@@ -75,17 +75,16 @@ export class PatrolStore extends BaseStore {
   }
 
   /** What the list of all patrols can be narrowed to. */
-  async getPatrolFilters(projectId: string, isDangerous: boolean) {
+  async getFilterChoices(projectId: string, isDangerous: boolean) {
     const { getProject, getDangerousEngineerTypes } = await this.graphClient.queryWrap({
       query: GetProjectInfo,
       variables: { id: projectId, isDangerous },
     });
-    const choices = {
-      members: optionsOf(getProject?.members),
-      units: optionsOf(getProject?.breakdownEngineers),
-      dangerTypes: optionsOf(getDangerousEngineerTypes?.items),
+    return {
+      patrolManId: optionsOf(getProject?.members),
+      unitEngineerId: optionsOf(getProject?.breakdownEngineers),
+      dangerTypeId: optionsOf(getDangerousEngineerTypes?.items),
     };
-    return patrolFilters(choices, isDangerous);
   }
 
   /** A page of the submitted patrols that a filter lets through. */

@@ -13,27 +13,15 @@ export interface PatrolBoard {
   dangerTypeId?: string;
 }
 
-interface Choices {
-  members: FilterTab["data"];
-  units: FilterTab["data"];
-  dangerTypes: FilterTab["data"];
-}
-
-const single = (name: string, key: string, data: FilterTab["data"]): FilterTab => ({
-  type: "single",
-  value: "",
-  name,
-  key,
-  data,
-});
+const single = (name: string, key: string): FilterTab => ({ type: "single", value: "", name, key });
 const date: FilterTab = { name: "时间", key: "date", type: "date", value: "", data: [] };
 
 /** The filters of the list of all patrols, nothing chosen yet. */
-export function patrolFilters(choices: Choices, isDangerous: boolean): FilterTab[] {
-  const member = single("巡视人", "patrolManId", choices.members);
-  const unit = single("单位工程", "unitEngineerId", choices.units);
+export function patrolFilters(isDangerous: boolean): FilterTab[] {
+  const member = single("巡视人", "patrolManId");
+  const unit = single("单位工程", "unitEngineerId");
   return isDangerous
-    ? [single("危大类型", "dangerTypeId", choices.dangerTypes), unit, member, date]
+    ? [single("危大类型", "dangerTypeId"), unit, member, date]
     : [date, member, unit];
 }
 

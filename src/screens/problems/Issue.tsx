@@ -27,10 +27,10 @@ async function readChoices(projectId: string) {
   const answer = await problemStore.getFilterChoices(projectId);
   const { members, breakdownEngineers, organizations } = answer.getProject ?? {};
   return {
-    members: itemsOf(members).map(option),
-    units: itemsOf(breakdownEngineers).map(option),
-    orgs: itemsOf(organizations).map(option),
-    dangerTypes: itemsOf(answer.getDangerousEngineerTypes?.items).map(option),
+    memberId: itemsOf(members).map(option),
+    unit: itemsOf(breakdownEngineers).map(option),
+    org: itemsOf(organizations).map(option),
+    dangerTypeId: itemsOf(answer.getDangerousEngineerTypes?.items).map(option),
   };
 }
 
@@ -47,10 +47,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   const [hasRows, setHasRows] = useState(false);
   const [drafts, setDrafts] = useState(0);
 
-  const loadFilters = async () => {
-    const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
-    return problemFilters(await readChoices(projectId), isDangerous, board ?? preset);
-  };
+  const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
 
   const countDrafts = useCallback(async () => {
     if (!board) setDrafts(await problemStore.getDraftDocumentCount().catch(() => 0));
@@ -143,7 +140,8 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     <View style={styles.page}>
       <FilteredList
         ref={list}
-        loadFilters={loadFilters}
+        filters={problemFilters(isDangerous, board ?? preset)}
+        loadChoices={() => readChoices(projectId)}
         loadPage={loadPage}
         renderItem={row}
         emptyText="当前列表为空"

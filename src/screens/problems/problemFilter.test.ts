@@ -1,11 +1,9 @@
 import { getDayTime } from "@/core/utils/dates";
 import { problemFilters, problemQuery } from "./problemFilter";
 
-const choices = { members: [], units: [], orgs: [], dangerTypes: [] };
-
 it("asks for what a board has counted, its range before its dates", () => {
   const board = { range: "Week", date: "2026-01-01,2026-01-31", status: "WaitProcess|Processing" };
-  const query = problemQuery(problemFilters(choices, false, board), false);
+  const query = problemQuery(problemFilters(false, board), false);
   expect(query).toMatchObject({
     startDate: getDayTime(-6),
     endDate: getDayTime(0),
@@ -15,7 +13,7 @@ it("asks for what a board has counted, its range before its dates", () => {
 });
 
 it("counts a dangerous work's problems of one state over all time", () => {
-  const tabs = problemFilters(choices, true, { range: "Today", status: "Processing" });
+  const tabs = problemFilters(true, { range: "Today", status: "Processing" });
   expect(tabs.map(({ key }) => key)).toEqual(["dangerTypeId", "unit", "status"]);
   expect(problemQuery(tabs, true)).toMatchObject({ startDate: "", endDate: "", type: "Security" });
 });

@@ -19,15 +19,7 @@ export interface ProblemBoard {
   dangerTypeId?: string;
 }
 
-type Options = FilterTab["data"];
-export interface FilterChoices {
-  members: Options;
-  units: Options;
-  orgs: Options;
-  dangerTypes: Options;
-}
-
-const single = (name: string, key: string, data: Options): FilterTab => ({
+const single = (name: string, key: string, data?: FilterTab["data"]): FilterTab => ({
   type: "single",
   value: "",
   name,
@@ -46,30 +38,26 @@ function dateTab({ range = "", date = "" }: ProblemBoard): FilterTab {
 }
 
 /** The filters of the list, set to what a board has counted. */
-export function problemFilters(
-  choices: FilterChoices,
-  isDangerous: boolean,
-  board: ProblemBoard = {},
-): FilterTab[] {
+export function problemFilters(isDangerous: boolean, board: ProblemBoard = {}): FilterTab[] {
   const date = dateTab(board);
   const status = single("状态", "status", ProblemStatusMap);
-  const unit = single("单位工程", "unit", choices.units);
+  const unit = single("单位工程", "unit");
   const types = ProblemTypeMap.filter(({ value }) => value !== "Program");
   const tabs = isDangerous
     ? [
         // A state that a board counted is counted over all time.
         ...(board.status ? [] : [date]),
-        single("危大类型", "dangerTypeId", choices.dangerTypes),
+        single("危大类型", "dangerTypeId"),
         unit,
         status,
       ]
     : [
         date,
         single("类型", "type", types),
-        single("发现人", "memberId", choices.members),
+        single("发现人", "memberId"),
         status,
         unit,
-        single("施工单位", "org", choices.orgs),
+        single("施工单位", "org"),
       ];
   return tabs.map((tab) =>
     tab === date ? tab : { ...tab, value: board[tab.key as keyof ProblemBoard] ?? "" },

@@ -20,19 +20,20 @@ export default function SiteStation({
   const projectId = board?.projectId || appStore.projectId;
   const [context, setContext] = useState<Pick<Context, "memberId" | "signature">>();
 
-  const loadFilters = async () => {
-    const { filters, ...rest } = await siteStore.getListContext(projectId);
+  const loadChoices = async () => {
+    const { choices, ...rest } = await siteStore.getListContext(projectId);
     setContext(rest);
-    // The user's own unfinished records, of whichever day.
-    const own: SiteBoard = { range: "All", memberId: appStore.project.projectMemberId };
-    return presetFilters(filters, byType ? own : (board ?? {}));
+    return choices;
   };
+  // The user's own unfinished records, of whichever day.
+  const own: SiteBoard = { range: "All", memberId: appStore.project.projectMemberId };
   const isCommit = byType ? (false as const) : undefined;
 
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={loadFilters}
+        filters={presetFilters(byType ? own : (board ?? {}))}
+        loadChoices={loadChoices}
         loadPage={(page, tabs) =>
           siteStore.getProjectSiteStationList(page, { projectId, tabs, isCommit })
         }

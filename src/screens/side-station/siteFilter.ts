@@ -21,11 +21,16 @@ const optionsOf = (list: readonly Named[]): EnumEntry[] =>
 
 const today = () => `${getDayTime(0)},${getDayTime(0)}`;
 
+export const siteChoices = (members: readonly Named[], units: readonly Named[]) => ({
+  member: optionsOf(members),
+  engineer: optionsOf(units),
+});
+
 /** Today's records at first. */
-export const siteFilters = (members: readonly Named[], units: readonly Named[]): FilterTab[] => [
+const siteFilters = (): FilterTab[] => [
   { name: "今日", key: "date", type: "date", value: today(), defType: "today", data: [] },
-  { name: "旁站人", key: "member", type: "single", value: "", data: optionsOf(members) },
-  { name: "单位工程", key: "engineer", type: "single", value: "", data: optionsOf(units) },
+  { name: "旁站人", key: "member", type: "single", value: "" },
+  { name: "单位工程", key: "engineer", type: "single", value: "" },
 ];
 
 const ranges = {
@@ -44,8 +49,8 @@ function boardDate(tab: FilterTab, { range, date }: SiteBoard): FilterTab {
   return { ...tab, value: range === "All" ? "" : date, defType: "" };
 }
 
-export const presetFilters = (tabs: readonly FilterTab[], board: SiteBoard): FilterTab[] =>
-  tabs.map((tab) => {
+export const presetFilters = (board: SiteBoard): FilterTab[] =>
+  siteFilters().map((tab) => {
     if (tab.key === "date") return boardDate(tab, board);
     return tab.key === "member" ? { ...tab, value: board.memberId ?? tab.value } : tab;
   });

@@ -7,6 +7,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
+import { builderTab } from "../people/personFilter";
 import specialWorkerStore from "../people/SpecialWorkerStore";
 import { CertiFicateItem } from "./CertiFicateItem";
 import certificateStore from "./ProjectCertificateStore";
@@ -64,10 +65,9 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
       <View style={styles.page}>
         <FilteredList
           ref={list}
-          loadFilters={async () => {
-            const [builders] = await specialWorkerStore.getFilters(projectId);
-            return builders ? [builders, dayTab] : [dayTab];
-          }}
+          hidesBar
+          filters={[builderTab, dayTab]}
+          loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
           loadPage={loadPage}
           emptyText="暂无人员"
           renderItem={({ item }) => <CertiFicateItem item={item} projectId={projectId} />}

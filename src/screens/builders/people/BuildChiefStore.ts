@@ -10,7 +10,7 @@ import {
   ProjectQualityBuildChiefDeleteGql,
   ProjectQualityBuildChiefModifyGql,
 } from "./peopleGql";
-import { builderTab, dutyTab, personQuery } from "./personFilter";
+import { buildersOf, personQuery } from "./personFilter";
 
 export type Chief = NonNullable<ResultOf<typeof GetProjectBuildChiefGql>["getProjectBuildChief"]>;
 export type ChiefSummary = ItemOf<
@@ -21,23 +21,18 @@ export type ChiefEditForm = VariablesOf<typeof ProjectQualityBuildChiefModifyGql
 
 /** The people who run a project's site for the builders. */
 class BuildChiefStore extends BaseStore {
-  async getFilters(): Promise<FilterTab[]> {
+  async getFilterChoices() {
     const { getProject, getProjectChiefPositionList } = await this.graphClient.queryWrap({
       query: GetChiefChoicesGql,
       variables: { projectId: appStore.projectId, orgType: "CON" },
     });
-    const positions = itemsOf(getProjectChiefPositionList);
-    return [
-      builderTab(getProject?.organizations),
-      {
-        name: "岗位",
-        key: "positionStr",
-        type: "single",
-        value: "",
-        data: positions.map((position) => ({ value: position, label: position })),
-      },
-      dutyTab,
-    ];
+    return {
+      buildOrgId: buildersOf(getProject?.organizations),
+      positionStr: itemsOf(getProjectChiefPositionList).map((position) => ({
+        value: position,
+        label: position,
+      })),
+    };
   }
 
   async getProjectBuildChiefList(tabs: readonly FilterTab[], projectId = appStore.projectId) {

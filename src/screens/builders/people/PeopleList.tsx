@@ -2,11 +2,12 @@ import { type ReactElement, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
-import { FilteredList, type RefreshListRef } from "@/components/list";
+import { type FilterChoices, FilteredList, type RefreshListRef } from "@/components/list";
 import { addListener } from "@/core/utils/events";
 
 interface Props<T> {
-  loadFilters: () => Promise<readonly FilterTab[]>;
+  filters: readonly FilterTab[];
+  loadChoices: () => Promise<FilterChoices>;
   load: (tabs: readonly FilterTab[]) => Promise<T[]>;
   renderItem: (row: { item: T }) => ReactElement;
   /** Told when one of them was saved or deleted. */
@@ -17,12 +18,12 @@ interface Props<T> {
 
 /** A project's people of one kind, all at once. */
 export function PeopleList<T>({
-  loadFilters,
   load,
   renderItem,
   event,
   add,
   emptyText = "暂无人员",
+  ...choices
 }: Props<T>) {
   const list = useRef<RefreshListRef>(null);
   useEffect(() => {
@@ -32,8 +33,9 @@ export function PeopleList<T>({
   return (
     <View style={styles.page}>
       <FilteredList
+        {...choices}
         ref={list}
-        loadFilters={loadFilters}
+        hidesBar
         loadPage={async (_, tabs) => {
           const people = await load(tabs);
           return { list: people, total: people.length, size: people.length };

@@ -6,6 +6,7 @@ import { colors } from "@/core/utils/colors";
 import buildChiefStore from "./BuildChiefStore";
 import { PeopleList } from "./PeopleList";
 import { BuildPerson, Special } from "./PersonEntry";
+import { managerFilters, workerFilters } from "./personFilter";
 import specialWorkerStore from "./SpecialWorkerStore";
 
 /** The people of the builders: who runs the site, and who does dangerous work on it. */
@@ -20,7 +21,8 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
       {type === "build" ? (
         <PeopleList
           key="build"
-          loadFilters={() => buildChiefStore.getFilters()}
+          filters={managerFilters}
+          loadChoices={() => buildChiefStore.getFilterChoices()}
           load={(tabs) => buildChiefStore.getProjectBuildChiefList(tabs)}
           event="refreshBuildChiefList"
           add={() => navigation.navigate("CreateBuildManagerPerson", {})}
@@ -34,7 +36,8 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
       ) : (
         <PeopleList
           key="special"
-          loadFilters={() => specialWorkerStore.getFilters()}
+          filters={workerFilters}
+          loadChoices={() => specialWorkerStore.getFilterChoices()}
           load={(tabs) => specialWorkerStore.getProjectSpcialList(tabs)}
           event="refreshSpecialList"
           add={() => navigation.navigate("CreateSpecialPerson", {})}

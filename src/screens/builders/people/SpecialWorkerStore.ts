@@ -10,7 +10,7 @@ import {
   GetProjectSpecialPersonListGql,
   ModifyQualitySpecialPersonGql,
 } from "./peopleGql";
-import { builderTab, dutyTab, personQuery } from "./personFilter";
+import { buildersOf, personQuery } from "./personFilter";
 
 export type SpecialWorker = NonNullable<
   ResultOf<typeof GetProjectSpecialPersonGql>["getProjectSpecialPerson"]
@@ -23,12 +23,12 @@ export type SpecialWorkerEditForm = VariablesOf<typeof ModifyQualitySpecialPerso
 
 /** The people on a project's site who do dangerous work, and are certified for it. */
 class SpecialWorkerStore extends BaseStore {
-  async getFilters(projectId = appStore.projectId): Promise<FilterTab[]> {
+  async getFilterChoices(projectId = appStore.projectId) {
     const { getProject } = await this.graphClient.queryWrap({
       query: GetBuildersGql,
       variables: { id: projectId, orgType: "CON" },
     });
-    return [builderTab(getProject?.organizations), dutyTab];
+    return { buildOrgId: buildersOf(getProject?.organizations) };
   }
 
   async getProjectSpcialList(tabs: readonly FilterTab[], projectId = appStore.projectId) {

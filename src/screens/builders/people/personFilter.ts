@@ -6,19 +6,21 @@ interface Organization {
   companyName: string | null;
 }
 
-/** The builders that a list can be narrowed to. */
-export const builderTab = (organizations?: readonly (Organization | null)[] | null): FilterTab => ({
+export const builderTab: FilterTab = {
   name: "施工单位",
   key: "buildOrgId",
   type: "single",
   value: "",
-  data: itemsOf(organizations).map(({ id, companyName }) => ({
+};
+
+/** The builders that a list can be narrowed to. */
+export const buildersOf = (organizations?: readonly (Organization | null)[] | null) =>
+  itemsOf(organizations).map(({ id, companyName }) => ({
     value: id ?? "",
     label: companyName ?? "",
-  })),
-});
+  }));
 
-export const dutyTab: FilterTab = {
+const dutyTab: FilterTab = {
   name: "状态",
   key: "isDuty",
   type: "single",
@@ -28,6 +30,11 @@ export const dutyTab: FilterTab = {
     { value: "false", label: "离岗" },
   ],
 };
+
+const positionTab: FilterTab = { name: "岗位", key: "positionStr", type: "single", value: "" };
+
+export const workerFilters = [builderTab, dutyTab];
+export const managerFilters = [builderTab, positionTab, dutyTab];
 
 const chosen = (tabs: readonly FilterTab[], key: string) =>
   String(tabs.find((tab) => tab.key === key)?.value ?? "");

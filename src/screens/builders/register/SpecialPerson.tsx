@@ -4,6 +4,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { PeopleList } from "../people/PeopleList";
+import { workerFilters } from "../people/personFilter";
 import specialWorkerStore from "../people/SpecialWorkerStore";
 import { SpecialPersonItem } from "./SpecialPersonItem";
 import specialPersonStore from "./SpecialPersonStore";
@@ -20,7 +21,8 @@ export default function SpecialPerson({ navigation, params }: ScreenProps<"Speci
   return (
     <View style={styles.page}>
       <PeopleList
-        loadFilters={() => specialWorkerStore.getFilters(projectId)}
+        filters={workerFilters}
+        loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
         load={(tabs) => specialPersonStore.getProjectSpecialPersonList(projectId, tabs)}
         emptyText="当前清单为空"
         event="refreshSpecialList"

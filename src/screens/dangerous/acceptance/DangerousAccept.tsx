@@ -23,15 +23,14 @@ const option = ({ id, name }: { id: string | null; name: string | null }) => ({
   label: name ?? "",
 });
 
-async function readFilters(projectId: string): Promise<FilterTab[]> {
-  const nothing = { types: [], units: [] };
-  // The list shows without them, too, and says itself when it can't be read.
-  const { types, units } = await acceptStore.getProjectInfo(projectId).catch(() => nothing);
-  const tab = { type: "single", value: "" } as const;
-  return [
-    { ...tab, name: "危大类型", key: "dangerTypeId", data: types.map(option) },
-    { ...tab, name: "单位工程", key: "unitEngineerId", data: units.map(option) },
-  ];
+const filters: FilterTab[] = [
+  { type: "single", value: "", name: "危大类型", key: "dangerTypeId" },
+  { type: "single", value: "", name: "单位工程", key: "unitEngineerId" },
+];
+
+async function readChoices(projectId: string) {
+  const { types, units } = await acceptStore.getProjectInfo(projectId);
+  return { dangerTypeId: types.map(option), unitEngineerId: units.map(option) };
 }
 
 /** The acceptances of the project's dangerous works. */
@@ -90,7 +89,8 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
       />
       <FilteredList
         ref={list}
-        loadFilters={() => readFilters(projectId)}
+        filters={filters}
+        loadChoices={() => readChoices(projectId)}
         loadPage={loadPage}
         emptyText="暂无资料"
         renderItem={({ item }) => (

@@ -6,14 +6,14 @@ import appStore from "@/core/session/AppStore";
 import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
-async function readFilters(projectId: string): Promise<FilterTab[]> {
-  // The list shows without them, too, and says itself when it can't be read.
-  const members = await workStore.getMembers(projectId).catch(() => []);
-  const data = members.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
-  return [
-    { name: "时间", key: "date", type: "date", value: "", data: [] },
-    { name: "巡视人员", key: "patrolManId", type: "single", value: "", data },
-  ];
+const filters: FilterTab[] = [
+  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  { name: "巡视人员", key: "patrolManId", type: "single", value: "" },
+];
+
+async function readChoices(projectId: string) {
+  const members = await workStore.getMembers(projectId);
+  return { patrolManId: members.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })) };
 }
 
 /** The patrols that have looked at a dangerous work. */
@@ -22,7 +22,8 @@ export function WorkPatrols({ id, projectId, board }: WorkTabProps) {
   return (
     <>
       <FilteredList
-        loadFilters={() => readFilters(projectId)}
+        filters={filters}
+        loadChoices={() => readChoices(projectId)}
         loadPage={(page, tabs) => workStore.getDangerPatrolList(page, id, tabs)}
         emptyText="当前巡视记录为空"
         renderItem={({ item }) => (

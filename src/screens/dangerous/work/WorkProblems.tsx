@@ -36,7 +36,7 @@ export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
   return (
     <>
       <FilteredList
-        loadFilters={async () => filters(board?.status)}
+        filters={filters(board?.status)}
         loadPage={(page, tabs) => workStore.getDangerProblemSheets(page, id, tabs)}
         emptyText="当前列表为空"
         renderItem={({ item }) => (

@@ -7,7 +7,8 @@ import { colors } from "@/core/utils/colors";
 type ListProps<T> = ComponentProps<typeof FilteredList<T>>;
 type Tabs<T> = Parameters<ListProps<T>["loadPage"]>[1];
 
-interface Props<T> extends Pick<ListProps<T>, "loadFilters" | "renderItem" | "emptyText"> {
+interface Props<T>
+  extends Pick<ListProps<T>, "filters" | "loadChoices" | "renderItem" | "emptyText"> {
   placeholder: string;
   loadPage: (page: number, tabs: Tabs<T>, key: string) => ReturnType<ListProps<T>["loadPage"]>;
 }

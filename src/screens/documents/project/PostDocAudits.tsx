@@ -24,10 +24,10 @@ export function PostDocAudits({ navigation, projectId }: DocListProps) {
       <FilteredList
         key={String(isDone)}
         emptyText="暂无发文记录"
-        loadFilters={async () => {
-          const types = await postDocStore.getProjectPostDocumentTypeList(projectId);
-          return [dateTab(), singleTab("类型", "postTypeId", optionsOf(types))];
-        }}
+        filters={[dateTab(), singleTab("类型", "postTypeId")]}
+        loadChoices={async () => ({
+          postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
+        })}
         loadPage={async (_, tabs) => {
           const project = await postDocStore.getProject(projectId);
           const { start, end } = chosenDays(tabs);

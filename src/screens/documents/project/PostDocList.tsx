@@ -16,15 +16,7 @@ import postDocStore, { type PostDocSummary } from "./PostDocStore";
 
 /** What a project has sent. */
 export function PostDocList({ navigation, projectId, board }: DocListProps) {
-  const loadFilters = async () => {
-    const types = await postDocStore.getProjectPostDocumentTypeList(projectId);
-    const states = ProjectPostDocStatus.filter(({ value }) => value !== "WaitCommit");
-    return [
-      dateTab(board),
-      singleTab("类型", "postTypeId", optionsOf(types), board?.postTypeId),
-      singleTab("状态", "status", states, board?.status),
-    ];
-  };
+  const states = ProjectPostDocStatus.filter(({ value }) => value !== "WaitCommit");
   /** Whoever comes from a dashboard doesn't see what still waits for its auditor. */
   const isListed = ({ status }: PostDocSummary) => !board || status !== "WaitAudit";
   const open = ({ id, status, project, auditor, submitter }: PostDocSummary) => {
@@ -41,7 +33,14 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
       <DocSearchList
         placeholder="请输入发文编号"
         emptyText="暂无发文记录"
-        loadFilters={loadFilters}
+        filters={[
+          dateTab(board),
+          singleTab("类型", "postTypeId", undefined, board?.postTypeId),
+          singleTab("状态", "status", states, board?.status),
+        ]}
+        loadChoices={async () => ({
+          postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
+        })}
         loadPage={async (page, tabs, key) => {
           const { start, end } = chosenDays(tabs);
           const answer = await postDocStore.getProjectPostDocuments(page, {

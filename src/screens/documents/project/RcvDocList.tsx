@@ -9,17 +9,19 @@ import rcvDocStore from "./RcvDocStore";
 
 /** What a project has received. */
 export function RcvDocList({ navigation, projectId, board }: DocListProps) {
-  const loadFilters = async () => {
+  const loadChoices = async () => {
     const types = await rcvDocStore.getProjectRcvDocumentTypes();
-    const options = types.map(({ code, name }) => ({ value: code ?? "", label: name ?? "" }));
-    return [dateTab(board), singleTab("类型", "receiveType", options, board?.receiveType)];
+    return {
+      receiveType: types.map(({ code, name }) => ({ value: code ?? "", label: name ?? "" })),
+    };
   };
   return (
     <>
       <DocSearchList
         placeholder="请输入标题名称"
         emptyText="暂无收文记录"
-        loadFilters={loadFilters}
+        filters={[dateTab(board), singleTab("类型", "receiveType", undefined, board?.receiveType)]}
+        loadChoices={loadChoices}
         loadPage={async (page, tabs, key) => {
           const { start, end } = chosenDays(tabs);
           const query = { projectId, key, receiveType: chosenIn(tabs, "receiveType") };

@@ -1,8 +1,10 @@
 import { useLoad } from "@/components/loading";
+import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { readProjectScope } from "@/core/session/scope";
+import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
 import { deleteGoods } from "./deleteGoods";
@@ -29,7 +31,13 @@ export default function AllAcceptSheets({ navigation, params }: ScreenProps<"All
       searchHint="物料名称"
       emptyText="此分类下暂无验收记录"
       draftType="SiteAccept"
-      loadFilters={() => siteAcceptStore.getFilters(projectId, board)}
+      filters={[
+        dateTab(board),
+        singleTab("验收人", "acceptPersonId", undefined, board?.memberId),
+        singleTab("类型", "goodsType", GoodsTypeMap, board?.kind),
+        singleTab("状态", "enterStatus", EnterStatusMap, board?.enterStatus),
+      ]}
+      loadChoices={() => siteAcceptStore.getFilterChoices(projectId)}
       loadPage={(page, tabs, name) =>
         siteAcceptStore.getProjectSiteAcceptSheets(page, { projectId, tabs, name })
       }

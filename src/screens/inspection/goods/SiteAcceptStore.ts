@@ -1,19 +1,11 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
-import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import {
-  chosenDays,
-  chosenIn,
-  dateTab,
-  optionsOf,
-  type SheetBoard,
-  singleTab,
-} from "../boardFilter";
+import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
 import { GetListChoices } from "../sheetGql";
 import {
   GetProjectAllSiteAcceptSheets,
@@ -111,18 +103,12 @@ export class SiteAcceptStore extends BaseStore {
     return [...itemsOf(unCommitAccepts?.items), ...itemsOf(submitted?.items)];
   }
 
-  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+  async getFilterChoices(id: string) {
     const { getProject } = await this.graphClient.queryWrap({
       query: GetListChoices,
       variables: { id, parentId: "0" },
     });
-    const members = optionsOf(itemsOf(getProject?.members));
-    return [
-      dateTab(board),
-      singleTab("验收人", "acceptPersonId", members, board.memberId),
-      singleTab("类型", "goodsType", GoodsTypeMap, board.kind),
-      singleTab("状态", "enterStatus", EnterStatusMap, board.enterStatus),
-    ];
+    return { acceptPersonId: optionsOf(itemsOf(getProject?.members)) };
   }
 
   async projectSiteAcceptSave(form: SiteAcceptInput) {

@@ -1,7 +1,9 @@
+import { ExamineStatusMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { projectScope } from "@/core/session/scope";
+import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { deleteInspect } from "./deleteInspect";
 import { InspectSheetItem } from "./InspectSheetItem";
@@ -35,7 +37,13 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
       searchHint="试件名称"
       emptyText="暂无检验信息"
       draftType={board ? undefined : "Inspect"}
-      loadFilters={() => inspectStore.getFilters(projectId, board)}
+      filters={[
+        dateTab(board),
+        singleTab("检验类型", "examine", InspectType, board?.examine),
+        singleTab("见证人", "member", undefined, board?.memberId),
+        singleTab("状态", "status", ExamineStatusMap, board?.status),
+      ]}
+      loadChoices={() => inspectStore.getFilterChoices(projectId)}
       loadPage={(page, tabs, name) =>
         inspectStore.getProjectInspectSheets(page, { projectId, tabs, name })
       }

@@ -1,21 +1,12 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
-import { ExamineStatusMap } from "@/components/maps";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import {
-  chosenDays,
-  chosenIn,
-  dateTab,
-  optionsOf,
-  type SheetBoard,
-  singleTab,
-} from "../boardFilter";
+import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
 import { GetListChoices } from "../sheetGql";
-import { InspectType } from "./inspectEnums";
 import {
   ChangeInspectStatus,
   CommitInspectSheet,
@@ -94,17 +85,12 @@ export class InspectStore extends BaseStore {
     return [...(all.list ?? []), ...(own.list ?? [])];
   }
 
-  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+  async getFilterChoices(id: string) {
     const { getProject } = await this.graphClient.queryWrap({
       query: GetListChoices,
       variables: { id, parentId: "0" },
     });
-    return [
-      dateTab(board),
-      singleTab("检验类型", "examine", InspectType, board.examine),
-      singleTab("见证人", "member", optionsOf(itemsOf(getProject?.members)), board.memberId),
-      singleTab("状态", "status", ExamineStatusMap, board.status),
-    ];
+    return { member: optionsOf(itemsOf(getProject?.members)) };
   }
 
   /** Agencies that tested for the project before. */

@@ -4,14 +4,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import {
-  chosenDays,
-  chosenIn,
-  dateTab,
-  optionsOf,
-  type SheetBoard,
-  singleTab,
-} from "../boardFilter";
+import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
 import { GetListChoices } from "../sheetGql";
 import {
   GetFormInitField,
@@ -46,11 +39,6 @@ export const mayChangeWorks = (
   isManager ||
   getAuth(isOlder(sheet) ? "P_0700" : "P_2400") ||
   itemsOf(sheet.supervisors).some((person) => memberId !== "" && person.memberId === memberId);
-
-const results = [
-  { value: "pass", label: "合格" },
-  { value: "notPass", label: "不合格" },
-];
 
 /** Reads and sends the acceptances of works. */
 export class LotAcceptStore extends BaseStore {
@@ -99,19 +87,15 @@ export class LotAcceptStore extends BaseStore {
     return itemsOf(answer.getProjectLotAcceptSheets?.items);
   }
 
-  async getFilters(id: string, board: SheetBoard = {}): Promise<FilterTab[]> {
+  async getFilterChoices(id: string) {
     const { getProject } = await this.graphClient.queryWrap({
       query: GetListChoices,
       variables: { id, parentId: "0" },
     });
-    const members = optionsOf(itemsOf(getProject?.members));
-    const units = optionsOf(itemsOf(getProject?.breakdownEngineers));
-    return [
-      dateTab(board),
-      singleTab("验收人员", "supervisorId", members, board.memberId),
-      singleTab("单位工程", "unitEngineer", units),
-      singleTab("状态", "status", results),
-    ];
+    return {
+      supervisorId: optionsOf(itemsOf(getProject?.members)),
+      unitEngineer: optionsOf(itemsOf(getProject?.breakdownEngineers)),
+    };
   }
 
   async projectLotAcceptSave(form: LotAcceptInput) {

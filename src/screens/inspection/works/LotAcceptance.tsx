@@ -3,11 +3,17 @@ import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { readProjectScope } from "@/core/session/scope";
+import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { deleteWorks } from "./deleteWorks";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";
 import { formOf } from "./worksFields";
+
+const results = [
+  { value: "pass", label: "合格" },
+  { value: "notPass", label: "不合格" },
+];
 
 /** The works of a project that were accepted. */
 export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAcceptance">) {
@@ -28,7 +34,13 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
     <SheetList
       emptyText="暂无验收记录"
       draftType="LotAccept"
-      loadFilters={() => lotAcceptStore.getFilters(projectId, board)}
+      filters={[
+        dateTab(board),
+        singleTab("验收人员", "supervisorId", undefined, board?.memberId),
+        singleTab("单位工程", "unitEngineer"),
+        singleTab("状态", "status", results),
+      ]}
+      loadChoices={() => lotAcceptStore.getFilterChoices(projectId)}
       loadPage={(page, tabs) => lotAcceptStore.getProjectLotAcceptSheets(page, projectId, tabs)}
       row={(item, more) => <LotAcceptItem item={item} onMore={more} />}
       actionsOf={actionsOf}

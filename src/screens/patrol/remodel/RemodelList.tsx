@@ -6,20 +6,19 @@ import { colors } from "@/core/utils/colors";
 import { InstallItem } from "./InstallItem";
 import remodelStore from "./RemodelStore";
 
-const loadFilters = async (): Promise<FilterTab[]> => {
-  const checkers = await remodelStore.getCheckers();
-  return [
-    { name: "时间", key: "date", type: "date", value: "", data: [] },
-    { name: "检查人员", key: "checkUserId", type: "single", value: "", data: checkers },
-  ];
-};
+const filters: FilterTab[] = [
+  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  { name: "检查人员", key: "checkUserId", type: "single", value: "" },
+];
 
 /** Every committed installation of the project under a filter. */
 export default function RemodelList({ params }: ScreenProps<"RemodelList">) {
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={loadFilters}
+        hidesBar
+        filters={filters}
+        loadChoices={async () => ({ checkUserId: await remodelStore.getCheckers() })}
         loadPage={(page, tabs) => remodelStore.getInstallPage(page, tabs)}
         emptyText="当前巡视记录为空"
         renderItem={({ item }) => <InstallItem install={item} board={params.board} />}

@@ -39,11 +39,8 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   const request = useRef(singleRequest()).current;
   const personId = useRef<Awaited<ReturnType<typeof draftBox.getMyMember>>>(undefined);
 
-  const loadFilters = async () => {
-    personId.current = await draftBox.getMyMember(projectId);
-    return filters(draftType, kinds);
-  };
-  const loadPage = (page: number, tabs: readonly FilterTab[]) => {
+  const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
+    personId.current ??= await draftBox.getMyMember(projectId);
     const [type, date] = tabs.map(({ value }) => String(value ?? ""));
     const [startDate = "", endDate = ""] = (date ?? "").split(",");
     const filter = { projectId, personId: personId.current, draftType: type, startDate, endDate };
@@ -87,7 +84,7 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
     <View style={styles.page}>
       <FilteredList
         ref={list}
-        loadFilters={loadFilters}
+        filters={filters(draftType, kinds)}
         loadPage={loadPage}
         emptyText={texts.emptyText}
         renderItem={row}

@@ -12,7 +12,7 @@ const option = ({ id, name }: { id: string | null; name: string | null }) => ({
   label: name ?? "",
 });
 
-const single = (name: string, key: string, data: FilterTab["data"]): FilterTab => ({
+const single = (name: string, key: string, data?: FilterTab["data"]): FilterTab => ({
   type: "single",
   value: "",
   name,
@@ -20,14 +20,19 @@ const single = (name: string, key: string, data: FilterTab["data"]): FilterTab =
   data,
 });
 
-async function loadFilters(): Promise<FilterTab[]> {
+const filters: FilterTab[] = [
+  { type: "date", name: "时间", key: "date", value: "", data: [] },
+  single("发现人", "discoverPerson"),
+  single("状态", "status", ProblemStatusMap),
+  single("单位工程", "unit"),
+];
+
+async function loadChoices() {
   const project = await qualityStore.getProjectInfo();
-  return [
-    { type: "date", name: "时间", key: "date", value: "", data: [] },
-    single("发现人", "discoverPerson", itemsOf(project?.members).map(option)),
-    single("状态", "status", ProblemStatusMap),
-    single("单位工程", "unit", itemsOf(project?.breakdownEngineers).map(option)),
-  ];
+  return {
+    discoverPerson: itemsOf(project?.members).map(option),
+    unit: itemsOf(project?.breakdownEngineers).map(option),
+  };
 }
 
 /** All quality problems of the project, the newest first. */
@@ -35,7 +40,8 @@ export default function QualityProblem() {
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={loadFilters}
+        filters={filters}
+        loadChoices={loadChoices}
         loadPage={(page, tabs) => qualityStore.getProjectProblemSheets(page, tabs)}
         emptyText="当前问题记录为空"
         renderItem={({ item }) => <QualityProblemRow problem={item} />}

@@ -4,7 +4,7 @@ import { isSameMinute } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { listQuery, siteFilters } from "../siteFilter";
+import { listQuery, siteChoices } from "../siteFilter";
 import {
   AuditSiteGql,
   CheckSiteExistsGql,
@@ -44,7 +44,7 @@ export class SiteStationRecordStore extends BaseStore {
       variables: { id: projectId, parentId: "0" },
     });
     return {
-      filters: siteFilters(itemsOf(getProject?.members), itemsOf(getProject?.breakdownEngineers)),
+      choices: siteChoices(itemsOf(getProject?.members), itemsOf(getProject?.breakdownEngineers)),
       signature: getProject?.projectConfig?.siteLogSignature === true,
       /** The member that the user is in this project. */
       memberId: getProject?.myMember?.id,

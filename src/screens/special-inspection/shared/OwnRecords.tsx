@@ -17,17 +17,17 @@ export function ownRecordFilter(taskName: string, tabs: readonly FilterTab[]): O
   return startDate && endDate ? { taskName, startDate, endDate } : { taskName };
 }
 
+const filters: FilterTab[] = [{ name: "时间", key: "date", type: "date", value: "" }];
+
 interface Props<T> {
   placeholder: string;
-  /** Runs before the first page is asked for. */
-  prepare?: () => Promise<unknown>;
   loadPage: (page: number, filter: OwnRecordFilter) => Promise<PagedAnswer<T>>;
   /** `refresh` starts the list again from its first page. */
   renderItem: (record: T, refresh: () => void) => ReactElement;
 }
 
 /** The user's own check records, found by the task's name and by time. */
-export function OwnRecords<T>({ placeholder, prepare, loadPage, renderItem }: Props<T>) {
+export function OwnRecords<T>({ placeholder, loadPage, renderItem }: Props<T>) {
   const list = useRef<RefreshListRef>(null);
   const text = useRef("");
   const refresh = () => list.current?.onHeaderRefresh();
@@ -43,10 +43,7 @@ export function OwnRecords<T>({ placeholder, prepare, loadPage, renderItem }: Pr
       <View style={styles.page}>
         <FilteredList<T>
           ref={list}
-          loadFilters={async () => {
-            await prepare?.();
-            return [{ name: "时间", key: "date", type: "date", value: "" }];
-          }}
+          filters={filters}
           loadPage={(page, tabs) => loadPage(page, ownRecordFilter(text.current, tabs))}
           renderItem={({ item }) => renderItem(item, refresh)}
         />

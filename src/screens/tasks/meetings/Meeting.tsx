@@ -38,13 +38,11 @@ export default function Meeting({
       <View style={styles.page}>
         <FilteredList
           ref={list}
-          // Without the types one can still look through the list.
-          loadFilters={async () =>
-            meetingFilters(
-              await meetingStore.getProjectMeetingTypes(projectId).catch(() => []),
-              board,
-            )
-          }
+          filters={meetingFilters(board)}
+          loadChoices={async () => {
+            const types = await meetingStore.getProjectMeetingTypes(projectId);
+            return { meetingType: types.map((type) => ({ value: type, label: type })) };
+          }}
           loadPage={(page, tabs) =>
             meetingStore.getProjectMeetingLogList(page, {
               ...meetingQuery(tabs),

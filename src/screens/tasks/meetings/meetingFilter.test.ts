@@ -14,5 +14,5 @@ test.each([
   [{ date: "2024-01-01,2024-01-31" }, { startDate: "2024-01-01", endDate: "2024-01-31" }],
   [{ meetingType: "监理例会" }, { meetingType: "监理例会" }],
 ])("a list opened with %j asks for that", (board, asked) => {
-  expect(meetingQuery(meetingFilters(["监理例会"], board))).toMatchObject(asked);
+  expect(meetingQuery(meetingFilters(board))).toMatchObject(asked);
 });

@@ -15,14 +15,13 @@ export interface MeetingBoard {
 
 const presets = { Today: "today", Week: "week", Month: "month" } as const;
 
-export function meetingFilters(types: readonly string[], board: MeetingBoard = {}): FilterTab[] {
+export function meetingFilters(board: MeetingBoard = {}): FilterTab[] {
   const { range, date = "", meetingType = "" } = board;
   const defType = presets[range as keyof typeof presets];
   const value = defType ? presetRange(defType) : date;
-  const data = types.map((type) => ({ value: type, label: type }));
   return [
     { name: "时间", key: "date", type: "date", value: range === "All" ? "" : value, defType },
-    { name: "会议类型", key: "meetingType", type: "single", data, value: meetingType },
+    { name: "会议类型", key: "meetingType", type: "single", value: meetingType },
   ];
 }
 

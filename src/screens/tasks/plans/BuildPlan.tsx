@@ -13,14 +13,12 @@ import { showToast } from "@/platform/toast";
 import plansStore, { type PlanSummary } from "./BuildPlansStore";
 import { listTitle, PlanType } from "./planPeriod";
 
-async function loadFilters(projectId: string): Promise<FilterTab[]> {
-  // Without the builders one can still look through the plans.
-  const data = await plansStore.getProjecOrganizations(projectId).catch(() => []);
+function filtersOf(projectId: string): FilterTab[] {
   const { filter } = plansStore;
   const kept = filter?.projectId === projectId ? filter : null;
   return [
     { name: "计划类型", key: "type", type: "single", data: PlanType, value: kept?.type ?? "" },
-    { name: "施工单位", key: "company", type: "single", data, value: kept?.buildOrgId ?? "" },
+    { name: "施工单位", key: "company", type: "single", value: kept?.buildOrgId ?? "" },
   ];
 }
 
@@ -43,7 +41,10 @@ export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={() => loadFilters(projectId)}
+        filters={filtersOf(projectId)}
+        loadChoices={async () => ({
+          company: await plansStore.getProjecOrganizations(projectId),
+        })}
         loadPage={(page, tabs) => {
           const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
           const filter = { projectId, type: chosen("type"), buildOrgId: chosen("company") };

@@ -6,13 +6,11 @@ import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import safetyStore from "./SafetyHomeStore";
 import { date, single } from "./safetyFilter";
 
-async function loadFilters() {
+const filters = [date, single("巡视人员", "patrolManId"), single("单位工程", "unitEngineerId")];
+
+async function loadChoices() {
   const { members, units } = await safetyStore.getProjectInfo();
-  return [
-    date,
-    single("巡视人员", "patrolManId", members),
-    single("单位工程", "unitEngineerId", units),
-  ];
+  return { patrolManId: members, unitEngineerId: units };
 }
 
 /** The patrols of the project's dangerous works. */
@@ -20,7 +18,8 @@ export default function SecurityPatrol({ navigation }: ScreenProps<"SecurityPatr
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={loadFilters}
+        filters={filters}
+        loadChoices={loadChoices}
         loadPage={(page, tabs) => safetyStore.getProjectPatrolList(page, tabs)}
         emptyText="当前巡视记录为空"
         renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}

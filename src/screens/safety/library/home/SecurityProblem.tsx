@@ -10,25 +10,27 @@ import { date, single } from "./safetyFilter";
 /** The project's safety problems. */
 export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem">) {
   const { type, id, name } = params;
-  const loadFilters = async () => {
+  const filters = [
+    date,
+    single("隐患类型", "hiddenTypeName", undefined, type === "danger" ? name : ""),
+    single("发现人", "discoverPerson"),
+    single("状态", "status", ProblemStatusMap, type === "Processing" ? type : ""),
+    single("单位工程", "unit", undefined, type === "unit" ? id : ""),
+  ];
+  const loadChoices = async () => {
     const { members, units, dangers } = await safetyStore.getProjectInfo();
     // Problems know their danger source by its name.
     const names = new Set(dangers.map(({ label }) => label));
     // The library may have lost the one that the statistics still count.
     if (type === "danger" && name) names.add(name);
-    const dangerNames = [...names].map((label) => ({ value: label, label }));
-    return [
-      date,
-      single("隐患类型", "hiddenTypeName", dangerNames, type === "danger" ? name : ""),
-      single("发现人", "discoverPerson", members),
-      single("状态", "status", ProblemStatusMap, type === "Processing" ? type : ""),
-      single("单位工程", "unit", units, type === "unit" ? id : ""),
-    ];
+    const hiddenTypeName = [...names].map((label) => ({ value: label, label }));
+    return { hiddenTypeName, discoverPerson: members, unit: units };
   };
   return (
     <View style={styles.page}>
       <FilteredList
-        loadFilters={loadFilters}
+        filters={filters}
+        loadChoices={loadChoices}
         loadPage={(page, tabs) => safetyStore.getProjectProblemSheets(page, tabs)}
         emptyText="当前问题记录为空"
         renderItem={({ item }) => <SafetyProblemItem problem={item} />}

@@ -27,7 +27,7 @@ export const date: FilterTab = { name: "时间", key: "date", type: "date", valu
 export const single = (
   name: string,
   key: string,
-  data: readonly EnumEntry[],
+  data?: readonly EnumEntry[],
   value = "",
 ): FilterTab => ({ type: "single", name, key, data, value });
 

@@ -24,15 +24,13 @@ export function ProjectSIMyTaskList({ projectId }: { projectId: string }) {
   return (
     <OwnRecords<OwnRecord>
       placeholder="请输入项目/任务名称"
-      prepare={async () => {
-        recorderId.current = (await readProjectScope(projectId)).memberId;
-      }}
-      loadPage={(page, filter) =>
-        store.getProjectSpecialInspectTaskRecords(
+      loadPage={async (page, filter) => {
+        recorderId.current ||= (await readProjectScope(projectId)).memberId;
+        return store.getProjectSpecialInspectTaskRecords(
           { ...filter, projectId, recorderId: recorderId.current },
           page,
-        )
-      }
+        );
+      }}
       renderItem={(record, refresh) => {
         const task = record.task?.baseInfo;
         return (
