@@ -61,7 +61,8 @@ interface Stored {
   previewUri?: string;
 }
 
-const address = ({ uri }: Stored, { process }: { process?: string }, { origin }: Context) =>
+/** Where a stored file is read for a while: the answer to every record's `uri`. */
+export const address = ({ uri }: Stored, { process }: { process?: string }, { origin }: Context) =>
   uri && store.signedAddressOf(uri, origin, process);
 
 export default defineArea({

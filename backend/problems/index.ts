@@ -16,7 +16,7 @@ import {
 const isGeneral = (problem: ProblemRow) => problem.hiddenDangerLevel === "General";
 
 /** What a problem names by id, in full. */
-const references: NonNullable<AreaPart["types"]>[string] = {
+export const references: NonNullable<AreaPart["types"]>[string] = {
   hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,
   hiddenTypeName: (problem: ProblemRow) => (isGeneral(problem) ? problem.hiddenTypeId : null),
   dangerousEngineer: (problem: ProblemRow, _, { db }) =>

@@ -1,6 +1,6 @@
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
-import { store } from "../files/store";
+import { address } from "../files";
 import * as change from "./change";
 import {
   createDefinition,
@@ -92,9 +92,7 @@ export default defineArea({
         danger.checkItems.flatMap((item) => item.checkPoints).length,
     },
     HiddenDangerCheckItem: { pointNum: (item: CheckItem) => item.checkPoints.length },
-    CasePicture: {
-      uri: ({ uri }: { uri: string }, _, { origin }) => store.signedAddressOf(uri, origin),
-    },
+    CasePicture: { uri: address },
     ProjectDangerSource: {
       project: ({ projectId }: DangerSourceRow, _, { db }) =>
         db.of("projects").get(projectId) ?? null,

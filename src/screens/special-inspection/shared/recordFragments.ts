@@ -1,7 +1,7 @@
 import { graphql } from "@/core/data/graphql";
 
 export const CheckPicture = graphql(`
-  fragment CheckPicture on Attachment {
+  fragment CheckPicture on CheckPicture {
     fileType
     fileName
     ext

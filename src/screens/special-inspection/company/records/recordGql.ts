@@ -12,7 +12,6 @@ const FoundProblem = graphql(`
       fileType
       fileName
       uri
-      processUri(process: "video/snapshot,t_1000,m_fast")
       size
     }
     unitEngineerId

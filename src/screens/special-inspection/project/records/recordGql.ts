@@ -1,5 +1,5 @@
 import { graphql } from "@/core/data/graphql";
-import { CheckedItem, CheckPicture } from "../../shared/recordFragments";
+import { CheckedItem } from "../../shared/recordFragments";
 
 export const GetOwnRecords = graphql(`
   query getProjectSpecialInspectTaskRecords(
@@ -91,7 +91,13 @@ export const ProjectRecordFields = graphql(
         percentageScore
       }
       pictures {
-        ...CheckPicture
+        fileType
+        fileName
+        ext
+        uri
+        size
+        label
+        remark
         info
       }
       problems {
@@ -106,7 +112,7 @@ export const ProjectRecordFields = graphql(
       }
     }
   `,
-  [CheckPicture, CheckedItem],
+  [CheckedItem],
 );
 
 export const GetRecord = graphql(
@@ -142,7 +148,13 @@ export const GetRecordToEdit = graphql(
         }
         remark
         pictures {
-          ...CheckPicture
+          fileType
+          fileName
+          ext
+          uri
+          size
+          label
+          remark
         }
         results {
           ...CheckedItem
@@ -157,7 +169,6 @@ export const GetRecordToEdit = graphql(
             fileType
             fileName
             uri
-            processUri(process: "video/snapshot,t_1000,m_fast")
             size
           }
           unitEngineer {
@@ -191,7 +202,7 @@ export const GetRecordToEdit = graphql(
       }
     }
   `,
-  [CheckPicture, CheckedItem],
+  [CheckedItem],
 );
 
 export const projectSpecialInspectTaskRecordEdit = graphql(`
