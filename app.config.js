@@ -27,6 +27,17 @@ const buildValues = {
   /** Stands below the page about the app. */
   publisherNotice: "© 2026 Brellin 版权所有",
   helpSite: "/help",
+  /** What users agree to before they sign in; and what the page about the app leads to. */
+  agreementPage: "/help/agreement",
+  servicePage: "/help/service",
+  privacyPage: "/help/privacy",
+  featuresPage: "/help/features",
+  /** What the applications for the web console's work say of themselves. */
+  customersPage: "/help/customers",
+  bidsPage: "/help/bids",
+  reportsPage: "/help/reports",
+  /** What the product adviser's WeChat code says. */
+  adviserCode: "/help/adviser",
   downloadPage: "/download",
   sharePage: "/download",
   sharePicture: "/download/share.png",

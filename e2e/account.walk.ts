@@ -102,6 +102,9 @@ const walks: Record<string, Walk> = {
     await button("解散企业").click();
     await pressButton(app, "确定解散");
     await app.see("验证码错误或已过期");
+    await page.waitForTimeout(1600);
+    await button("解散企业").click();
+    await app.see("请输入验证码");
     await write(app, "验证码", "123456");
     await page.waitForTimeout(1600);
     await button("解散企业").click();
@@ -143,8 +146,12 @@ const walks: Record<string, Walk> = {
     await app.press("测量员 (1)");
     await app.see("岗位: 测量员");
     await page.getByText("岗位: 监理员").waitFor({ state: "detached" });
-    const post = backend.db.of("positions").find(({ name }) => name === "测量员");
-    if (post?.appCodes?.length !== 1) throw new Error("The post has other rights than were chosen");
+    const rights = backend.db.of("positions").find(({ name }) => name === "测量员")?.appCodes;
+    const rightOn = (wanted: string) => rights?.find(({ code }) => code === wanted)?.roleType;
+    // What nobody chose read "仅可见" in the form, also for what other posts don't see.
+    if (rightOn("P_0600") !== "Manage" || rightOn("P_1400") !== "Visible") {
+      throw new Error("The post has other rights than its form showed");
+    }
   },
 
   "an application is switched off for those who may not use it": async (app) => {
@@ -162,6 +169,29 @@ const walks: Record<string, Walk> = {
     await app.press("全部应用");
     await app.see("企业设置");
     await page.getByText("企业学院").waitFor({ state: "detached" });
+  },
+
+  "the applications of a branch are set one after the other, and stay its own": async (app) => {
+    const { db } = app.backend;
+    const branch = db.of("departments").find(({ name }) => name === "苏州分公司");
+    if (!branch) throw new Error("There is no branch");
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("全部应用");
+    await app.press("企业设置");
+    await app.press("机构");
+    await app.press(branch.name);
+    for (const name of ["企业学院", "工作汇报"]) {
+      await app.press(name);
+      await app.page.getByRole("switch", { name: "启用状态" }).click();
+      await confirm(app, "保存");
+      await app.see(branch.name);
+    }
+    const set = db.of("applicationSettings").all();
+    const wanted = ["C_1500", "C_1900"].map((code) => `1/${branch.id}/${code}`);
+    if (set.map(({ id }) => id).join() !== wanted.join()) {
+      throw new Error(`Set were ${set.map(({ id }) => id).join()}`);
+    }
   },
 };
 

@@ -60,6 +60,12 @@ function applyToDecide(id: string, projectId: string, context: Context) {
   return apply;
 }
 
+/** A new post sees whatever nobody has decided for it. */
+const newRights = (chosen: PositionRow["appCodes"] | null) =>
+  describedApplications.map(
+    ({ code }) => chosen?.find((right) => right.code === code) ?? { code, roleType: "Visible" },
+  );
+
 /** What nobody has decided for a post, it sees if it is open to everybody. */
 export const appConfigsOf = ({ appCodes = [] }: PositionRow) =>
   describedApplications.map(({ application, code, open }) => ({
@@ -129,7 +135,9 @@ export const memberMutation: AreaPart["mutation"] = {
 
   projectPositionCreate: ({ projectPosition: form }, context) => {
     mayManageProject(form.projectId, context);
-    return context.db.of("positions").insert({ ...form, isSystem: false });
+    return context.db
+      .of("positions")
+      .insert({ ...form, appCodes: newRights(form.appCodes), isSystem: false });
   },
   projectPositionEdit: ({ projectPosition: { id, projectId, name, appCodes } }, context) => {
     const post = ownPost(id, projectId, context);

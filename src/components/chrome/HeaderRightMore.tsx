@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useRef } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -13,6 +13,8 @@ interface Props {
   color?: string;
   fontSize?: number;
   hideText?: boolean;
+  /** How much waits behind it. */
+  count?: number;
   /** A press runs `singleEvent`; otherwise it offers the actions. */
   isSingle?: boolean;
   singleEvent?: () => void;
@@ -24,7 +26,7 @@ interface Props {
 
 /** The header's right side: one action, or a sheet of them. */
 export function HeaderRightMore({ text = "更多", icon, hideText = true, ...props }: Props) {
-  const { color = colors.accent, fontSize, isSingle, singleEvent } = props;
+  const { color = colors.accent, fontSize, count = 0, isSingle, singleEvent } = props;
   const { actionOptions = [], actionEvents = [], isCustom = false } = props;
   const sheet = useRef<ActionSheetRef>(null);
   const size = fontSize ?? getPixel(16);
@@ -40,6 +42,13 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
         {!icon || !hideText ? (
           <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
         ) : null}
+        {count > 0 && (
+          <View style={styles.badge}>
+            <CustomText selectable={false} style={styles.count}>
+              {count > 99 ? "99+" : count}
+            </CustomText>
+          </View>
+        )}
       </SmallPressable>
       {!isSingle && actionOptions.length > 0 && (
         <ActionSheet
@@ -56,5 +65,15 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
 const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", gap: 2 },
   text: { color: colors.accent },
+  badge: {
+    minWidth: getPixel(16),
+    height: getPixel(16),
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: getPixel(4),
+    borderRadius: getPixel(8),
+    backgroundColor: colors.badge,
+  },
+  count: { fontSize: getPixel(10), color: colors.white },
   cancel: { fontSize: getPixel(17), color: "#616161" },
 });

@@ -7,7 +7,7 @@ export type HeaderActions = Readonly<Record<string, () => void>>;
 
 type Look = Pick<
   ComponentProps<typeof HeaderRightMore>,
-  "text" | "icon" | "hideText" | "color" | "fontSize" | "isSingle"
+  "text" | "icon" | "hideText" | "color" | "fontSize" | "count" | "isSingle"
 >;
 
 /**

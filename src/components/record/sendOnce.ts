@@ -28,7 +28,7 @@ export type Store<R> = (id?: string, isDone?: boolean) => Promise<R>;
 const isLost = (failure: unknown) => toSystemError(failure).code === ErrorCode.ConnectWrong;
 
 /** A gateway that gave up says something, too, but nothing about the record. */
-const isUnclear = (failure: unknown) =>
+export const isUnclear = (failure: unknown) =>
   isLost(failure) || toSystemError(failure).code === ErrorCode.SystemError;
 
 /** Keeps what was sent last, if nobody answered. */

@@ -18,7 +18,14 @@ export const consoleBaseUrl = onHost(
 
 export const hotline = getValue("hotline");
 export const helpSite = onHost(getValue("helpSite"));
-export const agreementUrl = `${helpSite}/agreement`;
+export const agreementUrl = onHost(getValue("agreementPage"));
+export const serviceUrl = onHost(getValue("servicePage"));
+export const privacyUrl = onHost(getValue("privacyPage"));
+export const featuresUrl = onHost(getValue("featuresPage"));
+export const customersUrl = onHost(getValue("customersPage"));
+export const bidsUrl = onHost(getValue("bidsPage"));
+export const reportsUrl = onHost(getValue("reportsPage"));
+export const adviserCode = onHost(getValue("adviserCode"));
 export const downloadPage = onHost(getValue("downloadPage"));
 /** What friends are sent when the app is recommended. */
 export const sharePage = onHost(getValue("sharePage"));

@@ -1,4 +1,4 @@
-import { helpSite } from "@/core/config/sites";
+import { bidsUrl, customersUrl, reportsUrl } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { GlyphName } from "@/core/utils/glyphs";
@@ -11,8 +11,8 @@ export interface ApplicationEntry {
   press?: (navigation: Navigation) => void;
 }
 
-const openHelp = (navigation: Navigation, title: string, page: string) =>
-  navigation.navigate("CommonPage", { type: "webview", title, link: `${helpSite}/${page}` });
+const openHelp = (navigation: Navigation, title: string, link: string) =>
+  navigation.navigate("CommonPage", { type: "webview", title, link });
 
 const currentProject = () => ({
   projectId: appStore.projectId,
@@ -83,19 +83,19 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
     label: "客户管理",
     iconName: "s_yingyongtubiao_jingyingguanli",
     color: "#F96452",
-    press: (navigation) => openHelp(navigation, "客户管理", "customers"),
+    press: (navigation) => openHelp(navigation, "客户管理", customersUrl),
   },
   C_1300: {
     label: "投标管理",
     iconName: "s_yingyongtubiao_yonghuguanli",
     color: "#F96452",
-    press: (navigation) => openHelp(navigation, "投标管理", "bids"),
+    press: (navigation) => openHelp(navigation, "投标管理", bidsUrl),
   },
   C_1400: {
     label: "经营报表",
     iconName: "s_yingyongtubiao_toubiao",
     color: "#F96452",
-    press: (navigation) => openHelp(navigation, "经营报表", "reports"),
+    press: (navigation) => openHelp(navigation, "经营报表", reportsUrl),
   },
   C_1500: {
     label: "企业学院",

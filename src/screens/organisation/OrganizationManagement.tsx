@@ -1,6 +1,8 @@
+import { observer } from "mobx-react";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButtonBorder, FootButtons } from "@/components/basic";
+import { useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
@@ -9,15 +11,11 @@ import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import companyOrg from "./CompanyOrgStore";
 import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
-import { ReviewButton } from "./ReviewButton";
 
 const readCount = () => companyOrg.getCUPApplyNum().catch(() => {});
 
 /** One level of the company's departments, to add to it and change it; each level is a screen. */
-export default function OrganizationManagement({
-  navigation,
-  params,
-}: ScreenProps<"OrganizationManagement">) {
+function OrganizationManagement({ navigation, params }: ScreenProps<"OrganizationManagement">) {
   const { department, crumbs = [ROOT_CRUMB] } = params;
   const { companyId } = appStore;
   const { data, reload, ...state } = useLoad(async () => {
@@ -28,9 +26,14 @@ export default function OrganizationManagement({
   });
   const manageDeptIds = data ?? [];
 
+  const mayReview = !state.loading && companyOrg.mayReview;
+  useHeaderAction(
+    navigation,
+    mayReview ? "成员审核" : null,
+    () => navigation.navigate("AuditApplyList"),
+    { count: companyOrg.companyUPNum },
+  );
   useEffect(() => {
-    const openApplies = () => navigation.navigate("AuditApplyList");
-    navigation.setParams({ headerRight: <ReviewButton onPress={openApplies} /> });
     const listeners = [
       addListener("refreshOrgManage", reload),
       addListener("refreshCompanyUPNum", readCount),
@@ -38,7 +41,7 @@ export default function OrganizationManagement({
     return () => {
       for (const listener of listeners) listener.remove();
     };
-  }, [navigation, reload]);
+  }, [reload]);
 
   const id = department?.id;
   const isOwn = id !== undefined && manageDeptIds.includes(id);
@@ -93,6 +96,8 @@ export default function OrganizationManagement({
     </View>
   );
 }
+
+export default observer(OrganizationManagement);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },

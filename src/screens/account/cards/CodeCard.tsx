@@ -1,6 +1,9 @@
 import { type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomButton, CustomText } from "@/components/basic";
+import { CustomText, PressableText } from "@/components/basic";
+import { PanelButton } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
+import { CImage } from "@/components/list";
 import { singleRequest } from "@/components/record";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import { colors } from "@/core/utils/colors";
@@ -9,7 +12,11 @@ import { pictureOf } from "@/platform/pictureOf";
 import { showToast } from "@/platform/toast";
 import { QrPicture } from "./QrPicture";
 
+const SAVE = "保存到手机";
+
 interface Props {
+  /** A person's card stands on a picture. */
+  isPersonal?: boolean;
   /** Stands above the card, and isn't saved with it. */
   top?: ReactNode;
   picture: ReactNode;
@@ -17,13 +24,15 @@ interface Props {
   notes?: readonly string[];
   /** What the code says to whoever scans it. */
   code: string;
+  codeSize?: number;
   hint: string;
   /** Follows below. */
   children?: ReactNode;
 }
 
 /** A card with a code for others to scan, which can be saved as a picture. */
-export function CodeCard({ top, picture, name, notes = [], code, hint, children }: Props) {
+export function CodeCard({ isPersonal, top, picture, name, notes = [], ...props }: Props) {
+  const { code, codeSize, hint, children } = props;
   const card = useRef<View>(null);
   const request = useRef(singleRequest()).current;
   const save = () =>
@@ -36,26 +45,34 @@ export function CodeCard({ top, picture, name, notes = [], code, hint, children 
       }
     });
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {top}
-      <View ref={card} collapsable={false} style={styles.card}>
-        {picture}
-        <CustomText numberOfLines={2} style={styles.name}>
-          {name}
-        </CustomText>
-        {notes.map((note) => (
-          <CustomText key={note} numberOfLines={1} style={styles.note}>
-            {note}
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {top}
+        <View ref={card} collapsable={false} style={[styles.card, isPersonal && styles.personal]}>
+          {isPersonal && <CImage.MineCode style={styles.ground} />}
+          {picture}
+          <CustomText numberOfLines={2} style={styles.name}>
+            {name}
           </CustomText>
-        ))}
-        <View style={styles.code}>
-          <QrPicture text={code} />
+          {notes.map((note) => (
+            <CustomText key={note} numberOfLines={1} style={styles.note}>
+              {note}
+            </CustomText>
+          ))}
+          <View style={styles.code}>
+            <QrPicture text={code} size={codeSize} />
+          </View>
+          <CustomText style={styles.note}>{hint}</CustomText>
         </View>
-        <CustomText style={styles.note}>{hint}</CustomText>
-      </View>
-      <CustomButton text="保存到手机" containerStyle={styles.button} onPress={save} />
-      {children}
-    </ScrollView>
+        {!isPersonal && (
+          <PressableText style={styles.save} textStyle={rowStyles.link} onPress={save}>
+            {SAVE}
+          </PressableText>
+        )}
+        {children}
+      </ScrollView>
+      {isPersonal && <PanelButton btnText={SAVE} onSubmit={save} />}
+    </View>
   );
 }
 
@@ -67,10 +84,18 @@ const styles = StyleSheet.create({
     gap: getPixel(8),
     padding: getPixel(24),
     borderRadius: getPixel(8),
+    overflow: "hidden",
     backgroundColor: colors.white,
   },
   name: { fontSize: getPixel(18), fontWeight: "bold", textAlign: "center", color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
   code: { marginVertical: getPixel(14) },
-  button: { width: "auto", marginTop: getPixel(20) },
+  personal: {
+    width: getPixel(322),
+    height: getPixel(449),
+    alignSelf: "center",
+    marginTop: getPixel(20),
+  },
+  ground: { position: "absolute", inset: 0, width: "100%", height: "100%" },
+  save: { alignSelf: "center", marginTop: getPixel(10) },
 });

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from "react-native";
-import { helpSite } from "@/core/config/sites";
+import { adviserCode } from "@/core/config/sites";
 import { getPixel } from "@/core/utils/metrics";
 import { CodeCard } from "./CodeCard";
 
@@ -7,9 +7,11 @@ import { CodeCard } from "./CodeCard";
 export default function CompanyWeWhat() {
   return (
     <CodeCard
+      isPersonal
       picture={<Image source={require("@/assets/images/icon.png")} style={styles.icon} />}
       name="Brellin·产品顾问"
-      code={`${helpSite}/adviser`}
+      code={adviserCode}
+      codeSize={211}
       hint="微信扫描，添加企业微信"
     />
   );

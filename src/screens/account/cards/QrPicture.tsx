@@ -3,10 +3,9 @@ import { Path, Svg } from "react-native-svg";
 import { getPixel } from "@/core/utils/metrics";
 import { qrMatrix } from "@/core/utils/qrMatrix";
 
-const SIDE = getPixel(150);
-
 /** A text as a QR code. */
-export function QrPicture({ text }: { text: string }) {
+export function QrPicture({ text, size: length = 150 }: { text: string; size?: number }) {
+  const side = getPixel(length);
   const { size, path } = useMemo(() => {
     const rows = qrMatrix(text);
     const squares = rows.flatMap((row, y) =>
@@ -15,7 +14,7 @@ export function QrPicture({ text }: { text: string }) {
     return { size: rows.length, path: squares.join("") };
   }, [text]);
   return (
-    <Svg accessibilityLabel="二维码" width={SIDE} height={SIDE} viewBox={`0 0 ${size} ${size}`}>
+    <Svg accessibilityLabel="二维码" width={side} height={side} viewBox={`0 0 ${size} ${size}`}>
       <Path d={path} fill="#000" />
     </Svg>
   );

@@ -131,6 +131,7 @@ export default function Qrcode({ navigation, params }: ScreenProps<"Qrcode">) {
   if (codeType === "user") {
     return (
       <CodeCard
+        isPersonal
         picture={<Avatar uri={user?.avatar} name={user?.name} size={50} />}
         name={user?.name}
         code={`${consoleBaseUrl}/code?qrType=user&id=${appStore.userId}`}

@@ -5,11 +5,13 @@ import { rowStyles } from "@/components/form/rowStyles";
 import appStore from "@/core/session/AppStore";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { useCountdown } from "../settings/useCountdown";
+import type { Countdown } from "../settings/useCountdown";
 
 interface Props {
   /** Gets the code. */
   mobile: string;
+  /** The page's, since it runs on while another step is shown. */
+  countdown: Countdown;
   /** Says what is still missing before a code is worth asking for. */
   isReady?: () => boolean;
   value: string;
@@ -17,8 +19,7 @@ interface Props {
 }
 
 /** Takes the code that the company's owner is sent. */
-export function CodeField({ mobile, isReady, value, onChangeText }: Props) {
-  const countdown = useCountdown();
+export function CodeField({ mobile, countdown, isReady, value, onChangeText }: Props) {
   const isWaiting = Boolean(countdown.left);
   const send = () => {
     if (isReady?.() === false) return;

@@ -8,6 +8,7 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
+import { useCountdown } from "../settings/useCountdown";
 import { CodeField } from "./CodeField";
 import companyStore from "./CompanyStore";
 import { PictureCard } from "./PictureCard";
@@ -19,11 +20,13 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   const { companyId, ownerMobile } = params;
   const [code, setCode] = useState("");
   const [isWarned, setWarned] = useState(false);
+  const countdown = useCountdown();
   const request = useRef(singleRequest()).current;
 
   const dissolve = async () => {
     const send = () => companyStore.dismiss(companyId, code).then(() => true);
     if (!(await request(send))) {
+      setCode("");
       setWarned(false);
       return;
     }
@@ -56,7 +59,12 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
         {!isWarned && (
           <>
             <PanelSelect title="手机号码" value={ownerMobile} placeholder="" disabled />
-            <CodeField mobile={ownerMobile ?? ""} value={code} onChangeText={setCode} />
+            <CodeField
+              mobile={ownerMobile ?? ""}
+              countdown={countdown}
+              value={code}
+              onChangeText={setCode}
+            />
           </>
         )}
       </FormScroll>

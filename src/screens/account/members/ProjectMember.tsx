@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { ReviewButton } from "@/components/chrome/ReviewButton";
+import { useHeaderAction } from "@/components/chrome";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
 import { PanelButton, PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
@@ -67,12 +67,12 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
     return () => events.remove();
   }, [refresh]);
 
-  const waiting = applies.data ?? 0;
-  useEffect(() => {
-    if (!isManager) return;
-    const open = () => navigation.navigate("ApplyList", { type: "project", projectId });
-    navigation.setParams({ headerRight: <ReviewButton count={waiting} onPress={open} /> });
-  }, [navigation, isManager, projectId, waiting]);
+  useHeaderAction(
+    navigation,
+    isManager ? "成员审核" : null,
+    () => navigation.navigate("ApplyList", { type: "project", projectId }),
+    { count: applies.data },
+  );
 
   const edit = ({ id }: ListedMember) =>
     navigation.navigate("CreateProjectMember", {
@@ -111,7 +111,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
         />
         <LocalLoading
           {...state}
-          reload={reload}
+          reload={refresh}
           empty={data?.members.length === 0}
           text="暂无项目成员数据"
         >

@@ -1,10 +1,11 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -22,13 +23,18 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
   const [name, setName] = useState(appStore.user?.name ?? "");
   const [reason, setReason] = useState("");
   useLeaveCheck(navigation, reason !== "");
-  const request = useRef(singleRequest()).current;
+  const store = useSendOnce(async () => {
+    // Nobody but its managers sees who wants to join a project.
+    const applies = isCompany ? await membershipStore.getApplyList() : [];
+    return applies.filter(({ company }) => company?.id === companyId);
+  });
   const { data, reload, ...state } = useLoad(() =>
     isCompany ? membershipStore.getCompanyById(companyId) : membershipStore.getProject(projectId),
   );
 
-  const send = async (): Promise<unknown> => {
-    const form = { name, reason, mobile: appStore.user?.mobile };
+  const form = { name, reason, mobile: appStore.user?.mobile };
+  const send = async (arrived?: string) => {
+    if (arrived) return arrived;
     if (!isCompany) {
       return membershipStore.projectJoinApplyCreate({ ...form, projectId: data?.id });
     }
@@ -48,7 +54,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
       [!data?.id, isCompany ? "企业信息有误" : "项目信息有误"],
       [reason.trim() === "", "请输入申请理由"],
     ] as const;
-    if (!passes(rules) || !(await request(send))) return;
+    if (!passes(rules) || !(await store(form, send))) return;
     showToast("已发送申请");
     navigation.goBack();
   };

@@ -1,11 +1,12 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -39,7 +40,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
   const [{ scope, ...form }, setForm] = useGuardedForm(navigation, emptyForm);
   const [region, setRegion] = useState("");
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
-  const request = useRef(singleRequest()).current;
+  const send = useSendUnlisted();
 
   const choose = (
     title: string,
@@ -67,7 +68,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
         }),
     });
 
-  const submit = async () => {
+  const submit = () => {
     const rules = [
       [form.companyName.trim() === "", "请填写企业名称"],
       [!form.regionCode, "请选择企业地区信息"],
@@ -76,11 +77,15 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
     ] as const;
     if (!passes(rules)) return;
     const funType = scope.map(({ value }) => value);
-    const send = () => createCompany.companyCreateApply({ ...form, funType });
-    if (!(await request(send, "提交中"))) return;
-    Alert.alert("申请提交成功", `产品顾问将尽快与您联系，请耐心等待。如有问题请拨打 ${hotline}`, [
-      { text: "确定", onPress: () => navigation.goBack() },
-    ]);
+    send(
+      () => createCompany.companyCreateApply({ ...form, funType }),
+      () =>
+        Alert.alert(
+          "申请提交成功",
+          `产品顾问将尽快与您联系，请耐心等待。如有问题请拨打 ${hotline}`,
+          [{ text: "确定", onPress: () => navigation.goBack() }],
+        ),
+    );
   };
 
   return (

@@ -64,23 +64,25 @@ const ModifyApplication = graphql(`
 type Company = NonNullable<ResultOf<typeof GetCompanyApplications>["getCompanyById"]>;
 /** How one organisation of a company uses an application. */
 export type AppSetting = ItemOf<Company["applications"]>;
-export type Organisation = ItemOf<ResultOf<typeof GetOrganisations>["getCompanyStaffOrgs"]>;
 
 const idsOf = (list: readonly ({ id: string | null } | null)[] | null) =>
   itemsOf(list).map(({ id }) => id);
 
 /** Which applications the current company uses, who sees them and who manages them. */
 class AppAuthStore extends BaseStore {
-  /** The first of those at the top. */
-  async getTopOrganisation(): Promise<Organisation | undefined> {
+  /** The organisation with this id; when there is none, the first of those at the top. */
+  async getOrganisation(orgId: string) {
     const variables = { companyId: appStore.companyId, isHaveChild: true };
     const answer = await this.graphClient.queryWrap({ query: GetOrganisations, variables });
     const organisations = itemsOf(answer.getCompanyStaffOrgs);
     const top = Math.min(...organisations.map(({ level }) => level ?? 0));
-    return organisations.find(({ level }) => (level ?? 0) === top);
+    return (
+      organisations.find((organisation) => organisation.orgId === orgId) ??
+      organisations.find(({ level }) => (level ?? 0) === top)
+    );
   }
 
-  async getApplications(orgId = "") {
+  async getApplications(orgId: string) {
     const variables = { id: appStore.companyId, orgId };
     const answer = await this.graphClient.queryWrap({ query: GetCompanyApplications, variables });
     return itemsOf(answer.getCompanyById?.applications);

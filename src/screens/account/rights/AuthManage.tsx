@@ -8,7 +8,7 @@ import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { IconRow } from "../IconRow";
-import appAuth, { type AppSetting, type Organisation } from "./AppAuthStore";
+import appAuth, { type AppSetting } from "./AppAuthStore";
 
 const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: () => void }) => {
   const logo = applicationLogo[setting.application?.code ?? ""];
@@ -25,18 +25,15 @@ const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: ()
 
 /** The applications of a company, set up for each of its organisations. */
 export default function AuthManage({ navigation, params }: ScreenProps<"AuthManage">) {
-  const [chosen, choose] = useState<Organisation>();
+  const [orgId, setOrgId] = useState("");
   const { data, reload, ...state } = useLoad(async () => {
-    const organisation = chosen ?? (await appAuth.getTopOrganisation());
+    const organisation = await appAuth.getOrganisation(orgId);
     const applications = await appAuth.getApplications(organisation?.orgId ?? "");
     return { organisation, applications };
-  }, chosen?.orgId ?? "");
+  }, orgId);
 
   useEffect(() => {
-    const events = addListener("refreshApplication", () => {
-      choose(undefined);
-      reload();
-    });
+    const events = addListener("refreshApplication", reload);
     return () => events.remove();
   }, [reload]);
 
@@ -46,7 +43,7 @@ export default function AuthManage({ navigation, params }: ScreenProps<"AuthMana
       isHaveChild: true,
       confirm: (organisation) => {
         navigation.navigate("AuthManage", params, navigation.key);
-        choose(organisation);
+        setOrgId(organisation.orgId ?? "");
       },
     });
   return (

@@ -2,17 +2,21 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { AppConfig } from "@/core/config/AppConfig";
-import { agreementUrl, helpSite } from "@/core/config/sites";
+import { featuresUrl, privacyUrl, serviceUrl } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { Alert } from "@/platform/alert";
 import { appVersion } from "@/platform/appVersion";
 
 const pages = [
-  ["新功能介绍", `${helpSite}/features`],
-  ["服务协议", agreementUrl],
-  ["隐私协议", agreementUrl],
+  ["新功能介绍", featuresUrl],
+  ["服务协议", serviceUrl],
+  ["隐私协议", privacyUrl],
 ] as const;
+
+/** What the product calls itself; each build has a version of its own. */
+const PRODUCT_VERSION = "3.13.1.1";
 
 /** The app, its version, and the pages about it. */
 export default function About({ navigation }: ScreenProps<"About">) {
@@ -21,7 +25,7 @@ export default function About({ navigation }: ScreenProps<"About">) {
       <View style={styles.app}>
         <Image source={require("@/assets/images/icon.png")} style={styles.icon} />
         <CustomText style={styles.name}>Brellin(专业版)</CustomText>
-        <CustomText style={styles.version}>Version {appVersion}</CustomText>
+        <CustomText style={styles.version}>Version {PRODUCT_VERSION}</CustomText>
       </View>
       {pages.map(([title, link]) => (
         <PanelSelect
@@ -32,7 +36,9 @@ export default function About({ navigation }: ScreenProps<"About">) {
         />
       ))}
       <PanelSelect title="版本更新" placeholder="" onPress={() => navigation.navigate("Version")} />
-      <CustomText style={styles.notice}>{AppConfig.getValue("publisherNotice")}</CustomText>
+      <CustomText style={styles.notice} onLongPress={() => Alert.alert(appVersion)}>
+        {AppConfig.getValue("publisherNotice")}
+      </CustomText>
     </ScrollView>
   );
 }

@@ -1,9 +1,9 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
-import { isStored } from "@/components/media/uploadItem";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import graphClient from "@/core/data/GraphqlClient";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -14,24 +14,18 @@ import { showToast } from "@/platform/toast";
 export default function AdviseScreen({ navigation }: ScreenProps<"AdviseScreen">) {
   const [content, setContent] = useState("");
   const [files, setFiles] = useState<readonly UploadItem[]>([]);
-  const request = useRef(singleRequest()).current;
+  const send = useSendUnlisted();
   useLeaveCheck(navigation, content !== "" || files.length > 0);
-  useHeaderAction(navigation, "确定", async () => {
-    const rules = [
-      [content.trim() === "", "请填写内容"],
-      [files.some(({ status }) => status === "ready"), "上传中，请稍后"],
-    ] as const;
-    if (!passes(rules)) return;
-    const variables = {
-      companyId: appStore.companyId,
-      content,
-      // A picture that couldn't be sent holds nothing up.
-      files: toFileInfo(files.filter(isStored)),
-    };
-    const send = () => graphClient.mutateWrap({ mutation: SubmitAdviseGql, variables });
-    if (!(await request(send))) return;
-    showToast("提交成功");
-    navigation.goBack();
+  useHeaderAction(navigation, "确定", () => {
+    if (!passes([[content.trim() === "", "请填写内容"]])) return;
+    const variables = { companyId: appStore.companyId, content, files: toFileInfo(files) };
+    send(
+      () => graphClient.mutateWrap({ mutation: SubmitAdviseGql, variables }),
+      () => {
+        showToast("提交成功");
+        navigation.goBack();
+      },
+    );
   });
   return (
     <FormScroll>

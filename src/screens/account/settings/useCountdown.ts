@@ -12,3 +12,5 @@ export function useCountdown() {
   }, [left]);
   return { left, start: () => setLeft(SECONDS - 1), stop: () => setLeft(null) };
 }
+
+export type Countdown = ReturnType<typeof useCountdown>;
