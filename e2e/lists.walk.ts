@@ -57,6 +57,26 @@ const walks: Record<string, Walk> = {
       await app.see("刚发现的问题");
     },
 
+  "a list is there though what its filters offer can't be read, until it is asked for again":
+    async (app) => {
+      const { page } = app;
+      const isChoices = (body: string | null) => body?.includes("getProblemFilterChoices") ?? false;
+      await app.open();
+      await app.signIn({ mobile: "13800000001" });
+      await page.route(/\/graphql/, (route) =>
+        isChoices(route.request().postData()) ? route.abort() : route.fallback(),
+      );
+      await app.press("全部应用");
+      await app.press("问题跟踪");
+      await app.see("配电箱未上锁");
+      await app.press("施工单位");
+      await app.see("重新加载");
+      await page.unroute(/\/graphql/);
+      await app.press("重新加载");
+      await app.press("全部");
+      await app.see("配电箱未上锁");
+    },
+
   "a list is narrowed to a range of days, each turned on a wheel of its own": async (app) => {
     const { page } = app;
     const year = new Date().getFullYear();
