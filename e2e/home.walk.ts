@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { photo, shown } from "./forms";
+import { photo, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const goBack = ({ page }: App) =>
@@ -24,6 +24,12 @@ const walks: Record<string, Walk> = {
     await see("封面轮播图(2/5)");
     await press("下移");
     await see("新人上手指南");
+    await press("编辑");
+    await press("自定义链接");
+    await write(app, "标题", "上手");
+    await goBack(app);
+    await see("当前内容未提交，确定离开？");
+    await press("确认");
     await press("删除");
     await see("封面轮播图(1/5)");
     await goBack(app);

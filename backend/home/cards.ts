@@ -12,7 +12,7 @@ interface Selection {
 interface Card {
   name: string;
   type: string;
-  data: (selection: Selection) => object;
+  data: (selection: Selection) => object | null;
 }
 
 const managesContracts = ({ db, companyId, userId }: Selection) =>
@@ -33,7 +33,8 @@ export const cards: Record<string, Card> = {
     type: "ProjectWork",
     data: ({ db, projectId }) => ({ isPersonal: false, items: workOfToday(db, projectId) }),
   },
-  MyProjectRank: { name: "项目积分排名", type: "MyProjectRank", data: () => ({}) },
+  // The app reads the ranking itself.
+  MyProjectRank: { name: "项目积分排名", type: "MyProjectRank", data: () => null },
   QualityProblem: {
     name: "质量问题",
     type: "ProblemAnalysis",
@@ -72,9 +73,9 @@ export const codesOf = (db: Database, userId: string) =>
 export const cardListOf = (selection: Selection) =>
   codesOf(selection.db, selection.userId).flatMap((code) => {
     const card = cards[code];
-    return card
-      ? { code, name: card.name, card: { __typename: card.type, ...card.data(selection) } }
-      : [];
+    if (!card) return [];
+    const data = card.data(selection);
+    return { code, name: card.name, card: data && { __typename: card.type, ...data } };
   });
 
 /** All cards: first those on the user's home, in their order. */

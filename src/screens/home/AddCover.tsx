@@ -1,19 +1,22 @@
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { passes } from "@/components/record";
+import { alike } from "@/components/record/alike";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { VariablesOf } from "@/core/data/graphql";
 import { File } from "@/core/data/upload";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { pickFromLibrary } from "@/platform/mediaPicker";
-import { showToast } from "@/platform/toast";
 import { CoverPicture } from "./CoverPicture";
 import homeStore from "./HomeStore";
 import type { CreateCoverGql } from "./homeGql";
@@ -43,34 +46,45 @@ async function defaultPicture(number: number) {
 /** Makes or changes one cover of the company. */
 export default function AddCover({ navigation, params }: ScreenProps<"AddCover" | "AddCoverItem">) {
   const { id } = params;
-  const [form, setForm] = useState<Form | null>(id ? null : newForm);
-  const [failed, setFailed] = useState(false);
+  const [form, setForm, open] = useGuardedForm(navigation, newForm);
   const [defaultIndex, setDefaultIndex] = useState(1);
   const [uploading, setUploading] = useState(false);
-  const change = (fields: Partial<Form>) => setForm((now) => now && { ...now, ...fields });
+  const change = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
+  const store = useSendOnce<Form>(async ({ sent }) => {
+    await homeStore.getCoversList();
+    return alike(homeStore.coverList, sent, ["coverType", "coverTitle", "docId", "customLinkUrl"]);
+  });
 
-  const showDefault = useCallback(async (number: number) => {
+  const findDefault = async (number: number) => {
     const next = number > DEFAULTS ? 1 : number;
     const file = await defaultPicture(next).catch(() => null);
+    if (file) setDefaultIndex(next);
+    return file;
+  };
+  const propose = async () => {
+    const file = await findDefault(1);
     if (!file) return;
-    setDefaultIndex(next);
-    setForm((now) => now && { ...now, file });
-  }, []);
-
-  const load = useCallback(async () => {
-    if (!id) return showDefault(1);
-    setFailed(false);
-    try {
-      setForm(await homeStore.getCoverDetail(id));
-    } catch (failure) {
-      setFailed(true);
-      dealSysError(failure);
+    open({ ...newForm, file });
+    setForm((now) => (now.file ? now : { ...now, file }));
+  };
+  const { reload, ...state } = useLoad(async () => {
+    if (!id) {
+      void propose();
+      return true;
     }
-  }, [id, showDefault]);
+    const cover = await homeStore.getCoverDetail(id);
+    if (!cover) throw new AppError("该封面已删除");
+    open(cover);
+    return true;
+  });
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑封面" : "添加封面" });
-    void load();
-  }, [navigation, id, load]);
+  }, [navigation, id]);
+
+  const showNext = async () => {
+    const file = await findDefault(defaultIndex + 1);
+    if (file) change({ file });
+  };
 
   const choosePicture = async () => {
     const [picked] = await pickFromLibrary({ kind: "photo", aspect: [340, 110] }).catch(() => []);
@@ -87,32 +101,26 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
   };
 
   const submit = async () => {
-    if (!form) return;
-    if (uploading) {
-      showToast("上传中，请稍后");
-      return;
-    }
-    LoadingUtil.showLoading("提交中");
-    try {
-      await (id ? homeStore.editCover({ ...form, id }) : homeStore.createCover(form));
-      LoadingUtil.hideLoading();
-      navigation.goBack();
-      emit("refreshList");
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    if (!passes([[uploading, "上传中，请稍后"]])) return;
+    const send = (stored?: string): Promise<object> =>
+      stored ? homeStore.editCover({ ...form, id: stored }) : homeStore.createCover(form);
+    if (!(await store(form, send, id))) return;
+    navigation.goBack();
+    emit("refreshList");
   };
 
-  const isDocument = form?.coverType === "CompanyText";
+  const isDocument = form.coverType === "CompanyText";
   return (
-    <TimeLoadingForPage loading={!form && !failed} failed={failed} reload={load}>
+    <TimeLoadingForPage {...state} reload={reload}>
       <View style={styles.page}>
         <KeyboardScrollView>
           <PanelRadio
             title="内容来源"
             radioOptions={sources}
-            value={form?.coverType}
-            change={(coverType) => change({ coverType, coverTitle: "" })}
+            value={form.coverType}
+            change={(coverType) => {
+              if (coverType !== form.coverType) change({ coverType, coverTitle: "" });
+            }}
           />
           {isDocument ? (
             <>
@@ -146,33 +154,33 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
               <PanelInput
                 title="链接地址"
                 placeholder="请输入"
-                value={form?.customLinkUrl}
+                value={form.customLinkUrl}
                 onChangeText={(customLinkUrl) => change({ customLinkUrl })}
               />
               <PanelInput
                 title="标题"
                 placeholder="请输入"
-                value={form?.coverTitle}
+                value={form.coverTitle}
                 onChangeText={(coverTitle) => change({ coverTitle })}
               />
               <PanelTextArea
                 title="概要"
                 placeholder="请输入"
-                value={form?.outLine}
+                value={form.outLine}
                 onChangeText={(outLine) => change({ outLine })}
               />
             </>
           )}
           <PanelSelect title="封面图片" onPress={choosePicture} />
           <View style={styles.preview}>
-            <CoverPicture uri={form?.file?.uri} title={form?.showTitle ? form.coverTitle : null}>
+            <CoverPicture uri={form.file?.uri} title={form.showTitle ? form.coverTitle : null}>
               <IconButton
                 name="icon_shuaxin1"
                 label="换一张默认图片"
                 size={getPixel(20)}
                 color={colors.white}
                 style={styles.next}
-                onPress={() => showDefault(defaultIndex + 1)}
+                onPress={showNext}
               />
             </CoverPicture>
           </View>

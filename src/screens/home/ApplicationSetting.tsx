@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { TitleRow, useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { AppGroup } from "./AppGroup";
@@ -16,14 +15,14 @@ import type { Application as App } from "./homeGql";
 /** Chooses the applications that the home page shows. */
 export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
   const { navigation, params } = props;
-  const [commonApps, setCommonApps] = useState<App[]>([]);
+  const [commonApps, setCommonApps, open] = useGuardedForm<readonly App[]>(navigation, []);
   const {
     data: groups,
     reload,
     ...state
   } = useLoad(async () => {
     const all = await applicationStore.getAllApplications(true);
-    setCommonApps(all.commonApps);
+    open(all.commonApps);
     return [...all.companyApps, ...all.projectApps].filter(({ isEmpty }) => !isEmpty);
   });
 
@@ -35,18 +34,14 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
         : [...commonApps, app],
     );
 
+  const write = useWrite({ text: "保存中" });
   const save = async () => {
     // What hasn't been loaded can't be saved over.
     if (!groups) return;
-    LoadingUtil.showLoading("保存中");
-    try {
-      await applicationStore.userEditCommonApps(commonApps.flatMap(({ code }) => code ?? []));
-      LoadingUtil.hideLoading();
-      params.cb?.();
-      navigation.goBack(APP_KEY);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const codes = commonApps.flatMap(({ code }) => code ?? []);
+    if (!(await write(() => applicationStore.userEditCommonApps(codes)))) return;
+    params.cb?.();
+    navigation.goBack(APP_KEY);
   };
   useHeaderAction(navigation, "保存", save);
 

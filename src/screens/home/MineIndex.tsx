@@ -78,6 +78,7 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
               name={user?.name}
               size={61}
               fontSize={18}
+              style={styles.avatar}
             />
             <View style={styles.texts}>
               <CustomText style={styles.name} numberOfLines={1}>
@@ -157,13 +158,21 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     paddingHorizontal: getPixel(20),
-    paddingBottom: getPixel(30),
+    paddingBottom: getPixel(56),
     marginBottom: getPixel(8),
     overflow: "hidden",
+    backgroundColor: "#1f9cf0",
   },
-  ground: { position: "absolute", inset: 0, width: "100%", height: "100%" },
+  // The town stands below the name and the number.
+  ground: {
+    position: "absolute",
+    bottom: getPixel(-68),
+    left: 0,
+    width: getPixel(375),
+    height: getPixel(220),
+  },
   person: { flex: 1, flexDirection: "row", alignItems: "center" },
-  avatar: { borderWidth: 2, borderColor: "rgba(255, 255, 255, 0.7)" },
+  avatar: { borderWidth: 2, borderColor: colors.white },
   texts: { flex: 1, marginLeft: getPixel(14) },
   name: { fontSize: getPixel(20), fontWeight: "bold", color: colors.white },
   mobile: { marginTop: getPixel(6), fontSize: getPixel(14), color: colors.white },

@@ -319,7 +319,9 @@ export type AppGroup =
 export type Cover = ItemOf<ResultOf<typeof GetCoversGql>["getCoverRotationTypes"]>;
 export type CardRecord = ItemOf<ResultOf<typeof GetCardListGql>["getCardList"]>;
 type AnyCard = NonNullable<CardRecord["card"]>;
-export type CardData<T extends AnyCard["__typename"]> = Extract<AnyCard, { __typename: T }>;
+export type CardType = AnyCard["__typename"];
+/** What a card shows; the back end may have nothing to show on it. */
+export type CardData<T extends CardType> = Partial<Extract<AnyCard, { __typename: T }>>;
 export type CardSetting = ItemOf<
   NonNullable<ResultOf<typeof GetMineCardGql>["getUser"]>["myCards"]
 >;

@@ -5,7 +5,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import homeStore from "../HomeStore";
-import type { CardRecord } from "../homeGql";
+import type { CardData, CardRecord, CardType } from "../homeGql";
 import {
   ContractAnalysisCard,
   PaymentAnalysisCard,
@@ -16,30 +16,28 @@ import {
 import { MineRank } from "./MineRank";
 import { MineBrief, ProjectBrief } from "./WorkCards";
 
-/** A card as its data says; nothing for one that this version doesn't know. */
+/** The card that belongs to a code; nothing for one that this version doesn't know. */
 function HomeCard({ code, name: title, card }: CardRecord) {
   const name = title ?? "";
-  switch (card?.__typename) {
-    case "ProjectWork":
-      return code === "MyProjectWork" ? (
-        <MineBrief name={name} card={card} />
-      ) : (
-        <ProjectBrief name={name} card={card} />
-      );
+  const data = <T extends CardType>(type: T) =>
+    (card?.__typename === type ? card : {}) as CardData<T>;
+  switch (code) {
+    case "MyProjectWork":
+      return <MineBrief name={name} card={data("ProjectWork")} />;
+    case "TodayProjectWorkStat":
+      return <ProjectBrief name={name} card={data("ProjectWork")} />;
     case "MyProjectRank":
       return <MineRank name={name} />;
-    case "ProblemAnalysis":
-      return code === "QualityProblem" ? (
-        <QualityIssue name={name} card={card} />
-      ) : (
-        <SafetyIssue name={name} card={card} />
-      );
+    case "QualityProblem":
+      return <QualityIssue name={name} card={data("ProblemAnalysis")} />;
+    case "SecurityProblem":
+      return <SafetyIssue name={name} card={data("ProblemAnalysis")} />;
     case "TodayConstructWork":
-      return <TodayWorkface name={name} card={card} />;
+      return <TodayWorkface name={name} card={data("TodayConstructWork")} />;
     case "PaymentAnalysis":
-      return <PaymentAnalysisCard name={name} card={card} />;
+      return <PaymentAnalysisCard name={name} card={data("PaymentAnalysis")} />;
     case "ContractAnalysis":
-      return <ContractAnalysisCard name={name} card={card} />;
+      return <ContractAnalysisCard name={name} card={data("ContractAnalysis")} />;
     default:
       return null;
   }

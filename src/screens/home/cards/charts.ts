@@ -85,7 +85,7 @@ export function workFaceChart({ unitStats }: CardData<"TodayConstructWork">): Ch
 /** What has been paid and what hasn't, inside the price of all contracts. */
 export function paymentChart(card: CardData<"PaymentAnalysis">): ChartOption {
   const { totalAmt, paymentAmt, unpaidAmt } = card;
-  const ring = (radius: string[], data: { name: string; value: number | null }[]) => ({
+  const ring = (radius: string[], data: { name: string; value?: number | null }[]) => ({
     name: "回款分析",
     type: "pie",
     center: ["25%", "54%"],
