@@ -8,15 +8,33 @@ import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
+/** Keeps the line's height until the weather is known. */
+const WAITING = "\u00a0";
+
 interface WeatherProps {
   /** The record's project; without one, the current project. */
-  id?: string;
-  /** The record's day, with or without a time. */
-  date?: string;
+  id?: string | null;
+  /** The record's day, with or without a time; today until it has one. */
+  date: string | null | undefined;
   /** The weather kept with the record, in place of the day's. */
   weather?: string;
   showWeather?: boolean;
 }
+
+const rain = require("@/assets/brl/images/weather_rain.png");
+const snow = require("@/assets/brl/images/weather_snow.png");
+const cloud = require("@/assets/brl/images/weather_cloud.png");
+const sun = require("@/assets/brl/images/weather_sun.png");
+const mixed = require("@/assets/brl/images/weather.png");
+
+/** The first that the words name; "多云" and words unknown have the sun behind a cloud. */
+const pictures = [
+  [/雪|冰雹/, snow],
+  [/雨|雷/, rain],
+  [/阴|雾|霾|沙|尘/, cloud],
+  [/晴/, sun],
+] as const;
+const pictureOf = (words: string) => pictures.find(([name]) => name.test(words))?.[1] ?? mixed;
 
 /** The head of a record: its project and the day's weather. */
 export const ProjectWeather = observer(
@@ -44,14 +62,15 @@ export const ProjectWeather = observer(
       };
     }, [projectId, day]);
 
+    const words = weather || fetched;
     return (
       <View style={styles.weather}>
-        <Image source={require("@/assets/brl/images/weather.png")} style={styles.picture} />
+        <Image source={pictureOf(words)} style={styles.picture} />
         <View style={styles.texts}>
           <CustomText style={styles.name}>{name || known}</CustomText>
           {showWeather && (
             <CustomText selectable style={styles.line}>
-              {weather || fetched}
+              {words || WAITING}
             </CustomText>
           )}
         </View>

@@ -62,6 +62,7 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
     >
       <ProjectWeather
         id={scope.projectId}
+        date={form.startDate}
         weather={[weather.temperature, weather.wind, weather.desc].filter(Boolean).join(" ")}
       />
       <PanelDivider />

@@ -106,8 +106,8 @@ function Details({ site }: { site: Site }) {
   return (
     <>
       <ProjectWeather
-        id={site.project?.id ?? undefined}
-        date={site.startTime ?? undefined}
+        id={site.project?.id}
+        date={site.startTime}
         weather={weatherText(site.weather ?? {})}
       />
       <PanelDivider />

@@ -67,9 +67,21 @@ for (const [name, turn] of [
 }
 
 // Weather
-const weather = `${disc(25, 15, 8, "#FFC02E")}<path d="M25 2v3M25 25v3M12 15h3M35 15h3M15.8 5.800l2.1 2.100M34.2 5.800l-2.1 2.1" stroke="#FFC02E" stroke-width="2.4" stroke-linecap="round"/><path d="M11 34a7.5 7.5 0 0 1-.5-15 10 10 0 0 1 18.5 2 6.6 6.6 0 0 1 1 13z" fill="#A9DBFC"/>`;
-await save("brl/images/weather.png", 40, 40, weather);
-await save("images/weather_icon.png", 24, 24, `<g transform="scale(0.6)">${weather}</g>`);
+const rays = (x, y, size) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${disc(0, 0, 8, "#FFC02E")}<path d="M0 -13v3M0 10v3M-13 0h3M10 0h3M-9.2 -9.2l2.1 2.1M7.1 7.1l2.1 2.1M9.2 -9.2l-2.1 2.1M-7.1 7.1l-2.1 2.1" stroke="#FFC02E" stroke-width="2.4" stroke-linecap="round"/></g>`;
+const cloud = (color, y = 0) =>
+  `<path transform="translate(0 ${y})" d="M11 34a7.5 7.5 0 0 1-.5-15 10 10 0 0 1 18.5 2 6.6 6.6 0 0 1 1 13z" fill="${color}"/>`;
+const drops = `<path d="M14 31l-2 5M21 31l-2 5M28 31l-2 5" stroke="${blue}" stroke-width="2.4" stroke-linecap="round"/>`;
+const flakes = [13, 20, 27].map((x, at) => disc(x, at === 1 ? 36 : 33, 1.8, "#8CCBF5")).join("");
+const skies = {
+  weather: rays(25, 15, 1) + cloud("#A9DBFC"),
+  weather_sun: rays(20, 20, 1.35),
+  weather_cloud: cloud("#B4C3CF", -5),
+  weather_rain: cloud("#9FB6C8", -7) + drops,
+  weather_snow: cloud("#B4C3CF", -7) + flakes,
+};
+for (const [name, sky] of Object.entries(skies)) await save(`brl/images/${name}.png`, 40, 40, sky);
+await save("images/weather_icon.png", 24, 24, `<g transform="scale(0.6)">${skies.weather}</g>`);
 
 // Stand-ins
 const round = (shape, from, to, size = 48) => [

@@ -71,7 +71,7 @@ const CreateDangerousAccept = observer(
         sentText="提交成功"
         onSent={() => cb?.()}
       >
-        <ProjectWeather id={scope.projectId} />
+        <ProjectWeather id={scope.projectId} date={form.acceptTime} />
         <PanelDivider />
         <PanelSelect title="危大工程" required value={workText(form.work)} onPress={chooseWork} />
         <PanelInput

@@ -65,7 +65,7 @@ function Details({ accept }: { accept: Accept }) {
   const problems = itemsOf(accept.problems);
   return (
     <ScrollView>
-      <ProjectWeather id={accept.projectId ?? undefined} />
+      <ProjectWeather id={accept.projectId} date={accept.acceptTime} />
       <PanelDivider />
       <PanelDetailRow label="危大类型" value={accept.dangerEngineerType?.name} />
       <PanelDetailRow label="位置" value={placeOf(accept)} />

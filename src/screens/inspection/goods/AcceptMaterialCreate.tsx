@@ -49,7 +49,7 @@ const AcceptMaterialCreate = observer(
         onSaved={params.onSaved}
         onSent={() => emit("refreshMateriaApproach")}
       >
-        <ProjectWeather id={scope.projectId} />
+        <ProjectWeather id={scope.projectId} date={form.enterTime} />
         <PanelDivider />
         <PanelCaption title="基本信息" />
         <PanelSelect

@@ -88,7 +88,7 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
   const inspects = itemsOf(sheet.inspects);
   return (
     <>
-      <ProjectWeather id={sheet.project?.id ?? undefined} />
+      <ProjectWeather id={sheet.project?.id} date={sheet.enterTime} />
       <PanelDivider />
       <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
       <PanelDetailRow label="进场时间" value={sheet.enterTime} />

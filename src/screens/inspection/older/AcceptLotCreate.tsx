@@ -50,7 +50,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       mayDelete={!form.isCommit}
       onSent={() => emit("refreshTodayAcceptance")}
     >
-      <ProjectWeather id={scope.projectId} />
+      <ProjectWeather id={scope.projectId} date={form.acceptTime} />
       <PanelDivider />
       <PanelCaption title="基本信息" />
       <PanelSelect

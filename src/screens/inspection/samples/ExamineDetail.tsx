@@ -94,8 +94,8 @@ function Details({ sheet }: { sheet: InspectSheet }) {
   return (
     <>
       <ProjectWeather
-        id={sheet.project?.id ?? undefined}
-        date={(isWitness && sheet.finishTime) || undefined}
+        id={sheet.project?.id}
+        date={(isWitness && sheet.finishTime) || sheet.sampleTime}
       />
       <PanelDivider />
       <PanelCaption title="基本信息" />

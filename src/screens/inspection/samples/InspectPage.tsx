@@ -43,7 +43,7 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
   const hasResult = form.status === "Pass" || form.status === "NotPass";
   return (
     <>
-      <ProjectWeather id={scope.projectId} showWeather={false} />
+      <ProjectWeather id={scope.projectId} date={form.sampleTime} showWeather={false} />
       <PanelDivider />
       <PanelCaption title="基本信息" />
       <PanelSelect

@@ -70,7 +70,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       deletedText="删除成功"
       onSaved={onSaved}
     >
-      <ProjectWeather id={scope.projectId} />
+      <ProjectWeather id={scope.projectId} date={form.acceptTime} />
       <PanelDivider />
       <PanelCaption title="基本信息" add addText="快速选择" onPress={chooseWorks} />
       <PanelSelect

@@ -85,7 +85,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
   return (
     <>
-      <ProjectWeather id={sheet.project?.id ?? undefined} />
+      <ProjectWeather id={sheet.project?.id} date={sheet.acceptTime} />
       <PanelDivider />
       <PanelDetailRow label="单位工程" value={sheet.unitEngineer?.name} />
       <PanelDetailRow label="验收部位" value={sheet.location} />

@@ -94,8 +94,8 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
   return (
     <>
       <ProjectWeather
-        id={sheet.project?.id ?? undefined}
-        date={sheet.startDate ?? undefined}
+        id={sheet.project?.id}
+        date={sheet.startDate}
         weather={[weather?.desc, weather?.temperature, weather?.wind].filter(Boolean).join(" ")}
       />
       {isDangerous && (

@@ -108,7 +108,7 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
       deletedText="删除成功"
       onDeleted={params.cb}
     >
-      <ProjectWeather id={projectId} />
+      <ProjectWeather id={projectId} date={form.installTime} />
       <PanelTitle text="基本信息" />
       <PanelSelect title="村庄/社区" required value={form.villageName} onPress={chooseVillage} />
       {form.installType === "Device" && (

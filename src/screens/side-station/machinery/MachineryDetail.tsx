@@ -75,7 +75,8 @@ const Details = ({ machine }: { machine: Machine }) => {
   return (
     <>
       <ProjectWeather
-        id={machine.project?.id ?? undefined}
+        id={machine.project?.id}
+        date={machine.enterTime}
         weather={[weather, temperatureRange].filter(Boolean).join(" ")}
       />
       <PanelDetailRow label="施工单位" value={machine.buildOrg?.companyName} />

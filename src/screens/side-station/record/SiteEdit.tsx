@@ -97,7 +97,11 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       mayDelete={stored !== null && siteRights(stored, scope).mayDelete}
       onShare={stored?.status === "Rejected" ? () => void shareSite(stored) : undefined}
     >
-      <ProjectWeather id={scope.projectId} weather={weatherText(form.weather)} />
+      <ProjectWeather
+        id={scope.projectId}
+        date={form.startTime}
+        weather={weatherText(form.weather)}
+      />
       <PanelDivider />
       <PanelInput
         title="旁站类型"

@@ -147,7 +147,7 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
   return (
     <>
       <FormScroll>
-        <ProjectWeather id={projectId} />
+        <ProjectWeather id={projectId} date={form.time} />
         <Suggested
           text={form.type}
           onChange={(type) => change(() => ({ type }))}

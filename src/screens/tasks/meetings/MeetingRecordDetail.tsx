@@ -85,7 +85,7 @@ function Minutes({ meeting, onOpenMatter }: MinutesProps) {
   const others = files.filter(({ fileType }) => fileType !== "Pic");
   return (
     <ScrollView>
-      <ProjectWeather id={meeting.project?.id ?? undefined} date={meeting.time?.slice(0, 10)} />
+      <ProjectWeather id={meeting.project?.id} date={meeting.time} />
       <PanelDivider />
       <PanelDetailRow label="会议类型" value={meeting.type} />
       <PanelDetailRow label="会议主题" value={meeting.title} />
