@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import { findPlaces } from "../backend/amap/places";
 import type { App } from "./app";
-import { pressButton, write } from "./forms";
+import { pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 /** Shows the scanner a code from the album, as a camera would see it. */
@@ -92,6 +92,41 @@ const walks: Record<string, Walk> = {
     await app.see("位置");
     await app.see(place.name);
     await app.see(place.address);
+  },
+
+  "a place to clock in is the one under the pin, however late the map's answers": async (app) => {
+    const { page } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("考勤");
+    await app.press("设置");
+    await shown(app, "添加").click();
+    await write(app, "考勤组名称", "公园组");
+    await app.press("新增考勤地点");
+    await page
+      .getByText(/^上海市/)
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+
+    let answer = () => {};
+    const isAsked = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route("**/geocode/regeo?**", async (route) => {
+      await isAsked;
+      await route.continue();
+    });
+    const nearby = page.getByRole("radio").filter({ visible: true }).nth(2);
+    const address = (await nearby.innerText()).split("\n").at(-1) ?? "";
+    await nearby.click();
+    await pressButton(app, "确定");
+    await app.see("加载中");
+    answer();
+    await page.getByText("加载中").first().waitFor({ state: "hidden" });
+    await pressButton(app, "确定");
+    await shown(app, "考勤组名称").waitFor();
+    await app.see(address);
   },
 };
 

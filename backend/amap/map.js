@@ -16,6 +16,7 @@
     constructor(container, { zoom = 15, center = [121.4737, 31.2304] } = {}) {
       this.element = typeof container === "string" ? document.getElementById(container) : container;
       this.centre = toPoint(center);
+      this.zoom = zoom;
       this.perPixel = 360 / (256 * 2 ** zoom);
       this.places = [];
       this.overlays = [];
@@ -34,6 +35,9 @@
       for (const handler of this.handlers) if (handler.name === name) handler.run();
     }
 
+    getZoom() {
+      return this.zoom;
+    }
     getCenter() {
       return this.centre;
     }
@@ -143,8 +147,13 @@
       this.handlers[name] = run;
     }
     start() {
-      this.map.on("moveend", () => this.locate());
+      if (!this.isListening) this.map.on("moveend", () => this.isRunning && this.locate());
+      this.isListening = true;
+      this.isRunning = true;
       this.locate();
+    }
+    stop() {
+      this.isRunning = false;
     }
     async locate() {
       const position = this.map.getCenter();

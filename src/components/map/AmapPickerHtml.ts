@@ -7,6 +7,8 @@ const plugins = "AMap.Geolocation,AMap.Autocomplete,AMap.PlaceSearch";
 /** Runs in the page. Messages travel both ways as JSON texts {`type`, `data`}. */
 const pageScript = `
 var map;
+var picker;
+var last;
 var searches = 0;
 
 function post(type, data) {
@@ -15,14 +17,32 @@ function post(type, data) {
   else parent.postMessage(text, "*");
 }
 
+/** Whether a place lies under the pin, to a few pixels. */
+function isUnderPin(place) {
+  var centre = map.getCenter();
+  var pixel = 360 / 256 / Math.pow(2, map.getZoom());
+  return Math.abs(place.lng - centre.lng) + Math.abs(place.lat - centre.lat) < 4 * pixel;
+}
+
+function locate() {
+  if (!picker) return;
+  picker.stop();
+  picker.start();
+}
+
 function recieveMessage(text) {
   var message = JSON.parse(text);
   var data = message.data;
+  if (map && message.type === "locate") locate();
   if (!map || !data) return;
   if (message.type === "init_center_location" && isFinite(parseFloat(data.longitude))) {
     map.setCenter([Number(data.longitude), Number(data.latitude)]);
   }
-  if (message.type === "move_center") map.panTo([data.location.lng, data.location.lat]);
+  if (message.type === "move_center") {
+    // A map that is there already doesn't move, and so would say nothing.
+    if (isUnderPin(data.location)) locate();
+    map.panTo([data.location.lng, data.location.lat]);
+  }
   if (message.type === "search") {
     var search = ++searches;
     new AMap.Autocomplete({ city: "全国" }).search(data, function (_, result) {
@@ -34,6 +54,9 @@ function recieveMessage(text) {
 }
 
 function report(result) {
+  // The map may have been moved on while this was looked up.
+  if (!isUnderPin(result.position)) return;
+  last = result.position;
   var parts = result.regeocode.addressComponent;
   var address = result.regeocode.formattedAddress;
   post("address", {
@@ -53,9 +76,11 @@ addEventListener("message", function (event) {
 if (window.AMap && window.AMapUI) {
   map = new AMap.Map("map", { zoom: 15 });
   map.on("dragstart", function () { post("dragged"); });
+  map.on("moveend", function () { if (!last || !isUnderPin(last)) post("moved"); });
   AMapUI.loadUI(["misc/PositionPicker"], function (PositionPicker) {
-    var picker = new PositionPicker({ mode: "dragMap", map: map });
+    picker = new PositionPicker({ mode: "dragMap", map: map });
     picker.on("success", report);
+    picker.on("fail", function () { post("unknown"); });
     picker.start();
   });
   post("ready");

@@ -4,6 +4,5 @@ export type {
   NamedPlace,
   PickedPlace,
   PickerMapRef,
-  PositionResult,
 } from "./messages";
 export { PickerMap } from "./PickerMap";

@@ -30,15 +30,19 @@ export interface PositionResult {
   regeocode?: { pois?: readonly NamedPlace[] };
 }
 
-/** What the page says; "address" and then "addressList" whenever the map comes to rest. */
+/**
+ * What the page says; "address" and then "addressList" whenever the map comes to rest, or "unknown"
+ * where it finds no address. Until then a map that was "dragged", or has "moved", has none.
+ */
 export type MapReport =
-  | { type: "ready" | "failed" | "dragged" }
+  | { type: "ready" | "failed" | "dragged" | "moved" | "unknown" }
   | { type: "address"; data: PickedPlace }
   | { type: "addressList"; data: PositionResult }
   | { type: "search_result"; data?: readonly NamedPlace[] };
 
-/** What it is told. */
+/** What it is told; "locate" looks the place under the pin up once more. */
 export type MapOrder =
+  | { type: "locate" }
   | { type: "init_center_location"; data: { longitude: number; latitude: number } }
   | { type: "move_center"; data: NamedPlace }
   | { type: "search"; data: string };

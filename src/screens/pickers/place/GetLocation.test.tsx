@@ -33,9 +33,19 @@ test("a place that the map has left isn't handed over for the one it moves to", 
 
   settle("张杨路1号");
   fireEvent.press(screen.getByText("世纪公园"));
+  jest.spyOn(Date, "now").mockReturnValue(Date.now() + 60_000);
   confirm();
   expect(onSelect).not.toHaveBeenCalled();
   settle("锦绣路1001号");
   confirm();
   expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ address: "锦绣路1001号" }));
+
+  act(() => report({ type: "moved" }));
+  act(() => report({ type: "unknown" }));
+  confirm();
+  expect(onSelect).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText("没有找到这里的地址，点击重试"));
+  settle("锦绣路1003号");
+  confirm();
+  expect(onSelect).toHaveBeenCalledTimes(2);
 });

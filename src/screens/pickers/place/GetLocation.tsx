@@ -8,7 +8,6 @@ import {
   type PickedPlace,
   PickerMap,
   type PickerMapRef,
-  type PositionResult,
 } from "@/components/map";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -29,8 +28,7 @@ const coordinatesOf = (place?: { longitude?: unknown; latitude?: unknown } | nul
   return Number.isNaN(longitude + latitude) ? null : { longitude, latitude };
 };
 
-/** The map needs a while to say where it has come to rest; after this long it won't. */
-const SETTLE_TIME = 5000;
+const UNKNOWN = "没有找到这里的地址";
 
 /** Fixes a place on the map: dragged under the pin, taken from the list, or searched for. */
 export default function GetLocation({ navigation, params }: ScreenProps<"GetLocation">) {
@@ -40,12 +38,11 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   const start = useRef<Coordinates | null>(coordinatesOf(params.location));
   /** The user has chosen where to look: the device's position comes too late. */
   const isElsewhere = useRef(false);
-  const picked = useRef<PickedPlace>(undefined);
-  /** When the map last left the place that was picked. */
-  const leftAt = useRef(0);
+  /** The place under the pin: undefined until its address is there, null where there is none. */
+  const [picked, setPicked] = useState<PickedPlace | null>();
   const [round, setRound] = useState(0);
   const [isFailed, setFailed] = useState(false);
-  const [result, setResult] = useState<PositionResult>({});
+  const [nearby, setNearby] = useState<readonly NamedPlace[]>();
   const [text, setText] = useState("");
   const [isSearching, setSearching] = useState(false);
   /** None before the first answer. */
@@ -78,14 +75,16 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
         return setFailed(true);
       case "dragged":
         isElsewhere.current = true;
-        leftAt.current = Date.now();
-        return;
+        return setPicked(undefined);
+      case "moved":
+        return setPicked(undefined);
+      case "unknown":
+        // Or the answer for a place that the map has left, after the one for where it is.
+        return setPicked((now) => now ?? null);
       case "address":
-        picked.current = report.data;
-        leftAt.current = 0;
-        return;
+        return setPicked(report.data);
       case "addressList":
-        return setResult(report.data);
+        return setNearby(report.data.regeocode?.pois);
       case "search_result":
         return setSuggestions(text ? (report.data ?? []) : undefined);
     }
@@ -98,7 +97,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   };
   const moveTo = (place: NamedPlace) => {
     isElsewhere.current = true;
-    leftAt.current = Date.now();
+    setPicked(undefined);
     Keyboard.dismiss();
     setSearching(false);
     setChosenName(place.name);
@@ -111,10 +110,14 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
     locate();
   };
 
+  const locateAgain = () => {
+    setPicked(undefined);
+    map.current?.post({ type: "locate" });
+  };
+
   useHeaderAction(navigation, "确定", () => {
-    const isSettled = Date.now() - leftAt.current > SETTLE_TIME;
-    if (picked.current && isSettled) params.onSelect(picked.current);
-    else showToast("加载中");
+    if (picked) params.onSelect(picked);
+    else showToast(picked === null ? UNKNOWN : "加载中");
   });
 
   return (
@@ -130,9 +133,15 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
         </View>
         <FlatList
           style={styles.list}
-          data={result.regeocode?.pois}
+          data={nearby}
           keyExtractor={(_, index) => String(index)}
-          ListHeaderComponent={<PlaceRow name="位置" address={result.address} />}
+          ListHeaderComponent={
+            picked === null ? (
+              <PlaceRow name="位置" address={`${UNKNOWN}，点击重试`} onPress={locateAgain} />
+            ) : (
+              <PlaceRow name="位置" address={picked?.address ?? "加载中"} />
+            )
+          }
           renderItem={({ item }) => (
             <PlaceRow
               name={item.name}
