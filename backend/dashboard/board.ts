@@ -3,7 +3,9 @@ import type { AreaPart } from "../core/area";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import type { DangerousWorkRow } from "../dangerous/records";
+import { address } from "../files";
 import { listedPatrols, type PatrolRow, rangeOf, worksOf } from "../patrol/records";
+import { memberRef } from "../people/memberRef";
 import type { ProblemRow } from "../problems/records";
 
 interface Range {
@@ -130,25 +132,34 @@ function crewOf(db: Database, patrol: PatrolRow) {
 /** Each work face of one day with its patrols and side-station records. */
 function workFaces(db: Database, projectId: string, date: string) {
   const range = { startDate: date, endDate: date };
-  const patrols = patrolsOf(db, projectId, range).map((patrol) => ({
-    id: patrol.id,
-    workFace: rangeOf(db, patrol),
-    dateTime: patrol.startDate,
-    type: "Patrol",
-    problems: db.of("problems").filter(({ sourceId }) => sourceId === patrol.id).length,
-    ...crewOf(db, patrol),
-    patrol,
-  }));
-  const sites = sitesOf(db, projectId, range).map((site) => ({
-    id: site.id,
-    workFace: [unitOf(db, site.unitEngineerId)?.name, site.location].filter(Boolean).join(" "),
-    dateTime: site.startTime,
-    type: "Site",
-    problems: db.of("problems").filter(({ sourceId }) => sourceId === site.id).length,
-    builderMan: site.builderMan,
-    manageMan: site.manageMan,
-    site,
-  }));
+  const patrols = patrolsOf(db, projectId, range).map((patrol) => {
+    const patrolMan = memberRef(db, patrol.patrolManId);
+    return {
+      id: patrol.id,
+      workFace: rangeOf(db, patrol),
+      userName: patrolMan?.name,
+      dateTime: patrol.startDate,
+      type: "Patrol",
+      problems: db.of("problems").filter(({ sourceId }) => sourceId === patrol.id).length,
+      ...crewOf(db, patrol),
+      patrol: { range: rangeOf(db, patrol), patrolMan },
+    };
+  });
+  const sites = sitesOf(db, projectId, range).map((site) => {
+    const unitEngineer = unitOf(db, site.unitEngineerId);
+    const supervisorList = site.supervisorList.map((id) => memberRef(db, id));
+    return {
+      id: site.id,
+      workFace: [unitEngineer?.name, site.location].filter(Boolean).join(" "),
+      userName: supervisorList[0]?.name,
+      dateTime: site.startTime,
+      type: "Site",
+      problems: db.of("problems").filter(({ sourceId }) => sourceId === site.id).length,
+      builderMan: site.builderMan,
+      manageMan: site.manageMan,
+      site: { unitEngineer, supervisorList, location: site.location },
+    };
+  });
   return grouped([...patrols, ...sites], ({ workFace }) => workFace).map(([workFace, detail]) => ({
     workFace,
     detail,
@@ -258,6 +269,7 @@ export const boardQueries: AreaPart["query"] = {
 };
 
 export const boardTypes: AreaPart["types"] = {
+  WorkFaceFile: { uri: address, processUri: address },
   DangerousEngineer: {
     problemNum: ({ id, projectId }: DangerousWorkRow, _, { db }) =>
       problemsOf(db, projectId).filter((row) => row.hiddenTypeId === id).length,
