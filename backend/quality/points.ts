@@ -6,6 +6,7 @@ import { chapters, lawsAfterEdit, lawsFor } from "./laws";
 import { checkMethods, library, materialTypes } from "./library";
 import {
   allBelow,
+  childrenOf,
   filedUnder,
   firstCategories,
   isCategory,
@@ -100,14 +101,16 @@ export const pointQuery: AreaPart["query"] = {
           .length,
     ),
   getStandardProjectBreakdownEngineer: ({ id }) => (isCategory(id) ? nodeOf(id) : null),
-  getStandardProjectBreakdownEngineers: ({ projectId, name }, { db }) =>
-    allBelow("0")
-      .filter((id) => name && nameOf(id).includes(name))
-      .map((id) => ({
-        ...nodeOf(id),
-        qualityList: filedUnder(db, "qualityPoints", projectId, id),
-      }))
-      .filter((node) => node.qualityList.length > 0),
+  getStandardProjectBreakdownEngineers: ({ projectId, parentId, name }, { db }) =>
+    parentId
+      ? childrenOf(parentId).map(nodeOf)
+      : allBelow("0")
+          .filter((id) => name && nameOf(id).includes(name))
+          .map((id) => ({
+            ...nodeOf(id),
+            qualityList: filedUnder(db, "qualityPoints", projectId, id),
+          }))
+          .filter((node) => node.qualityList.length > 0),
   getProjectQualityInspectionList: ({ projectId, name, type, pointId, categoryId }, { db }) =>
     filedUnder(db, "qualityPoints", projectId, categoryId || pointId)
       .filter((point) => !type || point.type === type)

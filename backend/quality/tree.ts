@@ -28,7 +28,7 @@ const entryAt = (id: string) =>
     .reduce<Entry | null>((entry, name) => entry?.children[name] ?? null, whole);
 
 /** Lots carry nothing of their own. */
-function childrenOf(id: string) {
+export function childrenOf(id: string) {
   const entry = entryAt(id);
   if (!entry || entry.childType === LOTS) return [];
   const isTop = id === "" || id === "0";

@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -25,6 +25,7 @@ export default function BaseDataMaterials({
       <LocalLoading {...state} reload={reload} empty={data.length === 0} text="暂无甲指材料数据">
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item: { id, name, brands } }) => (
             <Pressable

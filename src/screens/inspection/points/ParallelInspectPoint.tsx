@@ -3,53 +3,56 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
-import qualityInspectionStore, {
-  type QualityCategory,
-} from "@/components/quality/QualityInspectionStore";
-import { itemsOf } from "@/core/data/graphql";
+import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { PointParams } from "./pointParams";
+import { readStandardLevel, type StandardNode } from "./standardLevel";
 
 /** What every node of the tree needs: the picker's parameters, and which node was pressed last. */
 const TreeContext = createContext<{
   params: PointParams;
+  readLevel: (parentId: string) => Promise<readonly StandardNode[]>;
   pressed: string | null;
   press: (id: string | null) => void;
-}>({ params: { cb: () => {} }, pressed: null, press: () => {} });
+}>({ params: { cb: () => {} }, readLevel: async () => [], pressed: null, press: () => {} });
 
 /** The standard breakdown of works, opened level by level; a leaf can itself be picked. */
 export default function ParallelInspectPoint({
   navigation,
   params,
 }: ScreenProps<"ParallelInspectPoint">) {
+  const { projectId = appStore.projectId } = params;
   const [pressed, press] = useState<string | null>(null);
+  const {
+    data: funType = "",
+    reload,
+    ...state
+  } = useLoad(async () => {
+    const { getProject } = await qualityInspectionStore.getFunType(projectId);
+    return getProject?.funType ?? "";
+  });
+  const readLevel = (parentId: string) => readStandardLevel(projectId, funType, parentId);
   return (
     <View style={styles.page}>
       <Search onPress={() => navigation.push("ParallelSearchPoint", params)} />
-      <TreeContext value={{ params, pressed, press }}>
-        <ScrollView>
-          <Level parentId="0" depth={0} />
-        </ScrollView>
-      </TreeContext>
+      <LocalLoading {...state} reload={reload} empty={funType === ""}>
+        <TreeContext value={{ params, readLevel, pressed, press }}>
+          <ScrollView>
+            <Level parentId="0" depth={0} />
+          </ScrollView>
+        </TreeContext>
+      </LocalLoading>
     </View>
   );
 }
 
 function Level({ parentId, depth }: { parentId: string; depth: number }) {
-  const { projectId = appStore.projectId } = useContext(TreeContext).params;
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useLoad(async () => {
-    const query = { projectId, parentId };
-    const answer = await qualityInspectionStore.getProjectQualityInspectionCategory(query);
-    return itemsOf(answer.getProjectQualityInspectionCategory);
-  });
+  const { readLevel } = useContext(TreeContext);
+  const { data = [], reload, ...state } = useLoad(() => readLevel(parentId));
   return (
     <LocalLoading {...state} reload={reload} empty={data.length === 0}>
       {data.map((node) => (
@@ -59,7 +62,7 @@ function Level({ parentId, depth }: { parentId: string; depth: number }) {
   );
 }
 
-function Node({ node, depth }: { node: QualityCategory; depth: number }) {
+function Node({ node, depth }: { node: StandardNode; depth: number }) {
   const navigation = useNavigation();
   const { params, pressed, press } = useContext(TreeContext);
   const [isOpen, setOpen] = useState(false);
@@ -114,7 +117,7 @@ function Node({ node, depth }: { node: QualityCategory; depth: number }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   row: {
-    height: getPixel(44),
+    height: getPixel(40),
     flexDirection: "row",
     alignItems: "center",
     gap: getPixel(6),

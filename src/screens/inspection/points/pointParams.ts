@@ -1,5 +1,5 @@
-import type { QualityCategory } from "@/components/quality/QualityInspectionStore";
 import type { ChosenPoint } from "@/screens/pickers/quality/PointRow";
+import type { StandardNode } from "./standardLevel";
 
 /** What the pickers of check points hand on to each other. */
 export interface PointParams {
@@ -10,4 +10,4 @@ export interface PointParams {
   cb: (picked: { name: string | null }) => void;
 }
 
-export type PointNode = Pick<QualityCategory, "id" | "name">;
+export type PointNode = Pick<StandardNode, "id" | "name">;

@@ -27,3 +27,25 @@ test("the same works chosen in another building stay there, whichever answer com
   await Promise.all(both);
   expect(placeOf(record)).toEqual(["2", "2#楼"]);
 });
+
+test("what is checked of chosen works is waited for, and leaves what was added meanwhile", async () => {
+  let answer = (_: Awaited<ReturnType<typeof lotAcceptStore.getFormInitField>>) => {};
+  const ask = jest.spyOn(lotAcceptStore, "getFormInitField");
+  ask.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const commit = jest.spyOn(lotAcceptStore, "projectLotAcceptCommit").mockResolvedValue("7");
+  const record = newForm();
+  await record.open();
+  record.set({ checkItems: [{ name: "轴线", isPass: true }], buildOrgId: "3" });
+  const chosen = record.chooseWorks(works, building("1"), "检验批");
+  record.setPoints((points) => [...points, { name: "标高", isPass: true }]);
+  await record.submit(true);
+  expect(commit).not.toHaveBeenCalled();
+
+  answer({ points: [{ id: "1", name: "绑扎间距", isMaster: true }], unit: null });
+  await chosen;
+  expect(record.form.checkItems.map(({ name }) => name)).toEqual(["绑扎间距", "标高"]);
+
+  const before = record.form;
+  await record.chooseWorks(works, building("1"), "检验批");
+  expect(record.form).toBe(before);
+});

@@ -35,7 +35,8 @@ interface Options {
 /** An acceptance of works while it is being filled in. */
 export class WorksForm extends RecordForm<WorksFields> {
   mayDelete = false;
-  private choosing = 0;
+  /** The works whose standards are on their way. */
+  private asked: Named | null = null;
 
   constructor(private readonly options: Options) {
     super(newWorks(), "works");
@@ -63,7 +64,8 @@ export class WorksForm extends RecordForm<WorksFields> {
   }
 
   protected override checks(isCommit: boolean) {
-    return this.options.isLot ? lotChecks(this.form) : worksChecks(this.form, isCommit);
+    if (this.options.isLot) return lotChecks(this.form);
+    return [[this.asked, "加载中，请稍后"] as const, ...worksChecks(this.form, isCommit)];
   }
 
   protected override send(form: WorksFields, isCommit: boolean) {
@@ -97,26 +99,33 @@ export class WorksForm extends RecordForm<WorksFields> {
 
   /** Takes works from the breakdown, with what the project's standards have checked of them. */
   async chooseWorks(works: Named, unit: Named, type: string) {
-    this.choosing += 1;
-    const mine = this.choosing;
-    const { projectId } = this.scope;
+    const { unitEngineerId, content, checkItems: before } = this.form;
+    const isSame = unitEngineerId === unit.id && content === works.name && this.form.type === type;
+    if (isSame && before.length > 0) return;
     const liesIn = ({ id, name }: Named) => ({
       unitEngineerId: id,
       backupName: { ...this.form.backupName, unitEngineerName: name },
     });
     this.set({ ...liesIn(unit), type, content: works.name });
+    // Another choice may be made meanwhile, perhaps of the same works in another building.
+    const asked = { ...works };
+    this.asked = asked;
     try {
       const { points, unit: known } = await lotAcceptStore.getFormInitField({
-        projectId,
+        projectId: this.scope.projectId,
         name: works.name,
         engineerId: works.id,
       });
-      // Another choice may have been made meanwhile, perhaps of the same works in another building.
-      if (mine !== this.choosing) return;
-      this.set({ checkItems: points.map(unjudged), ...(known && liesIn(known)) });
+      if (this.asked !== asked) return;
+      const added = this.form.checkItems.filter((point) => !before.includes(point));
+      this.set({
+        checkItems: [...points.map(unjudged), ...added],
+        ...(known && this.form.unitEngineerId === unit.id && liesIn(known)),
+      });
     } catch (failure) {
-      dealSysError(failure);
+      if (this.asked === asked) dealSysError(failure);
     }
+    if (this.asked === asked) this.asked = null;
   }
 
   setPoints = (change: (points: readonly CheckPoint[]) => readonly CheckPoint[]) =>
