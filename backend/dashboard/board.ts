@@ -34,6 +34,21 @@ const today = () => localTime(Date.now()).slice(0, 10);
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
+/**
+ * The days from the first of these to the last, or the months where that is long: single days say
+ * nothing then. `length` is that of a point's name.
+ */
+function timeline(days: readonly string[]) {
+  const times = days.map((day) => Date.parse(day)).sort((a, b) => a - b);
+  const [first = 0] = times;
+  const span = (times.at(-1) ?? first - DAY) - first;
+  const length = span > MONTHS ? "yyyy-MM".length : "yyyy-MM-dd".length;
+  const points = Array.from({ length: span / DAY + 1 }, (_, at) =>
+    new Date(first + at * DAY).toISOString().slice(0, length),
+  );
+  return { points: [...new Set(points)], length };
+}
+
 /** The entries by what `key` says of them, in the order of the first of each. */
 function grouped<T>(list: readonly T[], key: (entry: T) => string) {
   const groups = new Map<string, T[]>();
@@ -215,11 +230,8 @@ export const boardQueries: AreaPart["query"] = {
   },
   getProblemCount: ({ projectId, type, ...range }, { db }) => {
     const problems = problemsOf(db, projectId ?? "", range).filter((row) => row.type === type);
-    // Over a long time single days say nothing.
-    const isLong =
-      Date.parse(range.endDate ?? today()) - Date.parse(range.startDate ?? "0") > MONTHS;
-    const pointOf = (row: ProblemRow) => dayOf(row.discoveryTime).slice(0, isLong ? 7 : 10);
-    const days = [...new Set(problems.map(pointOf))].sort();
+    const { points, length } = timeline(problems.map((row) => dayOf(row.discoveryTime)));
+    const pointOf = (row: ProblemRow) => dayOf(row.discoveryTime).slice(0, length);
     const units = byUnit(problems);
     return {
       buildOrgCount: grouped(problems, ({ buildOrgId }) => buildOrgId ?? "").map(([id, own]) => ({
@@ -230,7 +242,7 @@ export const boardQueries: AreaPart["query"] = {
       unitCount: units.map(([id, own]) => ({
         unitEngineerId: id,
         unitEngineer: unitOf(db, id),
-        detail: days.map((date) => ({
+        detail: points.map((date) => ({
           date,
           count: own.filter((row) => pointOf(row) === date).length,
         })),
@@ -284,9 +296,12 @@ export const boardTypes: AreaPart["types"] = {
         .of("boxFiles")
         .filter((file) => file.projectId === projectId && file.isFile)
         .filter((file) => isWithin(file.createTime, range));
-      return grouped(files, ({ createTime }) => dayOf(createTime))
-        .map(([date, same]) => ({ date, fileNum: same.length }))
-        .sort((a, b) => a.date.localeCompare(b.date));
+      const days = files.map(({ createTime }) => dayOf(createTime));
+      const { points, length } = timeline(days);
+      return points.map((date) => ({
+        date,
+        fileNum: days.filter((day) => day.slice(0, length) === date).length,
+      }));
     },
   },
 };

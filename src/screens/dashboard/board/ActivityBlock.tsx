@@ -39,7 +39,12 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
               onPress={() => navigation.navigate("SelectWorkFace", { projectId, time: date })}
             >
               <View style={styles.still}>
-                <BoardChart option={workChart(data)} height={300} emptyText="暂无现场动态数据" />
+                <BoardChart
+                  option={workChart(data)}
+                  height={300}
+                  emptyText="暂无现场动态数据"
+                  picture={require("@/assets/images/empty-pie-line.png")}
+                />
               </View>
             </Pressable>
             <Pressable
@@ -48,11 +53,16 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
               onPress={() => navigation.navigate("MachineryHome", { board: { projectId } })}
             >
               <View style={styles.still}>
-                <BoardChart option={machineChart(data)} height={300} emptyText="暂无现场动态数据" />
+                <BoardChart
+                  option={machineChart(data)}
+                  height={300}
+                  emptyText="暂无现场动态数据"
+                  picture={require("@/assets/images/empty-duo2.png")}
+                />
               </View>
             </Pressable>
             {photos.length === 0 ? (
-              <Nothing text="暂无图片" />
+              <Nothing text="暂无图片" picture={require("@/assets/images/empty-pic.png")} />
             ) : (
               <ScrollView horizontal contentContainerStyle={styles.photos}>
                 {inPairs(photos).map((pair) => (

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { type ChartOption, Echarts } from "@/components/chart";
 import { EmptyView, LocalLoading } from "@/components/loading";
@@ -44,12 +44,14 @@ interface ChartProps {
   /** Design length. */
   height: number;
   emptyText: string;
+  /** Stands over that text. */
+  picture?: ImageSourcePropType;
   /** Given the data of what was touched. */
   onPress?: (item: { data?: unknown; dataIndex?: number }) => void;
 }
 
 /** A chart, or word that there is nothing to draw. */
-export const BoardChart = ({ option, height, emptyText, onPress }: ChartProps) =>
+export const BoardChart = ({ option, height, emptyText, picture, onPress }: ChartProps) =>
   option ? (
     <Echarts
       option={option}
@@ -57,13 +59,18 @@ export const BoardChart = ({ option, height, emptyText, onPress }: ChartProps) =
       onPress={onPress && ((item) => onPress(JSON.parse(item)))}
     />
   ) : (
-    <Nothing text={emptyText} />
+    <Nothing text={emptyText} picture={picture} />
   );
 
+interface NothingProps {
+  text: string;
+  picture?: ImageSourcePropType;
+}
+
 /** Stands in a block that has nothing to show. */
-export const Nothing = ({ text }: { text: string }) => (
-  <View style={styles.nothing}>
-    <EmptyView text={text} />
+export const Nothing = ({ text, picture }: NothingProps) => (
+  <View style={[styles.nothing, picture !== undefined && styles.charted]}>
+    <EmptyView text={text} source={picture && <Image source={picture} style={styles.picture} />} />
   </View>
 );
 
@@ -95,6 +102,8 @@ const styles = StyleSheet.create({
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   waiting: { height: getPixel(240) },
   nothing: { height: getPixel(220) },
+  charted: { height: getPixel(300) },
+  picture: { width: getPixel(136), height: getPixel(96) },
   period: { paddingVertical: getPixel(8), fontSize: getPixel(13), color: colors.textHint },
   more: {
     alignSelf: "center",

@@ -40,6 +40,7 @@ export function DangerBlock({ projectId }: { projectId: string }) {
             option={labelledPie("", slices)}
             height={230}
             emptyText="暂无危大工程数据"
+            picture={require("@/assets/images/empty-pie.png")}
             onPress={({ data: slice }) => openList((slice as { id?: string } | undefined)?.id)}
           />
           <View style={boardStyles.row}>

@@ -24,8 +24,9 @@ interface Props {
 
 const SHOWN = 5;
 
+/** Multiplied first: 29 of 50 divided first is a little less than 58 in a hundred. */
 const percent = (part?: number | null, whole?: number | null) =>
-  part && whole ? Math.trunc((part / whole) * 100) : 0;
+  part && whole ? Math.trunc((part * 100) / whole) : 0;
 
 /** The problems of one type, by builder and by unit project. */
 export function ProblemBlock(props: Props) {
@@ -54,11 +55,17 @@ export function ProblemBlock(props: Props) {
             option={labelledPie(title, slices)}
             height={230}
             emptyText={emptyText}
+            picture={require("@/assets/images/empty-pie.png")}
             onPress={({ data: slice }) =>
               open({ org: (slice as { id?: string } | undefined)?.id ?? "" })
             }
           />
-          <BoardChart option={unitChart(data)} height={230} emptyText={emptyText} />
+          <BoardChart
+            option={unitChart(data)}
+            height={230}
+            emptyText={emptyText}
+            picture={require("@/assets/images/empty-line.png")}
+          />
           {units.length === 0 ? (
             <Nothing text={emptyText} />
           ) : (

@@ -5,7 +5,7 @@ import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { BoardBlock, BoardChart } from "./BoardBlock";
+import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { problemBuckets, problemChart } from "./boardCharts";
 import { DaysLink } from "./DaysLink";
 import kanbanStore from "./ProjectKanbanStore";
@@ -35,7 +35,7 @@ export function TrackingBlock({ projectId, start }: Props) {
     <BoardBlock title="问题跟踪" right={<DaysLink days={days} onChange={setDays} />} {...state}>
       {() =>
         buckets.length === 0 ? (
-          <BoardChart option={null} height={300} emptyText="暂无问题数据" />
+          <Nothing text="暂无问题数据" picture={require("@/assets/images/empty-duo.png")} />
         ) : (
           <>
             <View style={styles.tags}>

@@ -1,4 +1,4 @@
-import { labelledPie, problemBuckets, unitChart } from "./boardCharts";
+import { labelledPie, problemBuckets, unitChart, workChart } from "./boardCharts";
 
 test("problems are counted by type over all unit projects; types without any are left out", () => {
   const detail = (type: string, resolved: number, unResolved: number) => ({
@@ -22,6 +22,15 @@ test("only the first five unit projects get a line", () => {
   expect(chart?.series).toEqual(
     ["一", "三", "四", "五"].map((name) => expect.objectContaining({ name })),
   );
+});
+
+test("a day without records keeps its place, and a week without any isn't drawn", () => {
+  const day = (time: string, workFace: number) => ({ time, workFace, builderMan: 0, manageMan: 0 });
+  const week = (...getWorkFaceCount: ReturnType<typeof day>[]) =>
+    workChart({ getWorkFaceCount, getMachineCount: null, getFaceWorkPhoto: null });
+  const chart = week(day("12-01", 2), day("12-02", 0), day("12-03", 1));
+  expect(chart?.xAxis).toMatchObject({ data: ["12-01", "12-02", "12-03"] });
+  expect(week(day("12-01", 0))).toBeNull();
 });
 
 test("a pie shortens long names, and isn't drawn without slices", () => {

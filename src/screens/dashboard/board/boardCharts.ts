@@ -27,8 +27,10 @@ const pointAxis = (data: (string | null | undefined)[]) => ({
   data,
 });
 
+/** What is counted has no halves. */
 const valueAxis = (name = "", fields: object = {}) => ({
   type: "value",
+  minInterval: 1,
   name,
   axisLine: { lineStyle: { color: "#C5C5C5" } },
   axisLabel: { color: "#999999" },
@@ -88,11 +90,13 @@ export function labelledPie(name: string, slices: readonly Slice[]): ChartOption
   };
 }
 
+/** Days without records stay between the others: a line would hide them. */
 export function workChart(activity: SiteActivity): ChartOption | null {
-  const points = itemsOf(activity.getWorkFaceCount).filter(
+  const points = itemsOf(activity.getWorkFaceCount);
+  const isBusy = points.some(
     ({ workFace, builderMan, manageMan }) => workFace || builderMan || manageMan,
   );
-  if (points.length === 0) return null;
+  if (!isBusy) return null;
   const plain = { splitLine: { show: false } };
   return {
     color: ["#36CFC9", "#FFA940", "#B37FEB"],
@@ -123,10 +127,8 @@ export function workChart(activity: SiteActivity): ChartOption | null {
 }
 
 export function machineChart(activity: SiteActivity): ChartOption | null {
-  const points = itemsOf(activity.getMachineCount).filter(
-    ({ inCount, outCount }) => inCount || outCount,
-  );
-  if (points.length === 0) return null;
+  const points = itemsOf(activity.getMachineCount);
+  if (!points.some(({ inCount, outCount }) => inCount || outCount)) return null;
   const stacked = (...fields: Parameters<typeof bars>) => ({ ...bars(...fields), stack: "进场" });
   return {
     color: ["#35B2FF", "#FFB00C"],

@@ -6,7 +6,7 @@ const rows = (...counts: [count: number, resolved: number][]) =>
 test.each<[Grouping, ReturnType<typeof rows>, number[], string[]]>([
   ["Type", rows([3, 0], [5, 0], [2, 0]), [30, 50, 20], ["3", "5", "2"]],
   ["Location", rows([1, 0], [2, 0]), [33, 66], ["1", "2"]],
-  ["Progress", rows([3, 2], [4, 4]), [66, 100], ["解决率 66%", "解决率 100%"]],
+  ["Progress", rows([3, 2], [50, 29]), [66, 58], ["解决率 66%", "解决率 58%"]],
   ["Type", rows([0, 0]), [0], ["0"]],
   ["Progress", rows([0, 0]), [0], ["解决率 0%"]],
 ])("%s", (grouping, given, shares, figures) => {

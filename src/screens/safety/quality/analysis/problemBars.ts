@@ -29,7 +29,7 @@ export function barColor(index: number) {
   return palette[at % palette.length] ?? "";
 }
 
-const percent = (part: number, whole: number) => (whole > 0 ? (part / whole) * 100 : 0);
+const percent = (part: number, whole: number) => (whole > 0 ? (part * 100) / whole : 0);
 
 /** Groups of problems as bars: each one's share of all, or how much of it is resolved. */
 export function problemBars(grouping: Grouping, rows: readonly ProblemChartRow[]): Bar[] {
