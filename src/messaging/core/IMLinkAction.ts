@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import appStore from "@/core/session/AppStore";
 import { setIconBadge } from "@/platform/badge";
 import { keptFiles } from "@/platform/keptFiles";
-import { cutTeams, mergeMsgs, mergeTeams } from "@/platform/messaging/lists";
+import { cutTeams, mergeTeams } from "@/platform/messaging/lists";
 import { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type {
   Callbacks,
@@ -159,20 +159,18 @@ export class IMLinkAction extends BaseIMAction {
     return this.pushMsgs(msgs);
   }
 
-  /** Messages that came while the user was away: who sent them, and those of the open session. */
+  /**
+   * Messages that came while the user was away: who sent them. The messages themselves follow with
+   * `onSession`, without a gap.
+   */
   async pushMsgs(received: IMMessage | IMMessage[]) {
-    const msgs = listOf(received);
-    for (const { from } of msgs) {
+    for (const { from } of listOf(received)) {
       if (this.asked.has(from)) continue;
       this.asked.add(from);
       const user = await ask("getUser", { account: from, sync: true }).catch(() => null);
       const avatar = user?.avatar === "null" ? "" : (user?.avatar ?? "");
       appStore.updateUserInfo({ account: from, avatar, nick: user?.nick ?? "" });
     }
-    if (!msgs[0] || IMNimStore.currentSessionId !== msgs[0].sessionId) return;
-    runInAction(() => {
-      IMNimStore.currentSessionMsgs = mergeMsgs(IMNimStore.currentSessionMsgs, msgs);
-    });
   }
 
   onSysMsgs(notices: SystemNotice | SystemNotice[]) {

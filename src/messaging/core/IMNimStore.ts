@@ -1,5 +1,6 @@
 import {
   action,
+  computed,
   makeObservable,
   observable,
   observableRef,
@@ -9,8 +10,9 @@ import {
 import appStore from "@/core/session/AppStore";
 import { restoreStore } from "@/core/session/persist";
 import { keyValueStore } from "@/platform/keyValueStore";
-import type { IMMessage, IMUser, Relation, Session, Team } from "@/platform/messaging/types";
+import type { IMUser, Relation, Session, Team } from "@/platform/messaging/types";
 import { ask } from "./ask";
+import keptMessages from "./keptMessages";
 
 /** A team with the user's own setting: 0 means that its messages are notified. */
 export type NotifiedTeam = Team & { muteTeam?: number };
@@ -28,7 +30,6 @@ const emptyState = () => ({
   teamlist: [] as NotifiedTeam[],
   sessionlist: [] as Session[],
   currentSessionId: null as string | null,
-  currentSessionMsgs: [] as IMMessage[],
 });
 
 /** What the messaging service reports and several screens share. */
@@ -39,8 +40,6 @@ export class IMNimStore {
   teamlist = emptyState().teamlist;
   sessionlist = emptyState().sessionlist;
   currentSessionId = emptyState().currentSessionId;
-  /** The oldest message first. */
-  currentSessionMsgs = emptyState().currentSessionMsgs;
   /** Sessions that open as work notices instead of chats. */
   noticeIds = ["p2p-brl_job_notice", "brl_system"];
   connecting = false;
@@ -54,12 +53,17 @@ export class IMNimStore {
       teamlist: observableRef,
       sessionlist: observableRef,
       currentSessionId: observable,
-      currentSessionMsgs: observableRef,
+      currentSessionMsgs: computed,
       connecting: observable,
       setConnectStatus: action,
       addUsers: action,
       reset: action,
     });
+  }
+
+  /** Those of the open session, the oldest first. */
+  get currentSessionMsgs() {
+    return (keptMessages.msgs[this.currentSessionId ?? ""] ?? []).toReversed();
   }
 
   async restore() {

@@ -1,51 +1,37 @@
 import { runInAction } from "mobx";
-import { cutSessionsByIds, mergeMsgs } from "@/platform/messaging/lists";
+import { AppError } from "@/core/config/ErrorCode";
 import type { IMError, Session } from "@/platform/messaging/types";
-import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
 import IMNimStore from "./IMNimStore";
 import { ImConfig } from "./ImConfig";
-import { parseSession } from "./sessionId";
+import P2PStore from "./P2PStore";
+import SessionStore from "./SessionStore";
 
-/** The open session: its mark at the service, its history, and deleting sessions. */
+const PAGE = 10;
+
+/** The session that is open on screen. */
 export class IMSessionAction extends BaseIMAction {
-  setCurrentSession(sessionId?: string | null) {
-    if (sessionId) ImConfig.nim?.setCurrSession(sessionId);
-    else runInAction(() => (IMNimStore.currentSessionMsgs = []));
+  /** What arrives in the open session counts as read. */
+  setCurrentSession(sessionId: string | null = null) {
+    ImConfig.nim?.setCurrSession(sessionId);
+    runInAction(() => (IMNimStore.currentSessionId = sessionId));
   }
 
   resetCurrSession() {
-    ImConfig.nim?.setCurrSession(null);
-    runInAction(() => (IMNimStore.currentSessionId = null));
+    this.setCurrentSession();
   }
 
-  /** Puts the page before the oldest message in front. Rejects when there is none. */
-  async getHistoryMsgs(sessionId: string, limit = 10) {
-    const session = parseSession(sessionId);
-    if (!session) return { msgs: [] };
-    const [oldest] = IMNimStore.currentSessionMsgs;
-    const from = oldest?.idServer && { lastMsgId: oldest.idServer, endTime: oldest.time };
-    const answer = await ask("getHistoryMsgs", { ...session, limit, ...from }).catch(
-      async (error: IMError) => {
-        throw (await this.onerror(error)) ?? error;
-      },
-    );
-    runInAction(() => {
-      IMNimStore.currentSessionId = sessionId;
-      if (answer.msgs.length > 0) {
-        IMNimStore.currentSessionMsgs = mergeMsgs(answer.msgs, IMNimStore.currentSessionMsgs);
-      }
+  /** Reads the page before the oldest message. Rejects when there is none. */
+  async getHistoryMsgs(sessionId: string, limit = PAGE) {
+    const held = P2PStore.msgs[sessionId]?.length ?? 0;
+    const answer = await P2PStore.readOlder(sessionId, limit).catch(async (error: IMError) => {
+      throw (await this.onerror(error)) ?? error;
     });
-    if (answer.msgs.length === 0 && oldest) throw "没有更多消息了";
+    if (answer.msgs.length === 0 && held > 0) throw new AppError("没有更多消息了");
     return answer;
   }
 
-  async deleteSession({ id, scene, to }: Pick<Session, "id" | "scene" | "to">) {
-    await ask("deleteSession", { scene, to });
-    runInAction(() => {
-      IMNimStore.sessionlist = cutSessionsByIds(IMNimStore.sessionlist, [id]);
-    });
-  }
+  deleteSession = (session: Session) => SessionStore.deleteSession(session);
 }
 
 export default new IMSessionAction();

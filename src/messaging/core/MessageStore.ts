@@ -1,4 +1,5 @@
 import { action, computed, observable, runInAction } from "mobx";
+import { AppError } from "@/core/config/ErrorCode";
 import { graphql, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { IMMessage } from "@/platform/messaging/types";
@@ -65,7 +66,7 @@ export class MessageStore extends BaseIMAction {
       await IMSessionAction.getHistoryMsgs(sessionId, PAGE);
       runInAction(() => (this.messageSize += this.messageOffset));
     } catch {
-      throw "暂无更多消息";
+      throw new AppError("暂无更多消息");
     } finally {
       runInAction(() => (this.refresh = false));
     }

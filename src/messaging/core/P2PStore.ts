@@ -1,4 +1,4 @@
-import { action, observable, observableRef, observableShallow, runInAction } from "mobx";
+import { action, observable, observableRef } from "mobx";
 import appStore from "@/core/session/AppStore";
 import { pathStep } from "@/core/utils/pathStep";
 import type { MessagingClient } from "@/platform/messaging/MessagingClient";
@@ -14,9 +14,9 @@ import type {
 import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
 import { ImConfig } from "./ImConfig";
+import keptMessages from "./keptMessages";
 import { keepSentFile } from "./localFiles";
-import { messageCache } from "./messageCache";
-import { customOf, failedOf, keptOf, mergeNewest, trimmed } from "./messageList";
+import { customOf, failedOf, mergeNewest, trimmed } from "./messageList";
 import { NOT_SENT, recallRefusal } from "./messageTexts";
 import {
   customText,
@@ -50,9 +50,8 @@ const nameOf = ({ fileName, uri }: PickedPicture) => fileName || pathStep(uri);
 
 const oldestOf = (list: readonly IMMessage[]) => list.at(-1);
 
-/** The messages of all conversations, newest first, and what people do with them. */
+/** What people do with the messages of their conversations. */
 export class P2PStore extends BaseIMAction {
-  msgs: Record<string, IMMessage[]> = {};
   sessionId = "";
   sessionToId = "";
   /** The pictures of one conversation for the viewer, oldest first. */
@@ -60,13 +59,9 @@ export class P2PStore extends BaseIMAction {
   /** Only while a conversation is open are incoming messages kept. */
   isChatroomReady = false;
 
-  /** Sessions whose kept messages have been read from the device, or are being read. */
-  private reads = new Map<string, Promise<boolean> | true>();
-
   constructor() {
     super({ loading: false });
     this.track({
-      msgs: observableShallow,
       sessionId: observable,
       sessionToId: observable,
       imageList: observableRef,
@@ -76,6 +71,11 @@ export class P2PStore extends BaseIMAction {
       setChatroomReady: action,
       setLoading: action,
     });
+  }
+
+  /** Those of each session, newest first. */
+  get msgs() {
+    return keptMessages.msgs;
   }
 
   setChatroomReady(isReady: boolean) {
@@ -88,22 +88,21 @@ export class P2PStore extends BaseIMAction {
   /** Nothing of the user stays, neither here nor on the device. */
   override empty() {
     super.empty();
-    this.reads = new Map();
-    void messageCache.clear();
+    keptMessages.empty();
   }
 
   /** Opens a conversation with what the device has of it. */
   getLocalHistory(sessionId: string) {
     this.sessionId = sessionId;
     this.sessionToId = sessionId.replace(/^p2p-/, "");
-    this.change(sessionId, (list) => list);
+    void keptMessages.read(appStore.userId, sessionId);
   }
 
   /** The last messages of every session, one session after the other: the line may be weak. */
   async getHistory(sessions: readonly Pick<Session, "id" | "scene">[]) {
     for (const { id, scene } of sessions) {
       const msgs = await this.readPage({ sessionId: id, scene }, PAGE).catch(() => []);
-      if (msgs.length > 0) this.merge(id, msgs);
+      if (msgs.length > 0) keptMessages.merge(id, msgs);
     }
   }
 
@@ -113,9 +112,11 @@ export class P2PStore extends BaseIMAction {
    * are held some may be missing: one that came alone, while another conversation was open.
    */
   async getHistoryMsgs(sessionId: string, limit: number, scene: Scene) {
-    await this.readKept(appStore.userId, sessionId);
+    await keptMessages.read(appStore.userId, sessionId);
     const stored = this.msgs[sessionId]?.filter(({ idServer }) => idServer) ?? [];
     const held = new Set(stored.map(({ idClient }) => idClient));
+    const isNew = (msg: IMMessage) =>
+      !held.has(msg.idClient) && !keptMessages.isDeleted(sessionId, msg);
     const seam = oldestOf(stored.slice(0, PAGE))?.time ?? Infinity;
     let rest = limit;
     let endTime: number | undefined;
@@ -127,7 +128,7 @@ export class P2PStore extends BaseIMAction {
       if (msgs.length < size || !this.isChatroomReady) return;
       rest -= size;
       endTime = oldestOf(msgs)?.time ?? 0;
-      isGapLeft = endTime > seam && msgs.some(({ idClient }) => !held.has(idClient));
+      isGapLeft = endTime > seam && msgs.some(isNew);
     }
   }
 
@@ -141,21 +142,25 @@ export class P2PStore extends BaseIMAction {
     limit?: number;
     cb?: Done<{ msgs: IMMessage[] } | never[]>;
   }) {
-    const session = parseSession(sessionId);
-    const list = this.msgs[sessionId] ?? [];
-    if (list.length === 0 || !session) {
+    if (this.countOf(sessionId) === 0) {
       cb?.(null, []);
       return;
     }
-    const oldest = list.findLast(({ idServer }) => idServer);
-    const from = oldest && { lastMsgId: oldest.idServer, endTime: oldest.time };
-    ask("getHistoryMsgs", { ...session, limit, ...from }).then(
-      (answer) => {
-        this.pushMsg(answer.msgs);
-        cb?.(null, answer);
-      },
+    this.readOlder(sessionId, limit).then(
+      (answer) => cb?.(null, answer),
       (error: IMError) => cb?.(error, []),
     );
+  }
+
+  /** The page before the oldest message held, or the newest one when there is none. */
+  async readOlder(sessionId: string, limit: number) {
+    const session = parseSession(sessionId);
+    if (!session) return { msgs: [] };
+    const oldest = this.msgs[sessionId]?.findLast(({ idServer }) => idServer);
+    const from = oldest && { lastMsgId: oldest.idServer, endTime: oldest.time };
+    const answer = await ask("getHistoryMsgs", { ...session, limit, ...from });
+    this.pushMsg(answer.msgs);
+    return answer;
   }
 
   /** Fills the cache with the unread messages, then with history. */
@@ -185,11 +190,11 @@ export class P2PStore extends BaseIMAction {
   pushMsg(msg: IMMessage | readonly IMMessage[]) {
     const msgs = [msg].flat() as IMMessage[];
     const sessionId = msgs.find((other) => other.sessionId)?.sessionId;
-    if (this.isChatroomReady && sessionId) this.merge(sessionId, msgs);
+    if (this.isChatroomReady && sessionId) keptMessages.merge(sessionId, msgs);
   }
 
   emptyMessage(sessionId: string) {
-    this.change(sessionId, () => []);
+    keptMessages.change(sessionId, () => [], true);
   }
 
   deleteSession(sessionId: string) {
@@ -197,11 +202,11 @@ export class P2PStore extends BaseIMAction {
   }
 
   deleteMsg(sessionId: string, idClient: string) {
-    this.change(sessionId, (list) => list.filter((msg) => msg.idClient !== idClient));
+    keptMessages.delete(sessionId, idClient);
   }
 
   saveEmptyMsg(sessionId: string) {
-    this.change(sessionId, trimmed);
+    keptMessages.change(sessionId, trimmed);
   }
 
   prepareImageList(sessionId: string) {
@@ -212,14 +217,20 @@ export class P2PStore extends BaseIMAction {
   }
 
   /** Takes back an own message; a refusal leaves it where it is. */
-  async withdrawMsg(msg: IMMessage, scene: Scene) {
+  withdrawMsg(msg: IMMessage, scene: Scene) {
+    return this.recall(msg, scene).catch((failure: IMError) =>
+      this.showToast(recallRefusal(failure)),
+    );
+  }
+
+  /** Rejects when the service refuses. */
+  async recall(msg: IMMessage, scene = msg.scene) {
+    await ask("deleteMsg", { msg });
+    this.onRecalled(msg, scene);
+  }
+
+  onRecalled(msg: IMMessage, scene = msg.scene) {
     const { sessionId, idClient, to, custom = "" } = msg;
-    try {
-      await ask("deleteMsg", { msg });
-    } catch (failure) {
-      this.showToast(recallRefusal(failure as IMError));
-      return;
-    }
     this.deleteMsg(sessionId, idClient);
     this.sendTipMsg({ scene, to, custom, tip: `${appStore.user?.name}撤回了一条消息` });
   }
@@ -292,13 +303,13 @@ export class P2PStore extends BaseIMAction {
    * Shows the pending entry, sends the message and puts it in the entry's place. What fails stays
    * in the conversation, marked as failed. Each entry is found by its id, never by its position.
    */
-  private async deliver(out: Outgoing, entry: IMMessage, start: Start) {
+  async deliver(out: Outgoing, entry: IMMessage, start: Start) {
     const { sessionId, from } = out;
     if (from !== appStore.user?.imAccount) return undefined;
     const newest = this.msgs[sessionId]?.[0]?.time ?? 0;
     // The phone's clock may lag behind the service's.
     const pending = { ...entry, time: Math.max(entry.time, newest + 1) };
-    this.change(sessionId, (list) => mergeNewest(list, [pending]));
+    keptMessages.merge(sessionId, [pending]);
     const custom = customText(out, { loading: false, fakeId: pending.idClient });
     const { nim } = ImConfig;
     try {
@@ -311,7 +322,7 @@ export class P2PStore extends BaseIMAction {
       return sent;
     } catch {
       if (ImConfig.nim !== nim) return undefined;
-      this.change(sessionId, (list) =>
+      keptMessages.change(sessionId, (list) =>
         list.map((msg) => (msg.idClient === pending.idClient ? failedOf(msg) : msg)),
       );
       this.showToast(NOT_SENT);
@@ -322,7 +333,7 @@ export class P2PStore extends BaseIMAction {
   /** The local picture stays on screen in place of the uploaded one. */
   private mergFakeMsg(sessionId: string, sent: IMMessage) {
     const { fakeId } = customOf(sent);
-    this.change(sessionId, (list) => {
+    keptMessages.change(sessionId, (list) => {
       const fakeUrl = list.find(({ idClient }) => idClient === fakeId)?.file?.fakeUrl;
       const file = fakeUrl ? { ...sent.file, fakeUrl } : sent.file;
       return mergeNewest(list, [{ ...sent, file }]);
@@ -341,52 +352,6 @@ export class P2PStore extends BaseIMAction {
   }
 
   private countOf = (sessionId: string) => this.msgs[sessionId]?.length ?? 0;
-
-  private merge(sessionId: string, msgs: readonly IMMessage[]) {
-    this.change(sessionId, (list) => mergeNewest(list, msgs));
-  }
-
-  /**
-   * Changes a session's list here and on the device. What the device has of it may only just be
-   * read: the change is then made once more, on both together.
-   */
-  private change(sessionId: string, make: (list: readonly IMMessage[]) => readonly IMMessage[]) {
-    const { userId } = appStore;
-    const apply = () =>
-      runInAction(() => {
-        this.msgs[sessionId] = [...make(this.msgs[sessionId] ?? [])];
-      });
-    const save = () => messageCache.write(userId, sessionId, () => this.msgs[sessionId] ?? []);
-    apply();
-    if (this.isRead(sessionId)) {
-      save();
-      return;
-    }
-    void this.readKept(userId, sessionId).then((isCurrent) => {
-      if (!isCurrent) return;
-      apply();
-      save();
-    });
-  }
-
-  private isRead = (sessionId: string) => this.reads.get(sessionId) === true;
-
-  /** Resolves with false when the user has changed meanwhile. */
-  private readKept(userId: string, sessionId: string): Promise<boolean> {
-    const { reads } = this;
-    const before = reads.get(sessionId);
-    if (before) return Promise.resolve(before);
-    const reading = messageCache.read(userId, sessionId).then((kept) => {
-      if (reads !== this.reads) return false;
-      reads.set(sessionId, true);
-      runInAction(() => {
-        this.msgs[sessionId] = mergeNewest(kept.map(keptOf), this.msgs[sessionId] ?? []);
-      });
-      return true;
-    });
-    reads.set(sessionId, reading);
-    return reading;
-  }
 }
 
 export default new P2PStore();

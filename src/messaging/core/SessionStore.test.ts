@@ -1,5 +1,6 @@
 import appStore from "@/core/session/AppStore";
 import type { User } from "@/core/session/records";
+import { keyValueStore } from "@/platform/keyValueStore";
 import type { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type { Session } from "@/platform/messaging/types";
 import { ImConfig } from "./ImConfig";
@@ -64,6 +65,9 @@ test("a deleted session takes along only a team that is over for the user", asyn
   ImConfig.nim = null;
   expect(store.sessionList).toEqual([]);
   expect(store.teamList.map(({ teamId }) => teamId)).toEqual(["plain"]);
+  // The app may end at any moment, and the service says no more of what is deleted.
+  const kept = JSON.parse((await keyValueStore.read("SessionStore")) ?? "");
+  expect(kept.userData[1].sessionList).toEqual([]);
 });
 
 test("another user's record doesn't stay on the device", () => {

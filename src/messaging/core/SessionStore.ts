@@ -13,7 +13,7 @@ import {
 import type { Relation, Session, Team } from "@/platform/messaging/types";
 import { ask } from "./ask";
 import { BaseIMAction } from "./BaseIMAction";
-import IMTeamAction, { type TeamChange } from "./IMTeamAction";
+import IMTeamAction, { type MemberChange, type TeamChange } from "./IMTeamAction";
 import P2PStore from "./P2PStore";
 
 /** A team with what only this device knows of it. */
@@ -110,7 +110,12 @@ export class SessionStore extends BaseIMAction {
   /** Nothing stays on the device either, not even until the next save. */
   override empty() {
     super.empty();
-    void keyValueStore.write(KEY, "{}").catch(() => {});
+    this.write({});
+  }
+
+  /** At once, as the app may end before the next save. */
+  private write(fields: object) {
+    void keyValueStore.write(KEY, JSON.stringify(fields)).catch(() => {});
   }
 
   /** From now on the record is this user's alone; one who has none starts with nothing. */
@@ -148,18 +153,20 @@ export class SessionStore extends BaseIMAction {
   }
 
   /** Without a nickname the user keeps the one they have in the team. */
-  updateInTeam(teamId: string, muteTeam: boolean, nickInTeam?: string, done?: () => void) {
+  updateInTeam(
+    teamId: string,
+    muteTeam: boolean,
+    nickInTeam?: string,
+    done?: MemberChange["done"],
+  ) {
     IMTeamAction.updateInfoInTeam({
       teamId,
       muteTeam,
       nickInTeam,
-      done: (error) => {
-        if (error) {
-          this.showToast(UNCHANGED);
-          return;
-        }
-        this.changeTeam(teamId, { muteTeam });
-        done?.();
+      done: (error, member) => {
+        if (error) this.showToast(UNCHANGED);
+        else this.changeTeam(teamId, { muteTeam });
+        done?.(error, member);
       },
     });
   }
@@ -168,7 +175,8 @@ export class SessionStore extends BaseIMAction {
     IMTeamAction.updateTeam({
       ...change,
       done: (error, changed) => {
-        if (!error) this.changeTeam(change.teamId, changed);
+        if (error) this.showToast(UNCHANGED);
+        else this.changeTeam(change.teamId, changed);
         done?.(error, changed);
       },
     });
@@ -210,6 +218,8 @@ export class SessionStore extends BaseIMAction {
     // A group that the user is still in can be opened from the address book.
     const team = scene === "team" ? this.teamOf(to) : undefined;
     if (team?.validToCurrentUser === false || team?.isDismissed) this.deleteLocalTeam(to);
+    // The service says no more of it: what storage still had would stay for good.
+    this.write({ userData: this.userData });
   }
 
   getTeam(teamId: string): ChatTeam | { owner: { name: string } } {

@@ -219,18 +219,39 @@ test("a conversation opens without a gap, however much was written meanwhile", a
 
 test("the open session pages back to its start; a recalled message leaves a line", async () => {
   await signIn("1");
+  P2PStore.setChatroomReady(true);
+  MessageStore.setCurrentSession("p2p-u5");
   for (const text of ["甲", "乙", "丙"])
-    await P2PStore.sendTextMsg({ ...to, sessionId: "p2p-u5", to: "u5", text });
+    await MessageStore.IMMsgAction.sendTextMsg({ scene: "p2p", to: "u5", text });
   const shown = () => MessageStore.sessionMsgs.map(({ text, tip }) => text ?? tip);
-  IMNimStore.reset();
+  P2PStore.emptyMessage("p2p-u5");
   await MessageStore.nextPage("p2p-u5");
-  expect(shown().slice(-3)).toEqual(["甲", "乙", "丙"]);
-  await expect(MessageStore.nextPage("p2p-u5")).rejects.toBe("暂无更多消息");
+  expect(shown()).toEqual(["甲", "乙", "丙"]);
+  await expect(MessageStore.nextPage("p2p-u5")).rejects.toThrow("暂无更多消息");
   expect(MessageStore.refresh).toBe(false);
 
   MessageStore.deleteMsg(MessageStore.sessionMsgs.at(-1) as IMMessage);
-  await until(() => shown().at(-1) === "你撤回了一条消息");
-  expect(shown().slice(-3)).toEqual(["甲", "乙", "你撤回了一条消息"]);
+  await until(() => shown().at(-1) === "用户1撤回了一条消息");
+  expect(shown()).toEqual(["甲", "乙", "用户1撤回了一条消息"]);
+});
+
+test("what the user has deleted stays away, whatever the service answers", async () => {
+  await signIn("1");
+  P2PStore.getLocalHistory(chat);
+  P2PStore.setChatroomReady(true);
+  await P2PStore.sendTextMsg({ ...to, text: "留着" });
+  await P2PStore.sendTextMsg({ ...to, text: "删掉" });
+  P2PStore.deleteMsg(chat, P2PStore.msgs[chat]?.[0]?.idClient ?? "");
+  await P2PStore.getHistoryMsgs(chat, 100, "p2p");
+  expect(texts()[0]).toBe("留着");
+
+  // The app ends at once and begins again.
+  const kept = await bulkStore.read(`1/${chat}`);
+  P2PStore.empty();
+  await bulkStore.write(`1/${chat}`, kept ?? "");
+  P2PStore.setChatroomReady(true);
+  await P2PStore.getHistoryMsgs(chat, 100, "p2p");
+  expect(texts()[0]).toBe("留着");
 });
 
 test("the next user of the phone finds nothing, on screen or in storage", async () => {

@@ -3,29 +3,39 @@ import type { IMMessage } from "@/platform/messaging/types";
 
 const PAUSE = 500;
 
+/** What the device has of a session. */
+export interface Kept {
+  msgs: readonly IMMessage[];
+  /** The ids of what the user has deleted: the service goes on sending it. */
+  deleted: readonly string[];
+}
+
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
 const keyOf = (userId: string, sessionId: string) => `${userId}/${sessionId}`;
 
 /** Messages on the device: one entry for each session, so that a new message writes little. */
 export const messageCache = {
-  async read(userId: string, sessionId: string): Promise<IMMessage[]> {
+  async read(userId: string, sessionId: string): Promise<Kept> {
+    const nothing: Kept = { msgs: [], deleted: [] };
     try {
-      const kept = JSON.parse((await bulkStore.read(keyOf(userId, sessionId))) ?? "[]");
-      return Array.isArray(kept) ? kept : [];
+      const kept = JSON.parse((await bulkStore.read(keyOf(userId, sessionId))) ?? "{}");
+      // Earlier versions kept the messages alone.
+      return Array.isArray(kept) ? { ...nothing, msgs: kept } : { ...nothing, ...kept };
     } catch {
-      return [];
+      return nothing;
     }
   },
 
-  /** Writes a moment later, whatever the list then is. */
-  write(userId: string, sessionId: string, list: () => readonly IMMessage[]) {
+  /** Writes a moment later, whatever there then is; at once what mustn't come back. */
+  write(userId: string, sessionId: string, kept: () => Kept, isUrgent = false) {
     const key = keyOf(userId, sessionId);
     clearTimeout(waiting.get(key));
     const save = () => {
       waiting.delete(key);
-      bulkStore.write(key, JSON.stringify(list())).catch(() => {});
+      bulkStore.write(key, JSON.stringify(kept())).catch(() => {});
     };
-    waiting.set(key, setTimeout(save, PAUSE));
+    if (isUrgent) save();
+    else waiting.set(key, setTimeout(save, PAUSE));
   },
 
   clear() {

@@ -1,6 +1,7 @@
 import type { IMMessage } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
 import { ask } from "./ask";
+import keptMessages from "./keptMessages";
 import { customOf } from "./messageList";
 import { NOT_SENT } from "./messageTexts";
 import P2PStore from "./P2PStore";
@@ -14,7 +15,9 @@ async function takeOut({ sessionId, idClient, scene, to }: IMMessage) {
   const { msgs } = await ask("getHistoryMsgs", { scene, to, limit: 100 });
   P2PStore.pushMsg(msgs);
   const isThere = P2PStore.msgs[sessionId]?.some((entry) => entry.idClient === idClient);
-  if (isThere) P2PStore.deleteMsg(sessionId, idClient);
+  if (isThere) {
+    keptMessages.change(sessionId, (list) => list.filter((entry) => entry.idClient !== idClient));
+  }
   return isThere;
 }
 

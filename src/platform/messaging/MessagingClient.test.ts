@@ -22,7 +22,8 @@ class Line {
     this.onopen?.();
     this.tell("onconnect");
   }
-  tell = (event: string) => this.onmessage?.({ data: JSON.stringify({ event }) });
+  tell = (event: string, data?: object) =>
+    this.onmessage?.({ data: JSON.stringify({ event, data }) });
 }
 
 const told: string[] = [];
@@ -36,6 +37,7 @@ const connect = () =>
     onwillreconnect: () => told.push("again"),
     ondisconnect: () => told.push("ended"),
     onsessions: () => told.push("sessions"),
+    onmsg: ({ text }) => told.push(JSON.stringify(text)),
   });
 
 let client: MessagingClient;
@@ -124,4 +126,10 @@ test("after the end nothing is reported, not even a failure", () => {
   expect(done).not.toHaveBeenCalled();
   expect(told).toEqual(["connected"]);
   expect(Line.all).toHaveLength(1);
+});
+
+test("a message's text is a text, whatever was sent as one", () => {
+  told.length = 0;
+  for (const text of ["在吗", { a: 1 }, null, 7]) line().tell("onmsg", { text });
+  expect(told).toEqual(['"在吗"', '""', '""', '""']);
 });

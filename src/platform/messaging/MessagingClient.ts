@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { uuid } from "@/core/utils/uuid";
 import type { sendFile } from "@/platform/sendFile";
 import type { Callbacks, Done, IMError, IMFile, IMMessage, Requests, Scene } from "./types";
@@ -14,6 +15,12 @@ export interface ClientOptions extends Partial<Callbacks> {
   androidPushConfig?: Record<string, string>;
   iosPushConfig?: { tokenName: string };
 }
+
+/** What screens show as it comes: a value of another kind there would end the app. */
+const texts =
+  /^(text|tip|content|(server)?custom|(from)?nick|nickInTeam|name|intro|announcement)$/i;
+const inOrder = (key: string, value: unknown) =>
+  texts.test(key) && typeof value !== "string" ? "" : value;
 
 type Timer = ReturnType<typeof setTimeout>;
 type Answer = { id: number; error?: IMError; result?: unknown };
@@ -130,9 +137,9 @@ export class MessagingClient {
   /** Uploads a picture or file, so that `sendFile` can send it. */
   async previewFile({ filePath, name }: { filePath: string; name: string }): Promise<IMFile> {
     const { account, token, url, upload } = this.options;
-    if (!upload) throw { message: "上传失败" } satisfies IMError;
+    if (!upload) throw new AppError("上传失败");
     const { status, body } = await upload(`${url}/files`, filePath, { account, token, name });
-    if (status >= 300) throw { message: "上传失败", code: status } satisfies IMError;
+    if (status >= 300) throw new AppError("上传失败");
     return JSON.parse(body);
   }
 
@@ -214,7 +221,7 @@ export class MessagingClient {
   private receive(text: string) {
     if (this.closed) return;
     this.listen();
-    const message = JSON.parse(text) as Answer | Report;
+    const message = JSON.parse(text, inOrder) as Answer | Report;
     if ("id" in message) this.answer(message);
     else {
       if (message.event === "onconnect") this.pause = RETRY_FIRST;

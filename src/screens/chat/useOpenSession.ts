@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useNavigation } from "@/core/navigation/context";
-import { ImConfig } from "@/messaging/core/ImConfig";
+import IMSessionAction from "@/messaging/core/IMSessionAction";
 import P2PStore from "@/messaging/core/P2PStore";
 import SessionStore from "@/messaging/core/SessionStore";
 import type { Scene } from "@/platform/messaging/types";
@@ -20,7 +20,7 @@ export function useOpenSession({ sessionId, scene, limit }: Options) {
       P2PStore.setChatroomReady(true);
       P2PStore.getLocalHistory(sessionId);
       void P2PStore.getHistoryMsgs(sessionId, limit, scene);
-      ImConfig.nim?.setCurrSession(sessionId);
+      IMSessionAction.setCurrentSession(sessionId);
       SessionStore.emptyLocalUnread(sessionId);
     };
     open();
@@ -30,7 +30,7 @@ export function useOpenSession({ sessionId, scene, limit }: Options) {
     });
     return () => {
       stopFocus();
-      ImConfig.nim?.setCurrSession(null);
+      IMSessionAction.resetCurrSession();
       P2PStore.setChatroomReady(false);
       P2PStore.saveEmptyMsg(sessionId);
     };
