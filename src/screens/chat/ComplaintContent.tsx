@@ -1,17 +1,11 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
-import {
-  isUploading,
-  PanelMultiImage,
-  toFileInfo,
-  type UploadItem,
-  withUpload,
-} from "@/components/media";
+import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
+import { passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import messageStore from "@/messaging/core/MessageStore";
 import { showToast } from "@/platform/toast";
@@ -21,22 +15,22 @@ const emptyComplaint = { content: "", files: [] as readonly UploadItem[] };
 /** What has happened, with pictures of it. */
 export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
   const [{ content, files }, setForm] = useGuardedForm(navigation, emptyComplaint);
+  const [request] = useState(singleRequest);
   const changeFiles = (change: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
     setForm((now) => ({ ...now, files: change(now.files) }));
 
   const submit = async () => {
-    if (content === "") return showToast("请填写投诉内容");
-    if (files.length === 0) return showToast("请上传图片证据");
-    if (isUploading(files)) return showToast("上传中，请稍后");
-    LoadingUtil.showLoading("提交中");
-    try {
-      await messageStore.submitAdvise({ ...params, content, files: toFileInfo(files) });
-      LoadingUtil.hideLoading();
-      showToast("提交成功");
-      navigation.goBack();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const isComplete = passes([
+      [content === "", "请填写投诉内容"],
+      [files.length === 0, "请上传图片证据"],
+    ]);
+    if (!isComplete) return;
+    const { accountId, accountName, complaintType } = params;
+    const about = { accountId, accountName, complaintType };
+    const advise = { ...about, content, files: toFileInfo(files) };
+    if (!(await request(() => messageStore.submitAdvise(advise), "提交中"))) return;
+    showToast("提交成功");
+    navigation.goBack();
   };
 
   return (

@@ -5,11 +5,27 @@ import { PersonRow, SelectionConfirmBar } from "@/components/contacts";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import IMTeamAction from "@/messaging/core/IMTeamAction";
+import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
-import { avatarOf, nameOf, useTeamMembers } from "./useTeamMembers";
+import { useMember, useTeamMembers } from "./useTeamMembers";
+
+interface RowProps {
+  member: TeamMember;
+  isChosen: boolean;
+  toggle: (account: string) => void;
+}
+
+const MemberRow = observer(({ member, isChosen, toggle }: RowProps) => (
+  <PersonRow
+    {...useMember(member)}
+    isActive
+    mark={isChosen ? "selected" : "unselected"}
+    onPress={() => toggle(member.account)}
+  />
+));
 
 /** Takes people out of a team; its owner stays. */
-export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) => {
+export default function RemoveMembers({ navigation, params }: ScreenProps<"RemoveMembers">) {
   const { teamId, cb } = params;
   const { members } = useTeamMembers(teamId);
   const [chosen, setChosen] = useState<readonly string[]>([]);
@@ -35,14 +51,9 @@ export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) =
         data={members.filter(({ type }) => type !== "owner")}
         extraData={chosen}
         keyExtractor={({ account }) => account}
+        windowSize={5}
         renderItem={({ item }) => (
-          <PersonRow
-            name={nameOf(item)}
-            avatar={avatarOf(item)}
-            isActive
-            mark={chosen.includes(item.account) ? "selected" : "unselected"}
-            onPress={() => toggle(item.account)}
-          />
+          <MemberRow member={item} isChosen={chosen.includes(item.account)} toggle={toggle} />
         )}
       />
       <SelectionConfirmBar
@@ -52,6 +63,6 @@ export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) =
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -2,23 +2,38 @@ import { observer } from "mobx-react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
+import { rowStyles } from "@/components/form/rowStyles";
 import { Avatar } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
 import { parseJson } from "@/core/utils/json";
 import { getPixel } from "@/core/utils/metrics";
-import IMNimStore from "@/messaging/core/IMNimStore";
 import SessionStore, { type ChatTeam } from "@/messaging/core/SessionStore";
+import type { TeamMember } from "@/platform/messaging/types";
 import { ConversationSettings } from "./ConversationSettings";
-import { avatarOf, nameOf, useTeamMembers } from "./useTeamMembers";
+import { useMember, useTeamMembers } from "./useTeamMembers";
 
 const SHOWN = 7;
 
-const creatorOf = ({ serverCustom, custom, owner }: ChatTeam) => {
+const Face = observer(({ member }: { member: TeamMember }) => {
+  const { name, avatar } = useMember(member);
+  return <Avatar uri={avatar} name={name} size={38} />;
+});
+
+/** By whom and when the team was made. */
+const Origin = observer(({ team }: { team: ChatTeam }) => {
+  const { serverCustom, custom, owner, createTime } = team;
   const record = parseJson(serverCustom || custom) as { ownerName?: string } | null | undefined;
-  return record?.ownerName || IMNimStore.userInfos[owner]?.nick;
-};
+  const { name } = useMember({ account: owner });
+  return (
+    <CustomText style={styles.note}>
+      {record?.ownerName || name} 于{formatDate(createTime, "yyyy-MM-dd")}创建
+    </CustomText>
+  );
+});
 
 /** A team's own page: who is in it, what it is called, and its conversation's settings. */
 export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
@@ -40,11 +55,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
           <CustomText style={styles.name} numberOfLines={1}>
             {team?.name}
           </CustomText>
-          {team?.createTime && (
-            <CustomText style={styles.note}>
-              {creatorOf(team)} 于{formatDate(team.createTime, "yyyy-MM-dd")}创建
-            </CustomText>
-          )}
+          {team?.createTime && <Origin team={team} />}
         </View>
       </View>
       <PanelSelect
@@ -59,7 +70,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
         onPress={() => navigation.push("TeamMembers", { teamId, cb: load })}
       >
         {members.slice(0, SHOWN).map((member) => (
-          <Avatar key={member.account} uri={avatarOf(member)} name={nameOf(member)} size={38} />
+          <Face key={member.account} member={member} />
         ))}
       </Pressable>
       <PanelSelect
@@ -82,17 +93,25 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
         disabled={!isManager}
         onPress={edit("intro", team?.intro)}
       />
-      <PanelSelect
-        placeholder=""
-        title="群公告"
-        value={team?.announcement}
-        onPress={edit("announcement", team?.announcement)}
-      />
+      <PanelSelect placeholder="" title="群公告" onPress={edit("announcement", team?.announcement)}>
+        <View style={styles.announcement}>
+          <CustomText selectable={false} style={styles.badge}>
+            点击
+          </CustomText>
+          <CustomText selectable={false} style={rowStyles.text}>
+            群公告
+          </CustomText>
+          <RowArrow />
+        </View>
+      </PanelSelect>
       <View style={styles.divider} />
       <ConversationSettings
         sessionId={sessionId}
         isMute={team?.muteTeam === true}
-        setMute={(value) => SessionStore.updateInTeam(teamId, value)}
+        setMute={(value) => {
+          SessionStore.updateInTeam(teamId, value);
+          emit("refreshSession");
+        }}
         complain={() =>
           navigation.navigate("ComplaintTypes", {
             from: "group",
@@ -126,6 +145,16 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(12),
     marginBottom: getPixel(8),
     backgroundColor: colors.white,
+  },
+  announcement: { flexDirection: "row", alignItems: "center" },
+  badge: {
+    marginRight: getPixel(6),
+    paddingHorizontal: getPixel(5),
+    borderRadius: getPixel(3),
+    fontSize: getPixel(11),
+    lineHeight: getPixel(17),
+    color: colors.white,
+    backgroundColor: colors.accent,
   },
   divider: { height: getPixel(8) },
 });

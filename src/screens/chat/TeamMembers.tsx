@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -8,18 +8,29 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import IMTeamAction from "@/messaging/core/IMTeamAction";
 import SessionStore from "@/messaging/core/SessionStore";
+import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
-import { avatarOf, nameOf, useTeamMembers } from "./useTeamMembers";
+import { useMember, useTeamMembers } from "./useTeamMembers";
 
-const Tool = ({
-  icon,
-  label,
-  onPress,
-}: {
+const Member = observer(({ member }: { member: TeamMember }) => {
+  const { name, avatar } = useMember(member);
+  return (
+    <View style={styles.tile}>
+      <Avatar uri={avatar} name={name} size={42} />
+      <CustomText style={styles.name} numberOfLines={1}>
+        {name}
+      </CustomText>
+    </View>
+  );
+});
+
+interface ToolProps {
   icon: GlyphName;
   label: string;
   onPress: () => void;
-}) => (
+}
+
+const Tool = ({ icon, label, onPress }: ToolProps) => (
   <Pressable accessibilityRole="button" style={styles.tile} onPress={onPress}>
     <View style={styles.tool}>
       <FontIcon name={icon} size={getPixel(20)} color={colors.textHint} />
@@ -64,33 +75,28 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
     });
   };
 
+  const remove = () => navigation.push("RemoveMembers", { teamId, cb: changed });
+  const tools: ToolProps[] = [
+    { icon: "addAttendance", label: "添加", onPress: add },
+    { icon: "jian_", label: "移除", onPress: remove },
+  ];
+
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.grid}>
-      {members.map((member) => (
-        <View key={member.account} style={styles.tile}>
-          <Avatar uri={avatarOf(member)} name={nameOf(member)} size={42} />
-          <CustomText style={styles.name} numberOfLines={1}>
-            {nameOf(member)}
-          </CustomText>
-        </View>
-      ))}
-      {isManager && (
-        <>
-          <Tool icon="addAttendance" label="添加" onPress={add} />
-          <Tool
-            icon="jian_"
-            label="移除"
-            onPress={() => navigation.push("RemoveMembers", { teamId, cb: changed })}
-          />
-        </>
-      )}
-    </ScrollView>
+    <FlatList<TeamMember | ToolProps>
+      style={styles.page}
+      contentContainerStyle={styles.grid}
+      numColumns={4}
+      windowSize={5}
+      data={isManager ? [...members, ...tools] : members}
+      keyExtractor={(tile) => ("account" in tile ? tile.account : tile.label)}
+      renderItem={({ item }) => ("account" in item ? <Member member={item} /> : <Tool {...item} />)}
+    />
   );
 });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  grid: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(10) },
+  grid: { paddingVertical: getPixel(10) },
   tile: { width: "25%", alignItems: "center", paddingVertical: getPixel(10) },
   name: {
     maxWidth: "90%",

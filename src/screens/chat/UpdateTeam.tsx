@@ -4,9 +4,11 @@ import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import SessionStore from "@/messaging/core/SessionStore";
+import type { IMError } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
 import InputCustom from "@/screens/account/settings/InputCustom";
 
@@ -24,20 +26,19 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
   }, [navigation, title]);
   const save = () => {
     if (attr === "name" && !text.trim()) return showToast("群名称不能为空");
-    navigation.goBack();
+    if (text === value) return navigation.goBack();
+    // The text stays until the service has taken it: it may be long, and the line weak.
+    const done = (error: IMError | null) => {
+      LoadingUtil.hideLoading();
+      if (error) return;
+      cb?.();
+      navigation.goBack();
+    };
+    LoadingUtil.showLoading("提交中", 30_000);
     if (attr === "nickInTeam") {
       const isMute = SessionStore.teamOf(teamId)?.muteTeam ?? false;
-      SessionStore.updateInTeam(teamId, isMute, text, cb);
-      return;
-    }
-    SessionStore.updateTeam({
-      teamId,
-      [attr]: text,
-      done: (error) => {
-        if (error) showToast("修改失败，请稍后重试");
-        else cb?.();
-      },
-    });
+      SessionStore.updateInTeam(teamId, isMute, text, done);
+    } else SessionStore.updateTeam({ teamId, [attr]: text, done });
   };
   useHeaderAction(navigation, mayEdit ? "完成" : null, save);
 

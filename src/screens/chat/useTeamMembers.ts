@@ -5,20 +5,23 @@ import SessionStore from "@/messaging/core/SessionStore";
 import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
 
-/** The name that a member goes by in the team. */
-export const nameOf = ({ nickInTeam, account }: TeamMember) =>
-  nickInTeam || IMNimStore.userInfos[account]?.nick || "";
+/**
+ * Who a member is, as the team sees them. The service is asked once somebody looks: a team may have
+ * thousands of members. Only for observers.
+ */
+export function useMember({ nickInTeam, account }: Pick<TeamMember, "nickInTeam" | "account">) {
+  useEffect(() => IMNimStore.getUser(account), [account]);
+  const user = IMNimStore.userInfos[account];
+  return { name: nickInTeam || user?.nick || "", avatar: user?.avatar };
+}
 
-export const avatarOf = ({ account }: TeamMember) => IMNimStore.userInfos[account]?.avatar;
-
-/** A team's members. Their names and pictures follow in `IMNimStore` as they arrive. */
+/** A team's members, and whether the user manages them. */
 export function useTeamMembers(teamId: string) {
   const [members, setMembers] = useState<readonly TeamMember[]>([]);
   const load = useCallback(async () => {
     try {
       const answer = await SessionStore.getTeamMembers(teamId);
       setMembers(answer.members);
-      for (const { account } of answer.members) IMNimStore.getUser(account);
     } catch {
       showToast("获取群组成员失败");
     }

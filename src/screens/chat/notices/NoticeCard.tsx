@@ -48,7 +48,7 @@ function Frame({ heading, onPress, children }: FrameProps) {
 
 function PlainCard({ notice }: { notice: Notice }) {
   const navigation = useNavigation();
-  const { type = "", msgName, title, content, floor } = notice;
+  const { type, msgName, title, content, floor } = notice;
   const label = noticeLabels[type];
   const isBare = type === "NoContractPlan" || type === "UpdateLogTemplate";
   const hasFoot = msgName ? Boolean(floor) : !isBare;
@@ -126,7 +126,9 @@ const SHOWN = 3;
 
 function WorkNoticeCard({ notice }: { notice: Notice }) {
   const navigation = useNavigation();
-  const { companyId = "", projectId = "", workAppId = "", type } = notice;
+  const { workAppId, type } = notice;
+  const companyId = notice.companyId || undefined;
+  const projectId = notice.projectId || undefined;
   const rows = rowsOf(notice);
   const first = rows.slice(0, SHOWN);
   const all = (press: () => void) => (rows.length > 0 ? { text: "查看全部", press } : undefined);
@@ -137,7 +139,7 @@ function WorkNoticeCard({ notice }: { notice: Notice }) {
         <ListCard
           notice={notice}
           rows={first}
-          press={({ id = "" }) =>
+          press={({ id }) =>
             () =>
               navigation.navigate("AuditSheet", { audit_id: id, title: "详情" })
             }
@@ -211,7 +213,7 @@ function ClockCard({ notice }: { notice: Notice }) {
   return (
     <Frame
       heading={notice.msgName}
-      onPress={() => navigation.navigate("Clock", { companyId: notice.companyId })}
+      onPress={() => navigation.navigate("Clock", { companyId: notice.companyId || undefined })}
     >
       <Image source={picture} style={styles.clock} />
       <CustomText style={styles.clockText}>立即打卡</CustomText>
@@ -221,7 +223,8 @@ function ClockCard({ notice }: { notice: Notice }) {
 
 /** A document that the back end sends; its address is asked for when it is opened. */
 function FileCard({ notice, msg }: { notice: Notice; msg: IMMessage }) {
-  const { fileName: name = "", fileSize: size, fileKey = "" } = notice;
+  const { fileName: name, fileKey } = notice;
+  const size = notice.fileSize || undefined;
   const [isAsking, setAsking] = useState(false);
   const open = async () => {
     if (isAsking) return;

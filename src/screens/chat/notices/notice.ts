@@ -1,43 +1,48 @@
 import { parseJson } from "@/core/utils/json";
 import type { IMMessage } from "@/platform/messaging/types";
 
-/** What the back end tells the user about their work, as a message carries it. */
-export interface Notice {
-  type?: string;
-  title?: string;
-  content?: string;
+const emptyNotice = {
+  type: "",
+  title: "",
+  content: "",
   /** A JSON text with the rows of the list cards. */
-  listContent?: string;
-  keyId?: string;
-  companyId?: string;
-  projectId?: string;
-  memberId?: string;
-  workAppId?: string;
-  floor?: string;
-  msgName?: string;
-  startFlag?: boolean;
-  fileName?: string;
-  fileSize?: number;
-  fileKey?: string;
-}
+  listContent: "",
+  keyId: "",
+  companyId: "",
+  projectId: "",
+  memberId: "",
+  workAppId: "",
+  floor: "",
+  msgName: "",
+  startFlag: false,
+  fileName: "",
+  fileSize: 0,
+  fileKey: "",
+};
 
-export interface NoticeRow {
-  id?: string;
-  content?: string;
-  desc?: string;
-  bizType?: string;
-  startFlag?: boolean;
-  cardTime?: string;
-}
+/** What the back end tells the user about their work; "" stands for what it leaves out. */
+export type Notice = typeof emptyNotice;
 
-const recordOf = (value: unknown) =>
-  typeof value === "object" && value !== null ? (value as Record<string, unknown>) : {};
+const emptyRow = { id: "", content: "", desc: "", bizType: "", startFlag: false, cardTime: "" };
+
+export type NoticeRow = typeof emptyRow;
+
+/** Takes from a record what has the kind of value that belongs there; an id may be a number. */
+function fill<T extends object>(empty: T, record: unknown): T {
+  const given = Object(record);
+  const fields = Object.entries(empty).map(([name, none]) => {
+    const value = given[name];
+    if (typeof value === typeof none) return [name, value];
+    return [name, typeof none === "string" && typeof value === "number" ? String(value) : none];
+  });
+  return Object.fromEntries(fields);
+}
 
 /** One that can't be read is empty: its card shows nothing and leads nowhere. */
 export const noticeOf = ({ content }: Pick<IMMessage, "content">): Notice =>
-  recordOf(parseJson(String(recordOf(parseJson(content)).msg ?? "")));
+  fill(emptyNotice, parseJson(Object(parseJson(content)).msg));
 
-export function rowsOf({ listContent }: Notice): NoticeRow[] {
+export function rowsOf({ listContent }: Pick<Notice, "listContent">): NoticeRow[] {
   const rows = parseJson(listContent);
-  return Array.isArray(rows) ? rows.map(recordOf) : [];
+  return Array.isArray(rows) ? rows.map((row) => fill(emptyRow, row)) : [];
 }

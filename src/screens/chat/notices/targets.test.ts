@@ -4,9 +4,11 @@ import { actionOf, todoActionOf } from "./targets";
 
 const navigate = jest.fn();
 const navigation = { navigate } as unknown as Navigation;
+const received = (notice: object) =>
+  noticeOf({ content: JSON.stringify({ msg: JSON.stringify(notice) }) });
 const open = (notice: object) => {
   navigate.mockClear();
-  actionOf(navigation, notice)?.();
+  actionOf(navigation, received(notice))?.();
   return navigate.mock.calls[0];
 };
 
@@ -21,9 +23,10 @@ test.each([
   ],
   [{ type: "DayLog", keyId: "3" }, ["SupervisorJournal", { projectId: "3" }]],
   [
-    { type: "ProjectSpecialInspectCreate", keyId: "1", projectId: "3" },
-    ["ProjectSpecialInspection", { companyId: "1", projectId: "3" }],
+    { type: "CompanyInspectWarning", keyId: 7, companyId: "2", projectId: null },
+    ["SIManageDetail", { id: "7", companyId: "2" }],
   ],
+  [{ type: "CompanyInspectWarning", keyId: "7" }, ["SIManageDetail", { id: "7" }]],
   [{ type: "RequiredExamTask", keyId: "1", title: "考试取消提醒" }, undefined],
   [{ type: "RequiredExamTask", keyId: "1" }, undefined],
   [{ type: "Unheard" }, undefined],
@@ -32,13 +35,15 @@ test.each([
 });
 
 test("a to-do opens the member's own records; a notice that can't be read is empty", () => {
-  const notice = { projectId: "1", memberId: "2" };
+  const rows = [{ bizType: "DiscoverProblem" }, { bizType: "Other" }];
+  const notice = received({ projectId: "1", memberId: "2", listContent: JSON.stringify(rows) });
+  const [problems, others] = rowsOf(notice).map((row) => todoActionOf(navigation, notice, row));
   navigate.mockClear();
-  todoActionOf(navigation, notice, { bizType: "DiscoverProblem" })?.();
+  problems?.();
   expect(navigate).toHaveBeenCalledWith("Issue", {
     board: { status: "Processing", projectId: "1", memberId: "2" },
   });
-  expect(todoActionOf(navigation, notice, { bizType: "Other" })).toBeUndefined();
-  expect(noticeOf({ content: "{" })).toEqual({});
+  expect(others).toBeUndefined();
+  expect(noticeOf({ content: "{" })).toEqual(received({}));
   expect(rowsOf({ listContent: "[" })).toEqual([]);
 });
