@@ -106,6 +106,7 @@ export class FilterStore extends BaseStore {
       variables: { projectId: appStore.projectId, name },
     });
     if (created) this.setWorkTypes((types) => [...types, created]);
+    return { id: created?.id };
   }
 
   async editWorkType(workTypeId: string, name: string) {

@@ -4,6 +4,8 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { askToDelete, singleRequest } from "@/components/record";
+import { alike } from "@/components/record/alike";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -14,19 +16,29 @@ import galleryStore from "./GalleryStore";
 const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWorkType">) => {
   const { isManager } = galleryStore;
   const [request] = useState(singleRequest);
+  const store = useSendOnce<{ name: string }>(async ({ sent, isWhole }) => {
+    // Another name is another kind of work.
+    if (!isWhole) return [];
+    await filterStore.getOptions();
+    return alike(filterStore.WorkTypes, sent, ["name"]);
+  });
 
   const choose = (type: GalleryWorkType) => {
     params.onPress(type);
     navigation.goBack();
   };
-  const askForName = (value: string, save: (name: string) => Promise<void>) =>
+  const askForName = (value: string, save: (name: string) => void) =>
     navigation.navigate("CommonPage", {
       title: value ? "修改工作类型" : "添加工作类型",
       type: "inputSingleType",
       placeholder: "请填写类型名",
-      onPress: (name) => void request(() => save(name)),
+      onPress: save,
       value,
     });
+  const add = (name: string) =>
+    void store({ name }, async (stored) =>
+      stored ? { id: stored } : filterStore.createWorkType(name),
+    );
 
   return (
     <View style={styles.page}>
@@ -52,7 +64,11 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
                     label={`修改${name}`}
                     size={getPixel(18)}
                     color={colors.textHint}
-                    onPress={() => askForName(name, (next) => filterStore.editWorkType(id, next))}
+                    onPress={() =>
+                      askForName(name, (next) => {
+                        void request(() => filterStore.editWorkType(id, next));
+                      })
+                    }
                   />
                   <IconButton
                     name="tuku_delete"
@@ -69,12 +85,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
           );
         })}
       </ScrollView>
-      {isManager && (
-        <PanelButton
-          btnText="新增工作类型"
-          onSubmit={() => askForName("", (name) => filterStore.createWorkType(name))}
-        />
-      )}
+      {isManager && <PanelButton btnText="新增工作类型" onSubmit={() => askForName("", add)} />}
     </View>
   );
 });
