@@ -5,6 +5,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { deviceHeight, deviceWidth, getPixel } from "@/core/utils/metrics";
 import { FontIcon } from "./FontIcon";
+import { useFloating } from "./Foot";
 import { veiledScreens } from "./veiledScreens";
 
 const SIZE = getPixel(56);
@@ -50,6 +51,7 @@ export const AddBtn = observer(({ onPress, offsetY = 260 }: Props) => {
       }),
     [position, offsetY],
   );
+  useFloating(offsetY);
   if (veiledScreens.has(key)) return null;
   const first = { right: FROM_RIGHT - SIZE, bottom: offsetY - SIZE };
   return (

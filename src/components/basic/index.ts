@@ -5,6 +5,7 @@ export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";
 export { callOnceInInterval } from "./callOnceInInterval";
 export { FontIcon, type GlyphName, isGlyph } from "./FontIcon";
+export { Foot } from "./Foot";
 export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";

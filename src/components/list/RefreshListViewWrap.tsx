@@ -7,7 +7,7 @@ import {
   useState,
 } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
-import { CustomText, PressableText } from "@/components/basic";
+import { CustomText, Foot, PressableText } from "@/components/basic";
 import { EmptyView, LoadingForPage, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
@@ -108,17 +108,22 @@ export function NoRows({ list, text, reason, onRetry }: StateProps & EmptyTexts)
  */
 export function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: StateProps) {
   if (rows.length === 0 || state === "opening") return null;
-  if (state === "end" && rows.length <= pageSize) return null;
+  const isWhole = state === "end";
   return (
-    <View style={styles.end}>
-      {state === "loadingMore" && <ActivityIndicator />}
-      {state === "end" && <CustomText style={styles.endText}>没有更多了</CustomText>}
-      {failed && (
-        <PressableText textStyle={styles.retry} onPress={onRetry}>
-          加载失败，点击重试
-        </PressableText>
+    <>
+      {!(isWhole && rows.length <= pageSize) && (
+        <View style={styles.end}>
+          {state === "loadingMore" && <ActivityIndicator />}
+          {isWhole && <CustomText style={styles.endText}>没有更多了</CustomText>}
+          {failed && (
+            <PressableText textStyle={styles.retry} onPress={onRetry}>
+              加载失败，点击重试
+            </PressableText>
+          )}
+        </View>
       )}
-    </View>
+      {isWhole && <Foot />}
+    </>
   );
 }
 

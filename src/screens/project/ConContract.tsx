@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -56,6 +56,7 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
       >
         <FlatList
           data={contracts}
+          ListFooterComponent={Foot}
           keyExtractor={(contract) => contract.id ?? ""}
           renderItem={({ item }) => <ContractRow item={item} onPress={() => open(item)} />}
         />

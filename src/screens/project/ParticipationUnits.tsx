@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading } from "@/components/loading";
@@ -65,6 +65,7 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
       >
         <FlatList
           data={units}
+          ListFooterComponent={Foot}
           keyExtractor={(unit) => unit.id ?? ""}
           renderItem={({ item, index }) => (
             <>

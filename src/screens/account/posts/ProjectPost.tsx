@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { AddBtn } from "@/components/basic";
+import { AddBtn, Foot } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -16,6 +16,7 @@ export default function ProjectPost({ navigation, params }: ScreenProps<"Project
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无岗位设置">
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item: { id, name, isSystem } }) => (
             <PanelSelect

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, Foot, IconButton } from "@/components/basic";
 import { EmptyView } from "@/components/loading";
 import type { QueueStatus, UploadQueueItem } from "@/components/media/UploadQueue";
 import { colors } from "@/core/utils/colors";
@@ -22,6 +22,7 @@ const UploadList = observer(({ params }: { params: BoxPlace }) => {
   if (queue.fileList.length === 0) return <EmptyView text="暂无上传文件" />;
   return (
     <FlatList
+      ListFooterComponent={Foot}
       style={styles.page}
       data={queue.fileList}
       keyExtractor={({ key }) => key}

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Platform, ScrollView, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, FontIcon } from "@/components/basic";
+import { AddBtn, CustomText, FontIcon, Foot } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -107,6 +107,7 @@ export default function ProjectLookContract({
                   reload={reload}
                 />
               )}
+              <Foot />
             </View>
           </ScrollView>
         )}

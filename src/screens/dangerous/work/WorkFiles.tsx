@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { FlatList } from "react-native";
-import { AddBtn } from "@/components/basic";
+import { AddBtn, Foot } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { PanelFileRow, type UploadItem } from "@/components/media";
@@ -110,6 +110,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="当前列表为空">
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={(file) => file.id ?? ""}
           renderItem={({ item }) => (
             <PanelFileRow

@@ -101,7 +101,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
 
 const styles = StyleSheet.create({
   grid: { flex: 1 },
-  content: { paddingVertical: getPixel(12), paddingBottom: getPixel(80) },
+  content: { paddingVertical: getPixel(12) },
   whole: { flexGrow: 1 },
   // Lengths stop growing with the widest phones: what is left over goes to both sides.
   row: { gap: getPixel(GAP), paddingHorizontal: (deviceWidth - getPixel(3 * SIDE + 2 * GAP)) / 2 },

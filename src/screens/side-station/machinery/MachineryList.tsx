@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -28,6 +28,7 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="当前设备列表为空">
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item }) => (
             <MachineRow

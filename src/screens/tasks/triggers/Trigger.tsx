@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { CycleTypeMap, TriggerStatusMap } from "@/components/maps";
@@ -17,6 +17,7 @@ export default function Trigger({ navigation }: ScreenProps<"Trigger">) {
       <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item }) => (
             <TriggerRow

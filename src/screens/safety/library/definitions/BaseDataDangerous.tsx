@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { AddBtn } from "@/components/basic";
+import { AddBtn, Foot } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -22,6 +22,7 @@ export default function BaseDataDangerous({
       <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
         <FlatList
           data={data}
+          ListFooterComponent={Foot}
           keyExtractor={({ id }) => id ?? ""}
           renderItem={({ item: { id, name, isGreat } }) => (
             <NotedRow

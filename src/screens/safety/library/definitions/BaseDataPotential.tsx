@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { AddBtn } from "@/components/basic";
+import { AddBtn, Foot } from "@/components/basic";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -31,6 +31,7 @@ export default function BaseDataPotential({
     <View style={styles.page}>
       <FlatList
         data={items}
+        ListFooterComponent={Foot}
         contentContainerStyle={items.length === 0 && styles.whole}
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<EmptyView />}
