@@ -60,6 +60,14 @@ export function getPreMonth(value: DateLike): string {
   return formatDate(new Date(date.getFullYear(), date.getMonth() - 1, 1), "yyyy-MM");
 }
 
+const dayOfMonth = (value: DateLike, months: number, day: number) => {
+  const date = toDate(value);
+  return formatDate(new Date(date.getFullYear(), date.getMonth() + months, day), "yyyy-MM-dd");
+};
+
+export const getCurrentMonthFirst = (date: DateLike = Date.now()) => dayOfMonth(date, 0, 1);
+export const getCurrentMonthLast = (date: DateLike = Date.now()) => dayOfMonth(date, 1, 0);
+
 export const appDate = (text: string) => text.replaceAll("/", "-");
 export const serverDate = (text: string) => text.replaceAll("-", "/");
 

@@ -221,6 +221,8 @@ const styles = StyleSheet.create({
     maxHeight: getPixel(110),
     paddingHorizontal: getPixel(10),
     paddingVertical: getPixel(8),
+    borderWidth: 1,
+    borderColor: colors.placeholder,
     borderRadius: getPixel(6),
     fontSize: getPixel(16),
     color: colors.title,

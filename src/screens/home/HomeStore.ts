@@ -2,7 +2,7 @@ import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { getCurrentMonthFirst, getCurrentMonthLast } from "@/messaging/core/Im";
+import { getCurrentMonthFirst, getCurrentMonthLast } from "@/core/utils/dates";
 import messageStore from "@/messaging/core/MessageStore";
 import examineStore, { type ProjectScoreReport } from "@/screens/dashboard/ExamineStore";
 import { keepVisible, rightsOf } from "./applications";
