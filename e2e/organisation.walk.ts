@@ -42,6 +42,20 @@ const walks: Record<string, Walk> = {
     await app.see("成员审核");
     if (staff.position !== "会计") throw new Error("The new position isn't kept");
     if (!staff.entryDate || !staff.mobile) throw new Error("Saving lost what the form read");
+
+    await pressButton(app, "编辑");
+    await write(app, "组织名称", "财务中心");
+    await app.press("部门负责人");
+    await shown(app, "申安工程监理有限公司下级").click();
+    await shown(app, "财务部下级").click();
+    const head = backend.db.of("staffs").filter((row) => row.departmentId === finance)[1];
+    await app.press(head?.name ?? "");
+    await pressButton(app, "保存");
+    await app.see("更新成功");
+    const changed = backend.db.of("departments").get(finance);
+    if (changed?.name !== "财务中心" || changed.managerStaffId !== head?.id) {
+      throw new Error("The department has another name or head");
+    }
   },
 
   "somebody is taken on in a new department, and moves to another": async (app) => {
@@ -64,6 +78,10 @@ const walks: Record<string, Walk> = {
     await app.press("入职时间");
     await pressButton(app, "确定");
     await app.press("转正状态");
+    await app.press("已转正");
+    await app.press("实际转正日期");
+    await pressButton(app, "确定");
+    await app.press("转正状态");
     await app.press("无需转正");
     await back(app);
     await app.see("当前内容未提交，确定离开？");
@@ -71,6 +89,10 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "保存");
     await page.getByText("欧阳明月").click();
     if (placeOf("欧阳明月") !== department("信息中心")) throw new Error("They work elsewhere");
+    const { promotionDate } = backend.db.of("staffs").find(({ name }) => name === "欧阳明月") as {
+      promotionDate?: string;
+    };
+    if (promotionDate) throw new Error("A probation that there isn't has an end");
 
     await app.press("部门");
     await shown(app, "申安工程监理有限公司下级").click();
@@ -137,6 +159,22 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "确定");
     await page.getByText("审核结果", { exact: true }).waitFor({ state: "detached" });
     if (staffOf("财务部") !== before + 1) throw new Error("Nobody new is in the department");
+  },
+
+  "of two colleagues who decide, the second sees what the first has decided": async (app) => {
+    const { page, backend } = app;
+    await signIn(app);
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await app.press("成员审核");
+    await page.getByText("待审核").first().click();
+    await app.press("拒绝");
+    await write(app, "审核意见", "资料不全");
+    for (const apply of backend.db.of("joinApplies").all()) apply.status = "Approved";
+    await pressButton(app, "确定");
+    await app.see("该申请已处理");
+    await app.see("审核结果:");
+    await page.getByText("确定", { exact: true }).waitFor({ state: "detached" });
   },
 
   "a friend who is removed leaves the address book": async (app) => {

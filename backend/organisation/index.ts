@@ -122,7 +122,7 @@ export default defineArea({
       context.db.of("joinApplies").update(applyId, changes);
       return staff;
     },
-    companyJoinApplyReject: ({ applyId, companyId, auditOpinion }, context) => {
+    companyJoinApplyReject: ({ applyId, companyId, reason, auditOpinion = reason }, context) => {
       const { decided } = openApply(context, applyId, companyId);
       const changes = { status: "Rejected", auditOpinion, ...decided };
       return context.db.of("joinApplies").update(applyId, changes);

@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { CodeType } from "@/core/session/AppStore";
 import type { Stay } from "./members/stays";
 import type { AppSetting } from "./rights/AppAuthStore";
@@ -14,95 +14,97 @@ interface SeenProject {
   isManager?: boolean;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    /** `from` "init": a new user completes the profile and can't leave before. */
-    UserInfo: { from?: string; pageType?: string } | undefined;
-    Settings: undefined;
-    AccountSecurity: undefined;
-    Mobile: undefined;
-    MobileModify: undefined;
-    Password: { isHavePassword?: boolean; cb?: () => void } | undefined;
-    ValidateCode: {
-      /** What the code is for. */
-      type?: CodeType;
-      /** The user's own number when left out. */
-      mobile?: string;
-      /** Sends the code on itself. */
-      getCode?: (code: string) => void;
-      /** Runs once the code has been confirmed. */
-      cb?: () => void;
-    };
-    Logout: undefined;
-    About: undefined;
-    Version: undefined;
-    AdviseScreen: undefined;
-    MyCompany: undefined;
-    MyProject: undefined;
-    /** "project" leaves only the way through a code. */
-    Join: { type?: string } | undefined;
-    /** Of a company, unless the type is another. */
-    ApplyJoin: { type?: string; companyId?: string; projectId?: string };
-    CompanyApplyHistory: undefined;
-    CreateCompany: { from?: string } | undefined;
-    Qrcode: {
-      /** The user's own card unless "company" or "project". */
-      codeType?: string;
-      companyId?: string | null;
-      projectId?: string | null;
-    };
-    CompanyWeWhat: undefined;
-    ManagementCompany: OneCompany;
-    CompanyInfo: OneCompany;
-    CompanyBaseInfo: OneCompany;
-    ChangeOwner: OneCompany;
-    DissolveCompany: OneCompany & {
-      /** Gets the code that it takes. */
-      ownerMobile?: string | null;
-    };
-    ProjectMember: SeenProject;
-    CreateProjectMember: {
-      type: "add" | "edit";
-      projectId: string;
-      /** Of whom the first becomes a member. */
-      staffs?: readonly { name?: string | null; mobile?: string | null }[];
-      projectMember?: { id: string | null };
-      cb?: () => void;
-    };
-    MemberDateList: { inOutRecords?: Stay[]; cb?: (records: Stay[]) => void };
-    /** Of the current company or project when left out. */
-    ApplyList: {
-      type?: "company" | "project";
-      projectId?: string;
-      /** After each approval. */
-      cb?: () => void;
-      /** Only the user's own, to any company. */
-      fromStart?: boolean;
-    };
-    ProjectInfo: { projectId: string; projectName?: string };
-    ProjectDetail: { projectId: string };
-    AuthManage: undefined;
-    SetAppAuth: { app: AppSetting };
-    SetAppVisible: {
-      app: AppSetting;
-      /** Gets what has been saved. */
-      onSave: (app: AppSetting) => void;
-    };
-    DeviceInfo: undefined;
-    InputCustom: InputCustomParams;
-    ApplyDetail: { id: string; type?: "company" | "project" };
-    ProjectPost: SeenProject;
-    CreateProjectPost: SeenProject & {
-      type: "add" | "edit";
-      id?: string;
-      /** Neither renamed nor deleted. */
-      isSystem?: boolean;
-      cb?: () => void;
-    };
-  }
+interface AccountRoutes {
+  /** `from` "init": a new user completes the profile and can't leave before. */
+  UserInfo: { from?: string; pageType?: string } | undefined;
+  Settings: undefined;
+  AccountSecurity: undefined;
+  Mobile: undefined;
+  MobileModify: undefined;
+  Password: { isHavePassword?: boolean; cb?: () => void } | undefined;
+  ValidateCode: {
+    /** What the code is for. */
+    type?: CodeType;
+    /** The user's own number when left out. */
+    mobile?: string;
+    /** Sends the code on itself. */
+    getCode?: (code: string) => void;
+    /** Runs once the code has been confirmed. */
+    cb?: () => void;
+  };
+  Logout: undefined;
+  About: undefined;
+  Version: undefined;
+  AdviseScreen: undefined;
+  MyCompany: undefined;
+  MyProject: undefined;
+  /** "project" leaves only the way through a code. */
+  Join: { type?: string } | undefined;
+  /** Of a company, unless the type is another. */
+  ApplyJoin: { type?: string; companyId?: string; projectId?: string };
+  CompanyApplyHistory: undefined;
+  CreateCompany: { from?: string } | undefined;
+  Qrcode: {
+    /** The user's own card unless "company" or "project". */
+    codeType?: string;
+    companyId?: string | null;
+    projectId?: string | null;
+  };
+  CompanyWeWhat: undefined;
+  ManagementCompany: OneCompany;
+  CompanyInfo: OneCompany;
+  CompanyBaseInfo: OneCompany;
+  ChangeOwner: OneCompany;
+  DissolveCompany: OneCompany & {
+    /** Gets the code that it takes. */
+    ownerMobile?: string | null;
+  };
+  ProjectMember: SeenProject;
+  CreateProjectMember: {
+    type: "add" | "edit";
+    projectId: string;
+    /** Of whom the first becomes a member. */
+    staffs?: readonly { name?: string | null; mobile?: string | null }[];
+    projectMember?: { id: string | null };
+    cb?: () => void;
+  };
+  MemberDateList: { inOutRecords?: Stay[]; cb?: (records: Stay[]) => void };
+  /** Of the current company or project when left out. */
+  ApplyList: {
+    type?: "company" | "project";
+    projectId?: string;
+    /** After each approval. */
+    cb?: () => void;
+    /** Only the user's own, to any company. */
+    fromStart?: boolean;
+  };
+  ProjectInfo: { projectId: string; projectName?: string };
+  ProjectDetail: { projectId: string };
+  AuthManage: undefined;
+  SetAppAuth: { app: AppSetting };
+  SetAppVisible: {
+    app: AppSetting;
+    /** Gets what has been saved. */
+    onSave: (app: AppSetting) => void;
+  };
+  DeviceInfo: undefined;
+  InputCustom: InputCustomParams;
+  ApplyDetail: { id: string; type?: "company" | "project" };
+  ProjectPost: SeenProject;
+  CreateProjectPost: SeenProject & {
+    type: "add" | "edit";
+    id?: string;
+    /** Neither renamed nor deleted. */
+    isSystem?: boolean;
+    cb?: () => void;
+  };
 }
 
-export const routes: AreaRoutes<"account"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends AccountRoutes {}
+}
+
+export const routes: RouteEntries<keyof AccountRoutes> = {
   UserInfo: { screen: () => import("./UserInfo"), title: "我的信息" },
   Settings: { screen: () => import("./settings/Settings"), title: "设置" },
   AccountSecurity: { screen: () => import("./settings/AccountSecurity"), title: "账户与安全" },

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { KeyboardScrollView } from "@/components/chrome";
@@ -13,8 +13,8 @@ import {
 import { DefaultAvatar } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
-import { singleRequest } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useWrite } from "@/components/record/useWrite";
 import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -45,7 +45,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const [department, setDepartment] = useState({ id: "", name: "" });
   const [position, setPosition] = useState("");
   const [opinion, setOpinion] = useState("");
-  const request = useRef(singleRequest()).current;
+  const write = useWrite({ reload: () => emit("refreshCompanyUPNum") });
   const { data, reload, ...state } = useLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
     if (!apply) throw new AppError("申请不存在或已删除");
@@ -68,13 +68,15 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
     });
   const decide = async () => {
     const own = { applyId: params.id, companyId };
-    const send = (): Promise<unknown> =>
+    const send = (): Promise<object> =>
       isApproved
         ? companyOrg.approveApply(own, { deptId: department.id, position })
         : companyOrg.rejectApply(own, opinion);
-    if (!(await request(send))) return;
-    emit("refreshList");
-    emit("refreshCompanyUPNum");
+    if (await write(send)) {
+      emit("refreshList");
+      emit("refreshCompanyUPNum");
+    }
+    // After a refusal, too: a colleague may have been faster.
     reload();
   };
 

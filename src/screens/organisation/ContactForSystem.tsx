@@ -4,6 +4,7 @@ import { CustomText, PressableText, SmallPressable } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { DefaultAvatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { AppError } from "@/core/config/ErrorCode";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -24,7 +25,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
       const book = await ExpoApi.getContactsAsync({ pageSize: 1000, pageOffset: 0 });
       return book ? book.data : null;
     } catch {
-      throw { code: "NO_CONTACTS", message: "权限获取错误" };
+      throw new AppError("权限获取错误");
     }
   });
   const rows = phoneBookRows(data ?? [], word);

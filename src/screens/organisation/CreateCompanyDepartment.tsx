@@ -5,9 +5,10 @@ import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/f
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { toSystemError } from "@/core/config/ErrorCode";
+import { useWrite } from "@/components/record/useWrite";
+import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -64,14 +65,14 @@ export default function CreateCompanyDepartment({
   const { deptId, parent, manageDeptIds } = params;
   const { companyId } = appStore;
   const companyName = appStore.company.name ?? "";
-  const [form, setForm] = useState<Form>({
+  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
     name: "",
     parent: named(parent),
     manager: nobody,
     isIndependent: false,
   });
-  const [kept, setKept] = useState(form);
-  useLeaveCheck(navigation, form !== kept);
+  /** Whoever heads it as far as the back end knows. */
+  const [manager, setManager] = useState(nobody);
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const store = useSendOnce<{ name: string; parentId: string }>(
     async ({ sent }) => {
@@ -80,6 +81,7 @@ export default function CreateCompanyDepartment({
     },
     { text: "操作中", reload: () => emit("refreshOrgManage") },
   );
+  const write = useWrite({ reload: () => emit("refreshOrgManage") });
 
   const {
     data: _,
@@ -105,8 +107,8 @@ export default function CreateCompanyDepartment({
           }
         : undefined,
     };
-    setForm(read);
-    setKept(read);
+    open(read);
+    setManager(read.manager);
     return true;
   });
 
@@ -168,6 +170,17 @@ export default function CreateCompanyDepartment({
       },
     });
 
+  /** Alone, so that nothing else is lost when the back end won't have it. */
+  const saveManager = async (id: string) => {
+    const at = { companyId, deptId: id, parentId: form.parent.id };
+    const isSaved = await write(() => createDepartment.managerEdit(at, form.manager.id));
+    if (isSaved) emit("refreshOrgManage");
+    else {
+      open({ ...form, manager }, true);
+      setForm(form);
+    }
+    return isSaved;
+  };
   const save = async () => {
     if (
       !passes([
@@ -180,16 +193,17 @@ export default function CreateCompanyDepartment({
     const sent = { companyId, name, parentId: form.parent.id, isIndependent, deptType, location };
     const send = (stored?: string): Promise<object> =>
       stored
-        ? createDepartment.departmentEdit({ ...sent, deptId: stored, managerId: form.manager.id })
+        ? createDepartment.departmentEdit({ ...sent, deptId: stored })
         : createDepartment.departmentCreate(sent);
     const sendNamed = (stored?: string) =>
       send(stored).catch((failure) => {
-        const isTaken = toSystemError(failure).code === "NAME_DUPLICATE";
-        throw isTaken ? { code: "NAME_DUPLICATE", message: "名称重复" } : failure;
+        const { code } = toSystemError(failure);
+        throw code === "NAME_DUPLICATE" ? new AppError("名称重复", code) : failure;
       });
     if (!(await store(sent, sendNamed, deptId))) return;
-    showToast(deptId ? "更新成功" : "创建成功");
     emit("refreshOrgManage");
+    if (deptId && form.manager.id !== manager.id && !(await saveManager(deptId))) return;
+    showToast(deptId ? "更新成功" : "创建成功");
     navigation.goBack();
   };
 

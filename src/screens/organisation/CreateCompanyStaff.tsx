@@ -28,7 +28,7 @@ import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import createStaff from "./CreateStaffStore";
-import { plannedPromotion, type StaffForm, staffChecks } from "./staffForm";
+import { newStaffOf, plannedPromotion, type StaffForm, staffChecks } from "./staffForm";
 
 const isPending = ({ promotionType }: StaffForm) => promotionType === "NotYetPromotion";
 
@@ -120,7 +120,9 @@ export default function CreateCompanyStaff({
   const save = async () => {
     if (!passes(staffChecks(form))) return;
     const send = (stored?: string): Promise<object> =>
-      stored ? createStaff.staffEdit({ ...form, id: stored }) : createStaff.staffCreate(form);
+      stored
+        ? createStaff.staffEdit({ ...form, id: stored })
+        : createStaff.staffCreate(newStaffOf(form));
     if (!(await store(form, send, staffId))) return;
     emit("refreshOrgManage");
     showToast(staffId ? "编辑成功" : "操作成功");

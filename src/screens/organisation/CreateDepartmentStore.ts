@@ -1,4 +1,4 @@
-import { AppError } from "@/core/config/ErrorCode";
+import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type VariablesOf } from "@/core/data/graphql";
 
@@ -32,7 +32,6 @@ const DepartmentEditGql = graphql(`
     $name: String
     $deptId: String!
     $parentId: String!
-    $managerId: String
     $isIndependent: Boolean
     $deptType: String
     $location: CoordinateForm
@@ -42,10 +41,27 @@ const DepartmentEditGql = graphql(`
       name: $name
       deptId: $deptId
       parentId: $parentId
-      managerId: $managerId
       isIndependent: $isIndependent
       deptType: $deptType
       location: $location
+    ) {
+      id
+    }
+  }
+`);
+
+const ManagerEditGql = graphql(`
+  mutation departmentEdit(
+    $companyId: String!
+    $deptId: String!
+    $parentId: String!
+    $managerId: String
+  ) {
+    departmentEdit(
+      companyId: $companyId
+      deptId: $deptId
+      parentId: $parentId
+      managerId: $managerId
     ) {
       id
     }
@@ -86,6 +102,17 @@ export class CreateDepartmentStore extends BaseStore {
 
   departmentEdit(variables: VariablesOf<typeof DepartmentEditGql>) {
     return this.graphClient.mutateWrap({ mutation: DepartmentEditGql, variables });
+  }
+
+  /** Not every back end lets a department's head be changed: its refusal says that it is about them. */
+  async managerEdit(at: Omit<VariablesOf<typeof ManagerEditGql>, "managerId">, managerId: string) {
+    const variables = { ...at, managerId };
+    try {
+      return await this.graphClient.mutateWrap({ mutation: ManagerEditGql, variables });
+    } catch (failure) {
+      const { code, message } = toSystemError(failure);
+      throw new AppError(`部门负责人未更改：${message}`, code);
+    }
   }
 
   async getDeptById(deptId: string, companyId: string) {

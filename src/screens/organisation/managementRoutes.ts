@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 
 interface Named {
   id: string;
@@ -12,44 +12,42 @@ export interface PartTimePost {
   deptName?: string;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    /** Without a department the level that the user manages. */
-    OrganizationManagement: { department?: Named; crumbs?: readonly string[] } | undefined;
-    CreateCompanyStaff: {
-      /** An existing person, to edit. */
-      staff?: { companyId: string; id: string };
-      /** Where a new one starts. */
-      department?: Named;
-      manageDeptIds?: string[];
-    };
-    CreateCompanyDepartment: {
-      /** An existing department, to edit. */
-      deptId?: string;
-      /** What a new one belongs to. */
-      parent?: Named;
-      manageDeptIds?: string[];
-    };
-    PartTimeDeptPage: {
-      companyId?: string;
-      PTDept?: PartTimePost;
-      /** The departments in which they hold a post already. */
-      PtDeptIds?: string[];
-      /** Their own department. */
-      deptId?: string;
-      save?: (post: PartTimePost) => void;
-      del?: () => void;
-    };
-    ExamExpireStaffs: { companyId: string };
-    InsuranceExpireStaffs: { companyId: string };
-    AuditApplyList: { board?: { type?: string } } | undefined;
-    AuditApplyDetail: { id: string };
-    ContactForSystem: { selected: (number: string, name: string) => void };
-  }
+export interface ManagementRoutes {
+  /** Without a department the level that the user manages. */
+  OrganizationManagement: { department?: Named; crumbs?: readonly string[] } | undefined;
+  CreateCompanyStaff: {
+    /** An existing person, to edit. */
+    staff?: { companyId: string; id: string };
+    /** Where a new one starts. */
+    department?: Named;
+    manageDeptIds?: string[];
+  };
+  CreateCompanyDepartment: {
+    /** An existing department, to edit. */
+    deptId?: string;
+    /** What a new one belongs to. */
+    parent?: Named;
+    manageDeptIds?: string[];
+  };
+  PartTimeDeptPage: {
+    companyId?: string;
+    PTDept?: PartTimePost;
+    /** The departments in which they hold a post already. */
+    PtDeptIds?: string[];
+    /** Their own department. */
+    deptId?: string;
+    save?: (post: PartTimePost) => void;
+    del?: () => void;
+  };
+  ExamExpireStaffs: { companyId: string };
+  InsuranceExpireStaffs: { companyId: string };
+  AuditApplyList: { board?: { type?: string } } | undefined;
+  AuditApplyDetail: { id: string };
+  ContactForSystem: { selected: (number: string, name: string) => void };
 }
 
 /** Managing a company's departments and people. */
-export const managementRoutes: AreaRoutes<"organisation"> = {
+export const managementRoutes: RouteEntries<keyof ManagementRoutes> = {
   OrganizationManagement: { screen: () => import("./OrganizationManagement"), title: "组织管理" },
   CreateCompanyStaff: { screen: () => import("./CreateCompanyStaff") },
   CreateCompanyDepartment: { screen: () => import("./CreateCompanyDepartment") },

@@ -1,5 +1,5 @@
-import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
-import { managementRoutes } from "./managementRoutes";
+import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
+import { type ManagementRoutes, managementRoutes } from "./managementRoutes";
 import type { PersonCardParams } from "./personCard";
 import type {
   CompanyContactParams,
@@ -11,37 +11,39 @@ import type {
   SearchContactParams,
 } from "./pickers/pickerParams";
 
+interface OrganisationRoutes extends ManagementRoutes {
+  RadioCompanyContact: CompanyContactParams;
+  MulCompanyContact: CompanyContactParams;
+  MixCompanyContact: MixCompanyContactParams;
+  RadioProjectContact: ProjectContactParams;
+  MulProjectContact: ProjectContactParams;
+  RadioProjectStaffs: ProjectStaffsParams;
+  MulProjectStaffs: ProjectStaffsParams;
+  RadioContact: ContactParams;
+  MulContact: ContactParams;
+  ContactSelected: ContactSelectedParams;
+  SearchContact: SearchContactParams;
+  Contact: undefined;
+  CompanyContact: {
+    companyId?: string;
+    deptId?: string;
+    manageDeptIds?: string[];
+    crumbs?: readonly string[];
+  };
+  ProjectContact: { projectId?: string; appCode?: string };
+  TeamContact: undefined;
+  ContactDetail: PersonCardParams;
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    RadioCompanyContact: CompanyContactParams;
-    MulCompanyContact: CompanyContactParams;
-    MixCompanyContact: MixCompanyContactParams;
-    RadioProjectContact: ProjectContactParams;
-    MulProjectContact: ProjectContactParams;
-    RadioProjectStaffs: ProjectStaffsParams;
-    MulProjectStaffs: ProjectStaffsParams;
-    RadioContact: ContactParams;
-    MulContact: ContactParams;
-    ContactSelected: ContactSelectedParams;
-    SearchContact: SearchContactParams;
-    Contact: undefined;
-    CompanyContact: {
-      companyId?: string;
-      deptId?: string;
-      manageDeptIds?: string[];
-      crumbs?: readonly string[];
-    };
-    ProjectContact: { projectId?: string; appCode?: string };
-    TeamContact: undefined;
-    ContactDetail: PersonCardParams;
-  }
+  interface RouteParams extends OrganisationRoutes {}
 }
 
 const company = () => import("./pickers/CompanyPickers");
 const project = () => import("./pickers/ProjectPickers");
 const contacts = () => import("./pickers/ContactPickers");
 
-export const routes: AreaRoutes<"organisation"> = {
+export const routes: RouteEntries<keyof OrganisationRoutes> = {
   RadioCompanyContact: { screen: screenIn(company, (file) => file.RadioCompanyContact) },
   MulCompanyContact: { screen: screenIn(company, (file) => file.MulCompanyContact) },
   MixCompanyContact: {

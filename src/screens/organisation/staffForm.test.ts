@@ -33,9 +33,13 @@ test.each<[string | undefined, Partial<StaffForm>]>([
     "待转正状态下实际转正日期必须大于当前日期",
     { promotionType: "NotYetPromotion", promotionDate: "2026-06-10" },
   ],
-  ["实际转正日期必须大于入职日期", { promotionDate: "2026-02-28" }],
-  [undefined, { promotionDate: "2026-03-01" }],
-  ["计划转正日期必须大于入职日期", { planPromotionDate: "2026-02-28" }],
+  ["实际转正日期必须大于入职日期", { promotionType: "Promotion", promotionDate: "2026-02-28" }],
+  [undefined, { promotionType: "Promotion", promotionDate: "2026-03-01" }],
+  [
+    "计划转正日期必须大于入职日期",
+    { promotionType: "NotYetPromotion", planPromotionDate: "2026-02-28" },
+  ],
+  [undefined, { promotionDate: "2026-02-28", planPromotionDate: "2026-02-28" }],
   [undefined, { id: "7", promotionType: undefined }],
 ])("saving says %s", (message, fields) =>
   expect(staffChecks({ ...valid, ...fields }, now).find(([failed]) => failed)?.[1]).toBe(message),

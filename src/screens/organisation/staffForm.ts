@@ -19,8 +19,14 @@ export function plannedPromotion(entryDate: string, months: number | null | unde
 const isAfter = (a: string | null | undefined, b: string | null | undefined) =>
   Boolean(a && b && toDate(a) > toDate(b));
 
+/** What is sent of somebody new: without a probation there is no end of one, whatever was chosen. */
+export function newStaffOf(form: StaffForm): StaffForm {
+  const { planPromotionDate, promotionDate, ...rest } = form;
+  return form.promotionType === "NoPromotion" ? rest : form;
+}
+
 function probationChecks(form: StaffForm, now: Date): Check[] {
-  const { promotionType: state, promotionDate, planPromotionDate, entryDate } = form;
+  const { promotionType: state, promotionDate, planPromotionDate, entryDate } = newStaffOf(form);
   const lies = promotionDate ? toDate(promotionDate) > now : undefined;
   return [
     [!state, "请选择转正状态"],

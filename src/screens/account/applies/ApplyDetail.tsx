@@ -25,11 +25,13 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
   const isOpen = apply?.status === "Unprocessed";
 
   const accept = async () => {
-    if (apply && (await approve(apply))) reload();
+    if (!apply) return;
+    await approve(apply);
+    reload();
   };
   const refuse = async () => {
-    if (!apply || !(await reject(apply, reason))) return;
-    if (isProject) navigation.goBack();
+    if (!apply) return;
+    if ((await reject(apply, reason)) && isProject) navigation.goBack();
     else reload();
   };
   return (

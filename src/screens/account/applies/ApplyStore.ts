@@ -111,7 +111,7 @@ const ApproveForProject = graphql(`
 
 const RejectForCompany = graphql(`
   mutation companyJoinApplyReject($companyId: String!, $applyId: String!, $reason: String!) {
-    companyJoinApplyReject(companyId: $companyId, applyId: $applyId, auditOpinion: $reason) {
+    companyJoinApplyReject(companyId: $companyId, applyId: $applyId, reason: $reason) {
       id
     }
   }

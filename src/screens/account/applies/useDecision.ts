@@ -7,9 +7,11 @@ import applyStore, { type Apply } from "./ApplyStore";
 
 const membersChanged = () => emit("refreshProjectMembers");
 
-/** The lists of applications, and what counts them, read anew. */
-function decided({ isProject }: Apply, message: string) {
-  showToast(message);
+/**
+ * The lists of applications, and what counts them, read anew: after a refusal, too, since a
+ * colleague may have been faster.
+ */
+function readAnew({ isProject }: Apply) {
   emit("refreshList");
   if (isProject) membersChanged();
   else emit("refreshCompanyUPNum");
@@ -23,8 +25,9 @@ export function useDecision(navigation: Navigation) {
   const approve = async (apply: Apply) => {
     if (apply.isProject) {
       const member = await request(() => applyStore.approveForProject(apply));
+      readAnew(apply);
       if (!member) return false;
-      decided(apply, "已同意");
+      showToast("已同意");
       navigation.push("CreateProjectMember", {
         type: "edit",
         projectId: member.project?.id ?? apply.placeId,
@@ -34,8 +37,9 @@ export function useDecision(navigation: Navigation) {
       return true;
     }
     const staff = await request(() => applyStore.approveForCompany(apply));
+    readAnew(apply);
     if (!staff) return false;
-    decided(apply, "已同意");
+    showToast("已同意");
     const { id, name } = staff.department ?? {};
     if (id) {
       navigation.push("CreateCompanyStaff", {
@@ -47,9 +51,10 @@ export function useDecision(navigation: Navigation) {
   };
 
   const reject = async (apply: Apply, reason: string) => {
-    if (!(await request(() => applyStore.reject(apply, reason)))) return false;
-    decided(apply, "已拒绝");
-    return true;
+    const isRejected = Boolean(await request(() => applyStore.reject(apply, reason)));
+    readAnew(apply);
+    if (isRejected) showToast("已拒绝");
+    return isRejected;
   };
   return { approve, reject };
 }

@@ -7,7 +7,7 @@ import { askFirst, FormScroll, passes, singleRequest } from "@/components/record
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { toSystemError } from "@/core/config/ErrorCode";
+import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -110,10 +110,8 @@ export default function CreateProjectMember({
     try {
       await projectMembers.createMember({ ...form, projectId });
     } catch (failure) {
-      const error = toSystemError(failure);
-      throw error.code === "MEMBER_ALREADY_EXISTS"
-        ? { ...error, message: "该成员已加入项目" }
-        : failure;
+      const { code } = toSystemError(failure);
+      throw code === "MEMBER_ALREADY_EXISTS" ? new AppError("该成员已加入项目", code) : failure;
     }
   };
   const save = async () => {
