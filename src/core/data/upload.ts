@@ -1,5 +1,5 @@
 import { AppConfig } from "@/core/config/AppConfig";
-import { toSystemError } from "@/core/config/ErrorCode";
+import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { CodeType } from "@/core/session/AppStore";
 import { sendFile } from "@/platform/sendFile";
 import graphClient from "./GraphqlClient";
@@ -53,7 +53,7 @@ export function extensionOf({ name, fileName, path, uri }: LocalFile) {
 
 /** The failure as it came, marked as one of the network's when it has no code of its own. */
 function networkFailure(failure: unknown) {
-  const error = failure instanceof Error ? failure : new Error("上传失败");
+  const error = failure instanceof Error ? failure : new AppError("上传失败");
   return Object.assign(error, { code: toSystemError(failure).code });
 }
 
@@ -63,7 +63,7 @@ async function post({ host, body }: PostPolicy, uri: string, watch: Watch) {
   const headers = { Accept: "application/json;charset=UTF-8" };
   const answer = await sendFile(address, uri, Object.fromEntries(fields), headers, watch);
   const reply = JSON.parse(answer.body) as Partial<UploadResult>;
-  if (answer.status >= 300 || !reply.url) throw new Error("上传失败");
+  if (answer.status >= 300 || !reply.url) throw new AppError("上传失败");
   return reply as Partial<UploadResult> & { url: string };
 }
 

@@ -9,7 +9,6 @@ jest.mock("@/platform/mediaPicker");
 jest.mock("@/platform/documentPicker");
 jest.mock("@/platform/location");
 jest.mock("@/platform/network");
-jest.mock("@/platform/clipboard", () => ({ copyText: async () => {} }));
 
 const camera = jest.mocked(mediaPicker.takeWithCamera);
 const photo = { uri: "file:///a.jpg", fileName: "a.jpg", size: 7 };
@@ -27,7 +26,7 @@ beforeEach(() => {
 test("without a network the camera doesn't open, so that no photo is taken and lost", async () => {
   jest.mocked(network.getNetwork).mockResolvedValue("none");
   const choice = ExpoApi.choiceImageAsync({ directly: "camera" });
-  await expect(choice).rejects.toEqual({ message: "网络不可用" });
+  await expect(choice).rejects.toThrow("网络不可用");
   expect(camera).not.toHaveBeenCalled();
 });
 
@@ -37,15 +36,15 @@ test("a photo, a cancelled camera and a broken one end each in their own way", a
   const choose = () => ExpoApi.choiceImageAsync({ directly: "camera" });
   expect(await choose()).toEqual({ ...photo, cancelled: false });
   expect(await choose()).toEqual({ cancelled: true });
-  await expect(choose()).rejects.toEqual({ message: "选择失败" });
+  await expect(choose()).rejects.toThrow("选择失败");
 });
 
 test("the chat's pickers: a cancelled camera or document fails, a cancelled library doesn't", async () => {
   camera.mockResolvedValue([]);
   jest.mocked(mediaPicker.pickFromLibrary).mockResolvedValue([]);
   jest.mocked(documentPicker.pickDocument).mockResolvedValue(null);
-  await expect(ExpoApi.chooseImageFromCamera()).rejects.toEqual({ status: "cancel" });
-  await expect(ExpoApi.chooseLocalFile()).rejects.toEqual({ status: "cancel" });
+  await expect(ExpoApi.chooseImageFromCamera()).rejects.toMatchObject({ status: "cancel" });
+  await expect(ExpoApi.chooseLocalFile()).rejects.toMatchObject({ status: "cancel" });
   expect(await ExpoApi.chooseImageFromLibrary()).toEqual({ status: "cancel" });
   expect(await ExpoApi.chooseVideoFromCamera()).toEqual({ cancelled: true });
 });

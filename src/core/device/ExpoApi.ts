@@ -1,3 +1,4 @@
+import { AppError } from "@/core/config/ErrorCode";
 import { File } from "@/core/data/upload";
 import { extensionOfName, getFileType } from "@/core/utils/files";
 import { saveToAlbum } from "@/platform/album";
@@ -53,10 +54,17 @@ function askForSource(title: string, kind: MediaKind) {
   });
 }
 
+/** Why there is no file, for callers who read it from `status`. */
+export class NotChosen extends AppError {
+  constructor(readonly status: "cancel" | "fail") {
+    super(status === "cancel" ? "取消选择" : "选择失败");
+  }
+}
+
 /** The first of what a picker gives, for callers who read how it ended from `status`. */
 async function chosenBy<T extends object>(pick: Promise<readonly T[]>) {
   const [chosen] = await pick.catch(() => {
-    throw { status: "fail" as const };
+    throw new NotChosen("fail");
   });
   return chosen && { ...chosen, status: "success" as const };
 }
@@ -74,7 +82,7 @@ export class BaseExpo {
   async choiceImageAsync(options: ChoiceOptions = {}): Promise<PickResult> {
     const { mediaType: kind = "mixed", directly, quality = 0.5, title = "请选择" } = options;
     const granted = await this.mayUseMedia().catch(() => {
-      throw { message: "请设置相关访问权限！" };
+      throw new AppError("请设置相关访问权限！");
     });
     if (!granted) return { cancelled: true };
     if (directly) return this.chooseAssets(directly, { kind, quality });
@@ -98,9 +106,9 @@ export class BaseExpo {
 
   /** Refuses without a network before anything is taken, not after: a photo taken must not be lost. */
   private async pick(from: typeof pickFromLibrary, options: PickOptions): Promise<PickResult> {
-    if ((await getNetwork()) === "none") throw { message: "网络不可用" };
+    if ((await getNetwork()) === "none") throw new AppError("网络不可用");
     const [media] = await from(options).catch(() => {
-      throw { message: "选择失败" };
+      throw new AppError("选择失败");
     });
     return media ? { ...media, cancelled: false } : { cancelled: true };
   }
@@ -112,7 +120,7 @@ export class BaseExpo {
   /** One page of the address book; nothing when the user keeps it closed. */
   async getContactsAsync(query?: ContactQuery) {
     const granted = await askForContacts().catch(() => {
-      throw { message: "请设置通讯录访问权限" };
+      throw new AppError("请设置通讯录访问权限");
     });
     if (granted) return readContacts(query);
     refused("通讯录访问");
@@ -140,11 +148,11 @@ export class BaseExpo {
   /** Picks a document and stores it. Rejects with the text to show. */
   async uploadLocalFile(): Promise<UploadedDocument> {
     const document = await pickDocument();
-    if (!document) throw "取消选择";
+    if (!document) throw new AppError("取消选择");
     try {
       return documentRecord(document.name, await File.uploadFile(document));
     } catch {
-      throw "上传失败";
+      throw new AppError("上传失败");
     }
   }
 
@@ -161,7 +169,7 @@ export class BaseExpo {
   async chooseImageFromCamera() {
     if (!(await askForCamera())) return void refused("相机访问");
     const photo = await chosenBy(takeWithCamera({ kind: "photo" }));
-    if (!photo) throw { status: "cancel" as const };
+    if (!photo) throw new NotChosen("cancel");
     return photo;
   }
 
@@ -175,7 +183,7 @@ export class BaseExpo {
   /** Rejects with {`status`} "cancel" or "fail". */
   async chooseLocalFile() {
     const document = await chosenBy(pickDocument().then((picked) => (picked ? [picked] : [])));
-    if (!document) throw { status: "cancel" as const };
+    if (!document) throw new NotChosen("cancel");
     return document;
   }
 }

@@ -1,5 +1,5 @@
 import { AppConfig } from "@/core/config/AppConfig";
-import { ErrorCode } from "@/core/config/ErrorCode";
+import { AppError, ErrorCode } from "@/core/config/ErrorCode";
 import type { Point } from "@/core/utils/distance";
 
 const TIME_OUT = 5_000;
@@ -28,7 +28,7 @@ export async function getAddress(point?: Point | null): Promise<string | undefin
     return typeof name === "string" ? name : undefined;
   } catch {
     const message = abort.signal.aborted ? "请求超时" : "网络不可用";
-    throw { code: ErrorCode.ConnectWrong, message };
+    throw new AppError(message, ErrorCode.ConnectWrong);
   } finally {
     clearTimeout(timer);
   }

@@ -1,6 +1,5 @@
-import { ErrorCode } from "@/core/config/ErrorCode";
+import { AppError, ErrorCode } from "@/core/config/ErrorCode";
 import type { Point } from "@/core/utils/distance";
-import { copyText } from "@/platform/clipboard";
 import { askForLocation, isLocationOn, locate } from "@/platform/location";
 import { getAddress } from "./getAddress";
 
@@ -30,17 +29,14 @@ function reasonOf({ code, message = "" }: { code?: unknown; message?: string }) 
  * that the user lets the app know only roughly won't do.
  */
 export async function getPosition({ precise = false } = {}): Promise<Position> {
-  if (!(await isLocationOn())) throw { message: noPosition.off };
+  if (!(await isLocationOn())) throw new AppError(noPosition.off);
   const right = await askForLocation();
-  if (right === "none") throw { message: noPosition.refused };
-  if (precise && right === "approximate") throw { message: noPosition.approximate };
+  if (right === "none") throw new AppError(noPosition.refused);
+  if (precise && right === "approximate") throw new AppError(noPosition.approximate);
   try {
     const point = await locate(TIME_OUT);
     return { ...point, address: (await getAddress(point)) ?? "" };
   } catch (failure) {
-    const { code, message } = failure as { code?: unknown; message?: string };
-    // For the user to send on to whoever helps them.
-    copyText(JSON.stringify({ code, message })).catch(() => {});
-    throw { message: reasonOf({ code, message }) };
+    throw new AppError(reasonOf(failure as { code?: unknown; message?: string }));
   }
 }

@@ -7,6 +7,7 @@ import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { singleRequest } from "@/components/record";
+import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { addListener, emit } from "@/core/utils/events";
@@ -108,7 +109,7 @@ export default function ProjectDecomposition({
   const fill = async (name: string, send: () => Promise<unknown>) => {
     const isDone = await request(async () => {
       await send().catch(() => {
-        throw { code: "", message: `${name}失败` };
+        throw new AppError(`${name}失败`);
       });
       return true;
     });
