@@ -2,26 +2,28 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useEffect } from "react";
 import { followBrowserBack } from "@/core/navigation/browserBack";
+import type { MainRoute } from "@/core/navigation/navigation";
 import { navigationRef, setScreens } from "@/core/navigation/rootNavigation";
-import { auth, main, newPersonStack } from "@/core/navigation/tree";
+import { auth, newPersonStack } from "@/core/navigation/tree";
 import { colors } from "@/core/utils/colors";
 import { routes as startRoutes } from "@/screens/start/routes";
 import { followDeepLinks } from "./deepLinks";
 import { MainTabs } from "./MainTabs";
+import { mainRoutes } from "./mainRoutes";
 import { routedScreen } from "./routedScreen";
-import { hasScreen, routesOf } from "./screens";
+import { routesOf } from "./screens";
 import { stackOf } from "./stackOf";
 
-setScreens(hasScreen);
+setScreens(Object.keys(mainRoutes) as MainRoute[]);
 
-// Only ever one route deep (see `navigatorTree`): what the app leaves here is gone.
+// Only ever one route deep (see `treeWith`): what the app leaves here is gone.
 const Switch = createNativeStackNavigator();
 
 const AuthLoading = routedScreen(startRoutes.AuthLoading);
 const NewPerson = routedScreen(startRoutes.NewPerson);
 const SwitchRouter = stackOf(routesOf(newPersonStack));
 const Auth = stackOf(routesOf(auth));
-const Main = stackOf(routesOf(main), { name: "Tabs", component: MainTabs });
+const Main = stackOf(mainRoutes, { name: "Tabs", component: MainTabs });
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.page } };
 

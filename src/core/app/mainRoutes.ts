@@ -1,4 +1,4 @@
-import type { MainRoute } from "@/core/navigation/areaRoutes";
+import type { MainRoute } from "@/core/navigation/navigation";
 import type { RouteEntries } from "@/core/navigation/routeEntry";
 import { routes as account } from "@/screens/account/routes";
 import { routes as approval } from "@/screens/approval/routes";
@@ -26,7 +26,7 @@ import { routes as sideStation } from "@/screens/side-station/routes";
 import { routes as specialInspection } from "@/screens/special-inspection/routes";
 import { routes as tasks } from "@/screens/tasks/routes";
 
-/** Every screen of the main stack that has been built. */
+/** Every screen that opens above the tabs. */
 export const mainRoutes: RouteEntries<MainRoute> = {
   ...home,
   ...organisation,

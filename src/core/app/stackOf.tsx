@@ -14,7 +14,7 @@ interface Bottom {
 }
 
 /** A stack of these routes; at its bottom lies the first one, or a navigator of its own. */
-export function stackOf(routes: RouteEntries<RouteName>, bottom?: Bottom) {
+export function stackOf(routes: Partial<RouteEntries<RouteName>>, bottom?: Bottom) {
   const Stack = createNativeStackNavigator();
   const entries = Object.entries(routes) as [RouteName, RouteEntry<RouteName>][];
   const screens = entries.map(([name, entry]) => (

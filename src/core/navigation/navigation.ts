@@ -1,5 +1,3 @@
-import type { MainRoute } from "./areaRoutes";
-
 /** Routes outside the main stack: the root switch, the tabs and the screens only a tab holds. */
 export type ShellRoute =
   | "AuthLoading"
@@ -20,15 +18,17 @@ export type ShellRoute =
   | "CoverList"
   | "AddCover";
 
-export type RouteName = MainRoute | ShellRoute;
-
 /**
- * What each route is opened with. An area adds its own in its routes.ts:
- * `declare module "@/core/navigation/navigation" { interface RouteParams { Patrol: undefined } }`.
- * A route that no area has typed yet takes any record.
+ * Every route and what it is opened with; each area adds its own in its routes.ts. Names are the wire
+ * names that notices, tasks and the application registry use, odd spellings included.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: areas fill it in
 export interface RouteParams {}
+
+export type RouteName = keyof RouteParams | ShellRoute;
+
+/** A screen that opens above the tabs. */
+export type MainRoute = Exclude<keyof RouteParams, ShellRoute>;
 
 /** Parameters that the stack header itself reads; any screen may set them on its own route. */
 export interface HeaderParams {

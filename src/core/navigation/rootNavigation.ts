@@ -9,15 +9,15 @@ import {
   type RouteState,
   shownRoute,
 } from "./routeState";
-import { navigatorTree } from "./tree";
+import { type NavigatorNode, treeWith } from "./tree";
 
 export const navigationRef = createNavigationContainerRef();
 
-let hasScreen: (name: RouteName) => boolean = () => true;
+let navigatorTree: NavigatorNode = treeWith([]);
 
-/** The navigators say which names have a screen; the others lead nowhere. */
-export const setScreens = (has: typeof hasScreen) => {
-  hasScreen = has;
+/** Learns which screens the areas have; other names lead nowhere. */
+export const setScreens = (areas: readonly RouteName[]) => {
+  navigatorTree = treeWith(areas);
 };
 
 type FocusEvents = Pick<Navigation, "isFocused" | "addListener">;
@@ -49,7 +49,6 @@ export function createNavigation(ownKey: string | undefined, events: FocusEvents
   const open =
     (push: boolean) =>
     (name: RouteName, ...[params, key]: [params?: object, key?: string]) =>
-      hasScreen(name) &&
       step((root) => openRoute(root, navigatorTree, name, { from: ownKey, params, key, push }));
   const change = (to: (routes: OpenRoute[], own: number) => OpenRoute[]) =>
     step((root) => changeStack(root, navigatorTree, ownKey, to));

@@ -1,5 +1,4 @@
 import type { ComponentType } from "react";
-import type { Area, RouteOfArea } from "./areaRoutes";
 import type { RouteName, ScreenProps } from "./navigation";
 
 /** A browser fetches a file when it is asked for, a phone has it at once (see `babel.config.js`). */
@@ -22,10 +21,8 @@ export interface RouteEntry<N extends RouteName> {
   edge?: string | false;
 }
 
-export type RouteEntries<N extends RouteName> = { [Name in N]?: RouteEntry<Name> };
-
-/** The screens that an area gives to the main stack; names it hasn't built yet lead nowhere. */
-export type AreaRoutes<A extends Area> = RouteEntries<RouteOfArea<A>>;
+/** A screen for each of these names. */
+export type RouteEntries<N extends RouteName> = { [Name in N]: RouteEntry<Name> };
 
 /** A screen whose file holds several of them, or makes them. */
 export const screenIn =

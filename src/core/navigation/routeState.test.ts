@@ -1,5 +1,18 @@
 import { changeStack, closeRoute, type OpenRoute, openRoute, type RouteState } from "./routeState";
-import { navigatorTree } from "./tree";
+import { treeWith } from "./tree";
+
+const navigatorTree = treeWith([
+  "Patrol",
+  "Issue",
+  "IssueDetail",
+  "Draft",
+  "Contact",
+  "ContactSelected",
+  "MulContact",
+  "Join",
+  "Settings",
+  "MyCompany",
+]);
 
 const stack = (...routes: (string | OpenRoute)[]): RouteState => ({
   index: routes.length - 1,

@@ -1,4 +1,3 @@
-import { areaRoutes } from "./areaRoutes";
 import type { RouteName } from "./navigation";
 
 export interface NavigatorNode {
@@ -31,11 +30,6 @@ const tabs: NavigatorNode = {
   routes: { HomeNavigator: homeTab, MessageNavigator: messageTab, MineNavigator: mineTab },
 };
 
-export const main: NavigatorNode = {
-  kind: "stack",
-  routes: { Tabs: tabs, ...screens(...Object.values(areaRoutes).flat()) },
-};
-
 /** What a signed-in user without a company can reach. */
 export const newPersonStack: NavigatorNode = {
   kind: "stack",
@@ -58,14 +52,14 @@ export const newPersonStack: NavigatorNode = {
 
 export const auth: NavigatorNode = { kind: "stack", routes: screens("Login", "CommonPage") };
 
-/** Every navigator of the app and what it holds; the navigators themselves are drawn from it. */
-export const navigatorTree: NavigatorNode = {
+/** Every navigator of the app and what it holds; above the tabs lie the areas' own screens. */
+export const treeWith = (areas: readonly RouteName[]): NavigatorNode => ({
   kind: "switch",
   routes: {
     AuthLoading: null,
     NewPerson: null,
     SwitchRouter: newPersonStack,
     Auth: auth,
-    Main: main,
+    Main: { kind: "stack", routes: { Tabs: tabs, ...screens(...areas) } },
   },
-};
+});

@@ -1,10 +1,9 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import { clockRoutes } from "./clock/routes";
 import { facesRoutes } from "./faces/routes";
 import { groupsRoutes } from "./groups/routes";
 import { statisticsRoutes } from "./statistics/routes";
 
-export const routes: AreaRoutes<"attendance"> = {
+export const routes = {
   ...clockRoutes,
   ...facesRoutes,
   ...groupsRoutes,

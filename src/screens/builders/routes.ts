@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { CertificateCheckResult } from "@/screens/pickers/builders/MulProjectcertificate";
 import type { CertificateToCheck } from "./certificates/certificateCheck";
 import type { DutyChief } from "./duty/BuildChiefDutyStore";
@@ -23,44 +23,46 @@ interface DutyParams {
   checkDate?: string;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Builders: undefined;
-    BuildCertificate: { projectId?: string } | undefined;
-    BuildCertificateTip: { projectId?: string } | undefined;
-    PersonsInfo: { title?: string } | undefined;
-    BuildManagerPersonDetail: PersonParams;
-    SpecialPersonDetail: PersonParams;
-    CreateBuildManagerPerson: {
-      id?: string;
-      /** Where somebody new is at work; the current project when left out. */
-      projectId?: string;
-      isShort?: boolean;
-      cb?: () => void;
-    };
-    CreateSpecialPerson: { id?: string; projectId?: string; cb?: () => void };
-    CreateBuildCertificate: CertificateParams;
-    CreateSpecialCertificate: CertificateParams;
-    DetailCertificate: {
-      items: CertificateToCheck;
-      /** Takes the result; another check follows. */
-      cb?: (result: CertificateCheckResult) => void;
-      /** Takes the result and closes the page. */
-      submit?: (result: CertificateCheckResult) => void;
-      /** Takes the changed result of a check made before. */
-      update?: (result: CertificateCheckResult) => void;
-    };
-    PersonCheck: undefined;
-    PersonCheckDetail: DutyParams;
-    EditPersonCheck: DutyParams & { cb?: () => void };
-    SpecialPerson: { projectId?: string } | undefined;
-    SpecialDetail: { id: string; projectId?: string };
-    SpecialPersonSetting: { projectId?: string } | undefined;
-    BaseDataLeadStandard: undefined;
-  }
+interface BuildersRoutes {
+  Builders: undefined;
+  BuildCertificate: { projectId?: string } | undefined;
+  BuildCertificateTip: { projectId?: string } | undefined;
+  PersonsInfo: { title?: string } | undefined;
+  BuildManagerPersonDetail: PersonParams;
+  SpecialPersonDetail: PersonParams;
+  CreateBuildManagerPerson: {
+    id?: string;
+    /** Where somebody new is at work; the current project when left out. */
+    projectId?: string;
+    isShort?: boolean;
+    cb?: () => void;
+  };
+  CreateSpecialPerson: { id?: string; projectId?: string; cb?: () => void };
+  CreateBuildCertificate: CertificateParams;
+  CreateSpecialCertificate: CertificateParams;
+  DetailCertificate: {
+    items: CertificateToCheck;
+    /** Takes the result; another check follows. */
+    cb?: (result: CertificateCheckResult) => void;
+    /** Takes the result and closes the page. */
+    submit?: (result: CertificateCheckResult) => void;
+    /** Takes the changed result of a check made before. */
+    update?: (result: CertificateCheckResult) => void;
+  };
+  PersonCheck: undefined;
+  PersonCheckDetail: DutyParams;
+  EditPersonCheck: DutyParams & { cb?: () => void };
+  SpecialPerson: { projectId?: string } | undefined;
+  SpecialDetail: { id: string; projectId?: string };
+  SpecialPersonSetting: { projectId?: string } | undefined;
+  BaseDataLeadStandard: undefined;
 }
 
-export const routes: AreaRoutes<"builders"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends BuildersRoutes {}
+}
+
+export const routes: RouteEntries<keyof BuildersRoutes> = {
   Builders: { screen: () => import("./certificates/Builders"), title: "施工人员管理" },
   BuildCertificate: { screen: () => import("./certificates/BuildCertificate"), title: "证书查询" },
   BuildCertificateTip: {

@@ -1,24 +1,26 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { DayKind } from "./dayKinds";
 
 /** The record to change; none for a new one. */
 type FormParams = { id?: string } | undefined;
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    ProjectCalendar: undefined;
-    /** Of the day picked in the calendar. */
-    ProjectCalendarMore: { pageType: DayKind };
-    ProjectPatrolDay: { sheetId: string };
-    AddProjectPostDoc: FormParams;
-    AddProjectReceiveDoc: FormParams;
-    AddImportMeeters: FormParams;
-    ProjectDocDetail: { id: string };
-    ImportMettersDetail: { id: string };
-  }
+interface CalendarRoutes {
+  ProjectCalendar: undefined;
+  /** Of the day picked in the calendar. */
+  ProjectCalendarMore: { pageType: DayKind };
+  ProjectPatrolDay: { sheetId: string };
+  AddProjectPostDoc: FormParams;
+  AddProjectReceiveDoc: FormParams;
+  AddImportMeeters: FormParams;
+  ProjectDocDetail: { id: string };
+  ImportMettersDetail: { id: string };
 }
 
-export const routes: AreaRoutes<"calendar"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends CalendarRoutes {}
+}
+
+export const routes: RouteEntries<keyof CalendarRoutes> = {
   ProjectCalendar: { screen: () => import("./ProjectCalendar"), title: "工程日历" },
   ProjectCalendarMore: { screen: () => import("./day/ProjectCalendarMore") },
   ProjectPatrolDay: { screen: () => import("./day/ProjectPatrolDay"), title: "巡视记录详情" },

@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { BoxPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
 
@@ -18,50 +18,52 @@ interface Project {
 /** Resolves with false when the folder couldn't be saved: the page then stays. */
 type SaveFolder = (name: string, isPrivate?: boolean) => unknown;
 
+interface CloudRoutes {
+  CloudStorageCompany: { companyId?: string; name?: string } | undefined;
+  CloudStorageCompanyFile: Folder;
+  CloudStorageProject: Project | undefined;
+  CloudStorageProjectFile: Folder;
+  CloudStorageManage: Project;
+  CloudStorageManageFile: Folder;
+  SearchFile: BoxPlace & {
+    /** The folder below which to look; the whole box when left out. */
+    parentId?: string;
+  };
+  CreateFolder: {
+    /** The name of the folder to change; none for a new one. */
+    initValue?: string;
+    isPrivate?: boolean;
+    /** Only a company's own folders may be hidden. */
+    isProject?: boolean;
+    isDangerouse?: boolean;
+    /** Changes only the name, or only who sees the folder. */
+    type?: "rename" | "public";
+    createFolder?: SaveFolder;
+    renameFolder?: SaveFolder;
+  };
+  MoveToFolder: Partial<Folder> & {
+    /** What is moved. */
+    moveId?: string;
+    /** It lies in the project's public space. */
+    isFromPublic?: boolean;
+    /** Chooses a folder for a setting; nothing is moved. */
+    isSettingLog?: boolean;
+    /** Gets the chosen folder's way from the top down; the top itself is no part of it. */
+    settingCallback?: (routes: readonly { name: string; params: { boxName: string } }[]) => void;
+  };
+  CompanyUploadList: BoxPlace;
+  ProjectUploadList: BoxPlace;
+  ManageUploadList: BoxPlace;
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    CloudStorageCompany: { companyId?: string; name?: string } | undefined;
-    CloudStorageCompanyFile: Folder;
-    CloudStorageProject: Project | undefined;
-    CloudStorageProjectFile: Folder;
-    CloudStorageManage: Project;
-    CloudStorageManageFile: Folder;
-    SearchFile: BoxPlace & {
-      /** The folder below which to look; the whole box when left out. */
-      parentId?: string;
-    };
-    CreateFolder: {
-      /** The name of the folder to change; none for a new one. */
-      initValue?: string;
-      isPrivate?: boolean;
-      /** Only a company's own folders may be hidden. */
-      isProject?: boolean;
-      isDangerouse?: boolean;
-      /** Changes only the name, or only who sees the folder. */
-      type?: "rename" | "public";
-      createFolder?: SaveFolder;
-      renameFolder?: SaveFolder;
-    };
-    MoveToFolder: Partial<Folder> & {
-      /** What is moved. */
-      moveId?: string;
-      /** It lies in the project's public space. */
-      isFromPublic?: boolean;
-      /** Chooses a folder for a setting; nothing is moved. */
-      isSettingLog?: boolean;
-      /** Gets the chosen folder's way from the top down; the top itself is no part of it. */
-      settingCallback?: (routes: readonly { name: string; params: { boxName: string } }[]) => void;
-    };
-    CompanyUploadList: BoxPlace;
-    ProjectUploadList: BoxPlace;
-    ManageUploadList: BoxPlace;
-  }
+  interface RouteParams extends CloudRoutes {}
 }
 
 const folderPage = () => import("./FolderPage");
 const uploadList = () => import("./uploads/UploadList");
 
-export const routes: AreaRoutes<"cloud"> = {
+export const routes: RouteEntries<keyof CloudRoutes> = {
   CloudStorageCompany: { screen: () => import("./CloudStorageCompany"), title: "企业资料" },
   CloudStorageCompanyFile: { screen: folderPage, title: "企业资料" },
   CloudStorageProject: { screen: () => import("./CloudStorageProject"), title: "项目资料" },

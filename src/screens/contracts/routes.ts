@@ -1,45 +1,47 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { Agreement } from "./agreements/AgreementStore";
 import type { Payment } from "./payments/PaymentStore";
 
+interface ContractsRoutes {
+  ProjectManagement: undefined;
+  ProjectMenu: { project: { id?: string | null; name?: string | null } };
+  CreateProject: { projectId?: undefined; cb?: () => void } | undefined;
+  EditProject: { projectId: string; cb?: () => void };
+  SelectProjectTabs: {
+    /** The current one when left out. */
+    companyId?: string;
+    selected?: readonly string[];
+    confirm: (tabs: string[]) => void;
+  };
+  ProjectContract: undefined;
+  ProjectLookContract: { id: string };
+  /** Each `cb` runs once something has changed; `id` is the contract's, unless it says otherwise. */
+  ProjectAddContract: { id?: string; cb?: () => void };
+  ProjectAddContractReturn: {
+    contractId: string;
+    /** The payment to change; none for a new one. */
+    returnDetail?: Payment;
+    /** The plan that a new one is for. */
+    planId?: string;
+    /** Gets a changed payment as it is stored. */
+    cb?: (saved?: Payment) => void;
+  };
+  ProjectLookContractReturn: { id: string; returnDetail: Payment; cb?: () => void };
+  ReturnPlanDetail: { planId: string; contractId: string; cb?: () => void };
+  CreateReturnPlan: { id: string; planId?: string; cb?: () => void };
+  CreateContractAgree: { id: string; rowData?: Agreement; cb?: () => void };
+  ContractAgreeDetail: { id: string; agreement: Agreement; cb?: () => void };
+  /** The tender's own id. */
+  BidDetail: { id: string };
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    ProjectManagement: undefined;
-    ProjectMenu: { project: { id?: string | null; name?: string | null } };
-    CreateProject: { projectId?: undefined; cb?: () => void } | undefined;
-    EditProject: { projectId: string; cb?: () => void };
-    SelectProjectTabs: {
-      /** The current one when left out. */
-      companyId?: string;
-      selected?: readonly string[];
-      confirm: (tabs: string[]) => void;
-    };
-    ProjectContract: undefined;
-    ProjectLookContract: { id: string };
-    /** Each `cb` runs once something has changed; `id` is the contract's, unless it says otherwise. */
-    ProjectAddContract: { id?: string; cb?: () => void };
-    ProjectAddContractReturn: {
-      contractId: string;
-      /** The payment to change; none for a new one. */
-      returnDetail?: Payment;
-      /** The plan that a new one is for. */
-      planId?: string;
-      /** Gets a changed payment as it is stored. */
-      cb?: (saved?: Payment) => void;
-    };
-    ProjectLookContractReturn: { id: string; returnDetail: Payment; cb?: () => void };
-    ReturnPlanDetail: { planId: string; contractId: string; cb?: () => void };
-    CreateReturnPlan: { id: string; planId?: string; cb?: () => void };
-    CreateContractAgree: { id: string; rowData?: Agreement; cb?: () => void };
-    ContractAgreeDetail: { id: string; agreement: Agreement; cb?: () => void };
-    /** The tender's own id. */
-    BidDetail: { id: string };
-  }
+  interface RouteParams extends ContractsRoutes {}
 }
 
 const projectForm = () => import("./projects/ProjectForm");
 
-export const routes: AreaRoutes<"contracts"> = {
+export const routes: RouteEntries<keyof ContractsRoutes> = {
   ProjectManagement: { screen: () => import("./projects/ProjectManagement"), title: "项目管理" },
   ProjectMenu: { screen: () => import("./projects/ProjectMenu") },
   CreateProject: { screen: projectForm },

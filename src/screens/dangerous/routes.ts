@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { OpenFolder } from "@/screens/cloud/FolderBreadcrumb";
 import type { AcceptStart } from "./acceptance/acceptFields";
 import type { WorkBoard } from "./work/workTab";
@@ -11,100 +11,102 @@ export interface ChosenWork {
   dangerType: { typeName: string; engineers: readonly PickedWork[] };
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Dangerous: undefined;
-    DangerousList:
-      | {
-          /** Whose works are shown; the current project's when left out. */
-          projectId?: string;
-          /** Only the works on this unit project. */
-          unitId?: string;
-        }
-      | undefined;
-    CreateDangerousList:
-      | {
-          /** The work to change; none for a new one. */
-          id?: string;
-          projectId?: string;
-          /** Runs after a save. */
-          cb?: () => void;
-        }
-      | undefined;
-    DangerousItemDetail: {
-      id: string;
-      /** The work's project; the current one when left out. */
-      projectId?: string;
-      /** Runs after a change and when the work is deleted. */
-      cb?: () => void;
-    };
-    DangerousMaterial:
-      | {
-          /** The folder shown; the top of the cabinet when left out. */
-          boxId?: string;
-          boxName?: string;
-          /** The pages that lead to it. */
-          above?: readonly OpenFolder[];
-        }
-      | undefined;
-    SearchDangerousMaterial: {
-      /** The folder below which to look. */
-      parentId: string;
-    };
-    MutateDangerous: { id?: string } | undefined;
-    DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
-    DangerousDocCreate:
-      | {
-          /** The document to change; none for new ones. */
-          id?: string;
-          /** Runs after a save. */
-          cb?: () => void;
-        }
-      | undefined;
-    DangerousDetail: {
-      id: string;
-      /** The work's project; the current one when left out. */
-      projectId?: string;
-      board?: WorkBoard;
-    };
-    DangerousSchema: { id: string };
-    MutateFlow: {
-      /** The work and its stage. */
-      id: string;
-      processId: string;
-      /** What is recorded already. */
-      checkTime?: string;
-      remark?: string;
-      isEdit?: boolean;
-    };
-    DangerousAccept: undefined;
-    DangerousAcceptDetail: {
-      id: string;
-      /** Runs after a change and when the acceptance is deleted. */
-      cb?: () => void;
-    };
-    CreateDangerousAccept:
-      | (AcceptStart & {
-          /** The acceptance to open again; none for a new one. */
-          id?: string;
-          /** Runs after a save or a submit. */
-          cb?: () => void;
-        })
-      | undefined;
-    SelectDanger: undefined;
-    SelectEngineer: {
-      /** The work chosen before. */
-      value?: string | null;
-      projectId?: string;
-      /** "DangerousPatrol" has each work bring its latest patrol along. */
-      source?: string;
-      /** Takes the choice and goes back to its own page. */
-      confirm: (choice: ChosenWork) => void;
-    };
-  }
+interface DangerousRoutes {
+  Dangerous: undefined;
+  DangerousList:
+    | {
+        /** Whose works are shown; the current project's when left out. */
+        projectId?: string;
+        /** Only the works on this unit project. */
+        unitId?: string;
+      }
+    | undefined;
+  CreateDangerousList:
+    | {
+        /** The work to change; none for a new one. */
+        id?: string;
+        projectId?: string;
+        /** Runs after a save. */
+        cb?: () => void;
+      }
+    | undefined;
+  DangerousItemDetail: {
+    id: string;
+    /** The work's project; the current one when left out. */
+    projectId?: string;
+    /** Runs after a change and when the work is deleted. */
+    cb?: () => void;
+  };
+  DangerousMaterial:
+    | {
+        /** The folder shown; the top of the cabinet when left out. */
+        boxId?: string;
+        boxName?: string;
+        /** The pages that lead to it. */
+        above?: readonly OpenFolder[];
+      }
+    | undefined;
+  SearchDangerousMaterial: {
+    /** The folder below which to look. */
+    parentId: string;
+  };
+  MutateDangerous: { id?: string } | undefined;
+  DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
+  DangerousDocCreate:
+    | {
+        /** The document to change; none for new ones. */
+        id?: string;
+        /** Runs after a save. */
+        cb?: () => void;
+      }
+    | undefined;
+  DangerousDetail: {
+    id: string;
+    /** The work's project; the current one when left out. */
+    projectId?: string;
+    board?: WorkBoard;
+  };
+  DangerousSchema: { id: string };
+  MutateFlow: {
+    /** The work and its stage. */
+    id: string;
+    processId: string;
+    /** What is recorded already. */
+    checkTime?: string;
+    remark?: string;
+    isEdit?: boolean;
+  };
+  DangerousAccept: undefined;
+  DangerousAcceptDetail: {
+    id: string;
+    /** Runs after a change and when the acceptance is deleted. */
+    cb?: () => void;
+  };
+  CreateDangerousAccept:
+    | (AcceptStart & {
+        /** The acceptance to open again; none for a new one. */
+        id?: string;
+        /** Runs after a save or a submit. */
+        cb?: () => void;
+      })
+    | undefined;
+  SelectDanger: undefined;
+  SelectEngineer: {
+    /** The work chosen before. */
+    value?: string | null;
+    projectId?: string;
+    /** "DangerousPatrol" has each work bring its latest patrol along. */
+    source?: string;
+    /** Takes the choice and goes back to its own page. */
+    confirm: (choice: ChosenWork) => void;
+  };
 }
 
-export const routes: AreaRoutes<"dangerous"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends DangerousRoutes {}
+}
+
+export const routes: RouteEntries<keyof DangerousRoutes> = {
   DangerousMaterial: { screen: () => import("./DangerousMaterial"), title: "危大工程资料" },
   SearchDangerousMaterial: { screen: () => import("./SearchDangerousMaterial") },
   MutateDangerous: { screen: () => import("./fullForm/MutateDangerous") },

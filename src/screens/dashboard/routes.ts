@@ -1,35 +1,37 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { WorkFaceRecord } from "./board/ProjectKanbanStore";
 import type { MemberScoreEntry, PersonScoreReport, ProjectScoreReport } from "./ExamineStore";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    CompanyPerformanceExamine: undefined;
-    MemberScore: {
-      projectId: string;
-      projectName?: string | null;
-      /** This month's first and last day, unless they say otherwise. */
-      monthStart?: string;
-      monthEnd?: string;
-      /** The project's points for that time, where the caller has them. */
-      form?: ProjectScoreReport | null;
-    };
-    ScoreDetail: { projectId?: string; form: MemberScoreEntry | PersonScoreReport };
-    RankRules: undefined;
-    ProjectBulletinBoard: { projectId?: string } | undefined;
-    SelectDateBoard: {
-      title: string;
-      /** The chosen entry's; "" stands for the days. */
-      value?: string;
-      datasource?: readonly { label: string; value: string; date?: readonly string[] }[];
-      confirm?: (period: { value: string; startDate: string; endDate: string }) => void;
-    };
-    SelectWorkFace: { projectId: string; time: string };
-    CheckWrokFaceList: { list?: readonly WorkFaceRecord[]; projectId?: string };
-  }
+interface DashboardRoutes {
+  CompanyPerformanceExamine: undefined;
+  MemberScore: {
+    projectId: string;
+    projectName?: string | null;
+    /** This month's first and last day, unless they say otherwise. */
+    monthStart?: string;
+    monthEnd?: string;
+    /** The project's points for that time, where the caller has them. */
+    form?: ProjectScoreReport | null;
+  };
+  ScoreDetail: { projectId?: string; form: MemberScoreEntry | PersonScoreReport };
+  RankRules: undefined;
+  ProjectBulletinBoard: { projectId?: string } | undefined;
+  SelectDateBoard: {
+    title: string;
+    /** The chosen entry's; "" stands for the days. */
+    value?: string;
+    datasource?: readonly { label: string; value: string; date?: readonly string[] }[];
+    confirm?: (period: { value: string; startDate: string; endDate: string }) => void;
+  };
+  SelectWorkFace: { projectId: string; time: string };
+  CheckWrokFaceList: { list?: readonly WorkFaceRecord[]; projectId?: string };
 }
 
-export const routes: AreaRoutes<"dashboard"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends DashboardRoutes {}
+}
+
+export const routes: RouteEntries<keyof DashboardRoutes> = {
   CompanyPerformanceExamine: {
     screen: () => import("./CompanyPerformanceExamine"),
     title: "绩效管理",

@@ -1,4 +1,4 @@
-import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
+import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
 import type { DocumentClass } from "./company/OfficailStore";
 import type { DocBoard } from "./project/docBoard";
 import type { PostDocSummary } from "./project/PostDocStore";
@@ -11,65 +11,67 @@ interface DocParams {
   board?: DocBoard;
 }
 
+interface DocumentsRoutes {
+  Announcement:
+    | {
+        /** "todo" shows only what the user hasn't read. */
+        board?: { type?: string };
+      }
+    | undefined;
+  CreateAnnouncement: { pageType?: "edit"; id?: string } | undefined;
+  SelectDocClassify: { value?: string; confirm: (chosen: DocumentClass) => void };
+  ViewAnnouncement: {
+    id?: string | null;
+    /** "receive": as its receiver, who can't change it. */
+    type?: "post" | "receive";
+    /** The company that has sent it; the current one when left out. */
+    companyId?: string;
+    /** Runs once the document has been read. */
+    cb?: () => unknown;
+  };
+  AnnouncementReciveList: { documentId: string };
+  ProjectDocs:
+    | {
+        board?: DocBoard;
+        /** What the user has to approve. */
+        byType?: boolean;
+        projectId?: string;
+      }
+    | undefined;
+  CreatePostDoc:
+    | {
+        /** The document to correct; none for a new one. */
+        id?: string;
+        /** "reCommit" submits a rejected one again. */
+        type?: string;
+        projectId?: string;
+        /** What a new one begins with. */
+        form?: DocStart;
+      }
+    | undefined;
+  PostDocFile: { id?: string };
+  PostDocFileList: { id: string };
+  PostDocDetail: DocParams;
+  ReceiveDocDetail: DocParams;
+  CreateReceiveDoc: { id?: string } | undefined;
+  SelectPostList: { projectId?: string; cb?: (documents: readonly PostDocSummary[]) => void };
+  SelectReceiveList: { projectId?: string; cb?: (documents: readonly RcvDocSummary[]) => void };
+  SelectPostDocs: {
+    projectId?: string;
+    value?: string;
+    /** The caller closes the page. */
+    confirm: (document: PostDocSummary) => void;
+  };
+  DocumentList: { cb?: (document: { id: string; title: string }) => void } | undefined;
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Announcement:
-      | {
-          /** "todo" shows only what the user hasn't read. */
-          board?: { type?: string };
-        }
-      | undefined;
-    CreateAnnouncement: { pageType?: "edit"; id?: string } | undefined;
-    SelectDocClassify: { value?: string; confirm: (chosen: DocumentClass) => void };
-    ViewAnnouncement: {
-      id?: string | null;
-      /** "receive": as its receiver, who can't change it. */
-      type?: "post" | "receive";
-      /** The company that has sent it; the current one when left out. */
-      companyId?: string;
-      /** Runs once the document has been read. */
-      cb?: () => unknown;
-    };
-    AnnouncementReciveList: { documentId: string };
-    ProjectDocs:
-      | {
-          board?: DocBoard;
-          /** What the user has to approve. */
-          byType?: boolean;
-          projectId?: string;
-        }
-      | undefined;
-    CreatePostDoc:
-      | {
-          /** The document to correct; none for a new one. */
-          id?: string;
-          /** "reCommit" submits a rejected one again. */
-          type?: string;
-          projectId?: string;
-          /** What a new one begins with. */
-          form?: DocStart;
-        }
-      | undefined;
-    PostDocFile: { id?: string };
-    PostDocFileList: { id: string };
-    PostDocDetail: DocParams;
-    ReceiveDocDetail: DocParams;
-    CreateReceiveDoc: { id?: string } | undefined;
-    SelectPostList: { projectId?: string; cb?: (documents: readonly PostDocSummary[]) => void };
-    SelectReceiveList: { projectId?: string; cb?: (documents: readonly RcvDocSummary[]) => void };
-    SelectPostDocs: {
-      projectId?: string;
-      value?: string;
-      /** The caller closes the page. */
-      confirm: (document: PostDocSummary) => void;
-    };
-    DocumentList: { cb?: (document: { id: string; title: string }) => void } | undefined;
-  }
+  interface RouteParams extends DocumentsRoutes {}
 }
 
 const picker = () => import("./project/DocPicker");
 
-export const routes: AreaRoutes<"documents"> = {
+export const routes: RouteEntries<keyof DocumentsRoutes> = {
   ProjectDocs: { screen: () => import("./project/ProjectDocs") },
   CreatePostDoc: { screen: () => import("./project/CreatePostDoc") },
   PostDocFile: { screen: () => import("./project/PostDocFile"), title: "发文详情" },

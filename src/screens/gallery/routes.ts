@@ -1,23 +1,25 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { MultiChoice } from "@/screens/pickers/commonPageParams";
 import type { GalleryOption } from "./photos/FilterStore";
 import type { ReportParams } from "./reports/ReportForm";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Gallery: undefined;
-    GalleryRecycle: undefined;
-    /** `id`: the entry to change; none for new ones. */
-    AddPhotos: { id?: string } | undefined;
-    SelectWorkType: { value?: string | null; onPress: (workType: GalleryOption) => void };
-    SelectGalleryLabels: Omit<MultiChoice, "type">;
-    Report: undefined;
-    ReportDetail: { id: string };
-    CreateReport: ReportParams | undefined;
-  }
+interface GalleryRoutes {
+  Gallery: undefined;
+  GalleryRecycle: undefined;
+  /** `id`: the entry to change; none for new ones. */
+  AddPhotos: { id?: string } | undefined;
+  SelectWorkType: { value?: string | null; onPress: (workType: GalleryOption) => void };
+  SelectGalleryLabels: Omit<MultiChoice, "type">;
+  Report: undefined;
+  ReportDetail: { id: string };
+  CreateReport: ReportParams | undefined;
 }
 
-export const routes: AreaRoutes<"gallery"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends GalleryRoutes {}
+}
+
+export const routes: RouteEntries<keyof GalleryRoutes> = {
   Gallery: { screen: () => import("./photos/GalleryGrid"), title: "工程图库" },
   GalleryRecycle: { screen: () => import("./photos/GalleryRecycle"), title: "回收站" },
   AddPhotos: { screen: () => import("./photos/AddPhotos"), title: "添加图片" },

@@ -1,23 +1,25 @@
-import type { AreaRoutes, RouteEntries } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
+
+interface HomeRoutes {
+  AllApplications: { cb?: () => void } | undefined;
+  ApplicationSetting: { cb?: () => void } | undefined;
+  EditCard: { cb?: () => void } | undefined;
+  ToggleCompany: undefined;
+  CoverList: undefined;
+  /** Without an id a new cover. */
+  AddCover: { id?: string } | undefined;
+  AddCoverItem: { id?: string } | undefined;
+  NeedDealt: { projectId?: string; isFromManager?: boolean } | undefined;
+  TodoList: undefined;
+}
 
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    AllApplications: { cb?: () => void } | undefined;
-    ApplicationSetting: { cb?: () => void } | undefined;
-    EditCard: { cb?: () => void } | undefined;
-    ToggleCompany: undefined;
-    CoverList: undefined;
-    /** Without an id a new cover. */
-    AddCover: { id?: string } | undefined;
-    AddCoverItem: { id?: string } | undefined;
-    NeedDealt: { projectId?: string; isFromManager?: boolean } | undefined;
-    TodoList: undefined;
-  }
+  interface RouteParams extends HomeRoutes {}
 }
 
 const addCover = () => import("./AddCover");
 
-export const routes: AreaRoutes<"home"> = {
+export const routes: RouteEntries<"AddCoverItem" | "NeedDealt" | "TodoList"> = {
   AddCoverItem: { screen: addCover, title: "添加封面" },
   NeedDealt: { screen: () => import("./NeedDealt"), title: "项目待办" },
   TodoList: { screen: () => import("./TodoList"), title: "企业待办" },

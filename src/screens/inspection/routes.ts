@@ -1,4 +1,4 @@
-import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
+import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { SheetBoard } from "./boardFilter";
 import type { GoodsSubject } from "./goods/SiteAcceptStore";
@@ -34,85 +34,87 @@ type SheetParams = {
   board?: object;
 };
 
+interface InspectionRoutes {
+  Examine: { board?: object } | undefined;
+  ExamineTaskList: ListParams;
+  ExamineDetail: {
+    id: string;
+    /** A dashboard's filter: the sheet is only read. */
+    board?: object | false;
+    /** The kind of sheet, as far as it is known. */
+    type?: string;
+  };
+  ExamineChangeStatus: { id: string };
+  ExamineWitnessCreate: InspectParams;
+  ExamineParallelCreate: InspectParams;
+  LotAcceptance: ListParams;
+  LotAcceptDetail: SheetParams;
+  CreateAccept:
+    | {
+        /** The sheet to go on with; none for a new one. */
+        id?: string;
+        /** "copy" begins a new sheet like it. */
+        type?: string;
+        /** Takes the record that was stored. */
+        onSaved?: (id: string) => void;
+      }
+    | undefined;
+  AcceptManualPoint: { form: CheckPoint; projectId: string; cb: (point: CheckPoint) => void };
+  AcceptLotCreate: { sheetId?: string; id?: string } | undefined;
+  AcceptLotDetail: SheetParams;
+  CheckItem: {
+    checkItems: readonly CheckPoint[];
+    cb: (items: readonly CheckPoint[]) => void;
+  };
+  Acceptance: undefined;
+  AllAcceptSheets: ListParams;
+  AcceptMaterialCreate:
+    | {
+        /** The kind of goods that a new sheet begins with. */
+        acceptType?: string;
+        /** Either names the sheet to go on with; none for a new one. */
+        sheetId?: string;
+        id?: string;
+        /** Begins a new sheet like this one. */
+        copySiteAcceptId?: string;
+        /** Takes the record that was stored. */
+        onSaved?: (id: string) => void;
+      }
+    | undefined;
+  AcceptanceAddDetail: {
+    form: GoodsModel;
+    /** The goods that it is a model of. */
+    subject: GoodsSubject;
+    confirm: (model: GoodsModel) => void;
+  };
+  MaterialsRecordDetail: {
+    sheetId: string;
+    /** A dashboard's filter: the sheet is only read. */
+    board?: object;
+  };
+  MaterialsRecordDetailModels: { sheet?: GoodsModel };
+  CreateCheckItem: { cb: (item: CheckPoint) => void };
+  ExamineItem: undefined;
+  ParallelCheckItem: { item?: ParallelItem; cb: (item: ParallelItem) => void };
+  ParallelInspectPoint: PointParams;
+  ParallelEngineerNode: PointParams & { node: PointNode };
+  ParallelSearchPoint: PointParams;
+  BaseDataMaterials: { projectId?: string } | undefined;
+  BaseDataMaterialsAcceptance: {
+    /** The material to change; none for a new one. */
+    id?: string;
+    projectId?: string;
+  };
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Examine: { board?: object } | undefined;
-    ExamineTaskList: ListParams;
-    ExamineDetail: {
-      id: string;
-      /** A dashboard's filter: the sheet is only read. */
-      board?: object | false;
-      /** The kind of sheet, as far as it is known. */
-      type?: string;
-    };
-    ExamineChangeStatus: { id: string };
-    ExamineWitnessCreate: InspectParams;
-    ExamineParallelCreate: InspectParams;
-    LotAcceptance: ListParams;
-    LotAcceptDetail: SheetParams;
-    CreateAccept:
-      | {
-          /** The sheet to go on with; none for a new one. */
-          id?: string;
-          /** "copy" begins a new sheet like it. */
-          type?: string;
-          /** Takes the record that was stored. */
-          onSaved?: (id: string) => void;
-        }
-      | undefined;
-    AcceptManualPoint: { form: CheckPoint; projectId: string; cb: (point: CheckPoint) => void };
-    AcceptLotCreate: { sheetId?: string; id?: string } | undefined;
-    AcceptLotDetail: SheetParams;
-    CheckItem: {
-      checkItems: readonly CheckPoint[];
-      cb: (items: readonly CheckPoint[]) => void;
-    };
-    Acceptance: undefined;
-    AllAcceptSheets: ListParams;
-    AcceptMaterialCreate:
-      | {
-          /** The kind of goods that a new sheet begins with. */
-          acceptType?: string;
-          /** Either names the sheet to go on with; none for a new one. */
-          sheetId?: string;
-          id?: string;
-          /** Begins a new sheet like this one. */
-          copySiteAcceptId?: string;
-          /** Takes the record that was stored. */
-          onSaved?: (id: string) => void;
-        }
-      | undefined;
-    AcceptanceAddDetail: {
-      form: GoodsModel;
-      /** The goods that it is a model of. */
-      subject: GoodsSubject;
-      confirm: (model: GoodsModel) => void;
-    };
-    MaterialsRecordDetail: {
-      sheetId: string;
-      /** A dashboard's filter: the sheet is only read. */
-      board?: object;
-    };
-    MaterialsRecordDetailModels: { sheet?: GoodsModel };
-    CreateCheckItem: { cb: (item: CheckPoint) => void };
-    ExamineItem: undefined;
-    ParallelCheckItem: { item?: ParallelItem; cb: (item: ParallelItem) => void };
-    ParallelInspectPoint: PointParams;
-    ParallelEngineerNode: PointParams & { node: PointNode };
-    ParallelSearchPoint: PointParams;
-    BaseDataMaterials: { projectId?: string } | undefined;
-    BaseDataMaterialsAcceptance: {
-      /** The material to change; none for a new one. */
-      id?: string;
-      projectId?: string;
-    };
-  }
+  interface RouteParams extends InspectionRoutes {}
 }
 
 const worksDetail = () => import("./works/LotAcceptDetail");
 const inspectPage = () => import("./samples/InspectPage");
 
-export const routes: AreaRoutes<"inspection"> = {
+export const routes: RouteEntries<keyof InspectionRoutes> = {
   Examine: { screen: () => import("./samples/Examine"), title: "检验" },
   ExamineTaskList: { screen: () => import("./samples/ExamineTaskList"), title: "检验" },
   ExamineDetail: { screen: () => import("./samples/ExamineDetail") },

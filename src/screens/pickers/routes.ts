@@ -1,6 +1,6 @@
 import type { BuildChief } from "@/components/contacts/ContactBaseStore";
 import type { PickedPlace } from "@/components/map";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { Photo } from "@/platform/CameraView";
 import type { BreakdownNode, BreakType } from "./breakdown/BreakdownPickStore";
 import type { ParentNode, PickedEngineer } from "./breakdown/pick";
@@ -18,115 +18,117 @@ interface InProject {
   projectId?: string;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    CommonPage: CommonPageParams;
-    SingleSelect: {
-      datasource?: readonly object[];
-      value?: unknown;
-      /** The fields shown and compared. */
-      label?: string;
-      key?: string;
-      /** The caller goes back, with `back`, when it has taken the choice. */
-      onPress?(item: object, index: number, back: (key?: string) => void): void;
-    };
-    RangeSelect: { datasource?: readonly object[]; value?: unknown; callback?(item: object): void };
-    GetLocation: {
-      /** The place held so far. */
-      location?: { longitude?: unknown; latitude?: unknown } | null;
-      onSelect(place: PickedPlace): void;
-    };
-    Camera: {
-      status?: "take" | "preview";
-      previewUri?: string;
-      cb?(photo: Photo): void;
-    };
-    Sweep: undefined;
-    KepLogin: { id?: string };
-    SearchGoods: {
-      /** Two letters: of which goods, and which of their fields. */
-      type: string;
-      goodsName?: string;
-      confirm?(text: string): void;
-    };
-    SearchProject: {
-      type?: string;
-      /** The current company when left out. */
-      companyId?: string;
-      isMy?: boolean;
-      isSingleSelect?: boolean;
-      initialValue?: readonly FoundProject[];
-      confirm?(projects: FoundProject[]): void;
-    };
-    SelectDangerSource: InProject & {
-      name?: string;
-      isGreat?: boolean;
-      dangerIds?: readonly string[];
-      selectType?: "single" | "multiple";
-      pressDanger?(danger: DangerSource): void;
-      confirm?(dangers: DangerSource[]): void;
-    };
-    SelectOrganization: InProject & {
-      orgType?: OrgType;
-      companyName?: string;
-      /** What is chosen already, by id or, for records that keep only names, by name. */
-      orgIds?: readonly string[];
-      orgNames?: readonly string[];
-      mode?: "single" | "mul";
-      pressOrg?(org: ProjectOrganization): void;
-      confirm?(orgs: ProjectOrganization[]): void;
-    };
-    SelectAffiliation: {
-      companyId?: string;
-      isHaveChild?: boolean;
-      affiliationId?: string;
-      press?(organisation: CompanyOrganisation): void;
-      confirm?(organisation: CompanyOrganisation): void;
-    };
-    SelectBreakdownEngineer: InProject & {
-      type?: BreakType;
-      /** "0" for the top; only levels opened with one lead further down. */
-      parentId?: string;
-      engineerId?: string;
-      iconType?: "circle";
-      hasSearch?: boolean;
-      pressEngineer?(node: BreakdownNode): void;
-      confirm?(picked: PickedEngineer): void;
-      /** The walk's own: how many screens it has open, and where it came through. */
-      popNum?: number;
-      parent?: ParentNode;
-      unit?: BreakdownNode;
-    };
-    SearchEngineer: InProject & {
-      /** How many screens of a walk lie below. */
-      popNum?: number;
-      confirm?(picked: PickedEngineer): void;
-    };
-    InspectInGlobal:
-      | (InProject & {
-          /** Looked for at once. */
-          name?: string;
-          type?: string;
-          /** "" to read only, "mul" for several. */
-          selectMode?: string;
-          engineerName?: string;
-          cb?(points: ChosenPoint[]): void;
-        })
-      | undefined;
-    InspectSearch: { keyword?: string; search(text: string): void };
-    InspectInPoint: InProject & {
-      type?: string;
-      selectMode?: string;
-      cb(points: ChosenPoint[]): void;
-    };
-    InspectList: InProject & { type?: string; keyword?: string; confirm(): void };
-    MulProjectBuildChief: InProject & { confirm?(people: BuildChief[]): void };
-    MulProjectcertificate: InProject & { confirm?(results: CertificateCheckResult[]): void };
-    UnitSelect: { confirm?(unit: string): void };
-  }
+interface PickersRoutes {
+  CommonPage: CommonPageParams;
+  SingleSelect: {
+    datasource?: readonly object[];
+    value?: unknown;
+    /** The fields shown and compared. */
+    label?: string;
+    key?: string;
+    /** The caller goes back, with `back`, when it has taken the choice. */
+    onPress?(item: object, index: number, back: (key?: string) => void): void;
+  };
+  RangeSelect: { datasource?: readonly object[]; value?: unknown; callback?(item: object): void };
+  GetLocation: {
+    /** The place held so far. */
+    location?: { longitude?: unknown; latitude?: unknown } | null;
+    onSelect(place: PickedPlace): void;
+  };
+  Camera: {
+    status?: "take" | "preview";
+    previewUri?: string;
+    cb?(photo: Photo): void;
+  };
+  Sweep: undefined;
+  KepLogin: { id?: string };
+  SearchGoods: {
+    /** Two letters: of which goods, and which of their fields. */
+    type: string;
+    goodsName?: string;
+    confirm?(text: string): void;
+  };
+  SearchProject: {
+    type?: string;
+    /** The current company when left out. */
+    companyId?: string;
+    isMy?: boolean;
+    isSingleSelect?: boolean;
+    initialValue?: readonly FoundProject[];
+    confirm?(projects: FoundProject[]): void;
+  };
+  SelectDangerSource: InProject & {
+    name?: string;
+    isGreat?: boolean;
+    dangerIds?: readonly string[];
+    selectType?: "single" | "multiple";
+    pressDanger?(danger: DangerSource): void;
+    confirm?(dangers: DangerSource[]): void;
+  };
+  SelectOrganization: InProject & {
+    orgType?: OrgType;
+    companyName?: string;
+    /** What is chosen already, by id or, for records that keep only names, by name. */
+    orgIds?: readonly string[];
+    orgNames?: readonly string[];
+    mode?: "single" | "mul";
+    pressOrg?(org: ProjectOrganization): void;
+    confirm?(orgs: ProjectOrganization[]): void;
+  };
+  SelectAffiliation: {
+    companyId?: string;
+    isHaveChild?: boolean;
+    affiliationId?: string;
+    press?(organisation: CompanyOrganisation): void;
+    confirm?(organisation: CompanyOrganisation): void;
+  };
+  SelectBreakdownEngineer: InProject & {
+    type?: BreakType;
+    /** "0" for the top; only levels opened with one lead further down. */
+    parentId?: string;
+    engineerId?: string;
+    iconType?: "circle";
+    hasSearch?: boolean;
+    pressEngineer?(node: BreakdownNode): void;
+    confirm?(picked: PickedEngineer): void;
+    /** The walk's own: how many screens it has open, and where it came through. */
+    popNum?: number;
+    parent?: ParentNode;
+    unit?: BreakdownNode;
+  };
+  SearchEngineer: InProject & {
+    /** How many screens of a walk lie below. */
+    popNum?: number;
+    confirm?(picked: PickedEngineer): void;
+  };
+  InspectInGlobal:
+    | (InProject & {
+        /** Looked for at once. */
+        name?: string;
+        type?: string;
+        /** "" to read only, "mul" for several. */
+        selectMode?: string;
+        engineerName?: string;
+        cb?(points: ChosenPoint[]): void;
+      })
+    | undefined;
+  InspectSearch: { keyword?: string; search(text: string): void };
+  InspectInPoint: InProject & {
+    type?: string;
+    selectMode?: string;
+    cb(points: ChosenPoint[]): void;
+  };
+  InspectList: InProject & { type?: string; keyword?: string; confirm(): void };
+  MulProjectBuildChief: InProject & { confirm?(people: BuildChief[]): void };
+  MulProjectcertificate: InProject & { confirm?(results: CertificateCheckResult[]): void };
+  UnitSelect: { confirm?(unit: string): void };
 }
 
-export const routes: AreaRoutes<"pickers"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends PickersRoutes {}
+}
+
+export const routes: RouteEntries<keyof PickersRoutes> = {
   CommonPage: { screen: () => import("./CommonPage") },
   SingleSelect: { screen: () => import("./SingleSelect"), title: "单选" },
   RangeSelect: { screen: () => import("./RangeSelect"), title: "范围选择" },

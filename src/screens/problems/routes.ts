@@ -1,5 +1,5 @@
 import type { UploadItem } from "@/components/media";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { RecordProject } from "@/core/session/scope";
 import type { SafetyCheck, WorkFace } from "@/screens/patrol/workFace";
 import type { CheckChoice } from "./checkChoice";
@@ -42,89 +42,91 @@ interface QualityCheckParams {
   cb?(check: { type: QualityKind; point: { name: string; isPass: boolean }[] }): void;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    IssueCreateAndEdit: IssueParams | undefined;
-    IssueFormEdit:
-      | (Omit<IssueParams, "problemItem" | "form"> & {
-          /** One problem of another record's list, to be handed back. */
-          problemList?: IssueParams["problemItem"];
-        })
-      | undefined;
-    IssueDangerSource: {
-      projectId?: string;
-      /** Dangerous works are listed for any level but "General". */
-      hiddenDangerLevel?: string;
-      onPress?(danger: PickedDanger): void;
-      /** Takes the place of `onPress` when more pages follow; `done` closes them all. */
-      jump?(danger: PickedDanger, done: () => void): void;
-    };
-    SelectIssueCheckItems: {
-      /** What can be chosen from. */
-      dangerousEngineerType?: PointedDanger;
-      onChange: (points: PickedPoint[]) => void;
-    };
-    CheckPointAdd: CheckPointParams;
-    CheckPointAddMore: CheckPointParams;
-    quailtyCheck: QualityCheckParams;
-    quailtyCheckAdd: QualityCheckParams;
-    IsssuQuailtyCheckItem: {
-      onChange?(problem: { qualityType: QualityKind; desc: string }): void;
-    };
-    CheckPoint: {
-      /** What was found before. */
-      checkPoint?: Partial<WalkRecord>;
-      hiddenDangers?: CheckedDanger;
-      /** Only to be read. */
-      disabled?: boolean;
-      cb?(walk: WalkRecord, danger?: CheckedDanger): void;
-    };
-    GetDangerClass: {
-      datasource?: readonly ClassedDanger[];
-      value?: unknown;
-      idField?: string;
-      label?: string;
-      cb?(danger: ClassedDanger, choice: CheckChoice): void;
-    };
-    IssueStatistics: undefined;
-    IssueDrafts: undefined;
-    Issue:
-      | {
-          /** What a dashboard has narrowed the list to; it can only be read then. */
-          board?: ProblemBoard;
-          isDangerous?: boolean;
-          isOverview?: boolean;
-          /** "myTodo" starts with the open problems. */
-          type?: string;
-          cb?: () => void;
-        }
-      | undefined;
-    IssueDetail: {
-      id: string | null | undefined;
-      board?: object;
-      isDangerous?: boolean;
-      /** Lets a problem be followed up in spite of a board. */
-      isOverview?: boolean;
-    };
-    IssueCreateResult: {
-      id: string;
-      type?: string | null;
-      /** The problem's own project, in which the user is looking at it. */
-      project?: RecordProject | null;
-      cb?: () => void;
-    };
-    Draft:
-      | {
-          draftType?: string;
-          projectId?: string;
-          /** Runs after a draft has been deleted. */
-          refresh?: () => void;
-        }
-      | undefined;
-  }
+interface ProblemsRoutes {
+  IssueCreateAndEdit: IssueParams | undefined;
+  IssueFormEdit:
+    | (Omit<IssueParams, "problemItem" | "form"> & {
+        /** One problem of another record's list, to be handed back. */
+        problemList?: IssueParams["problemItem"];
+      })
+    | undefined;
+  IssueDangerSource: {
+    projectId?: string;
+    /** Dangerous works are listed for any level but "General". */
+    hiddenDangerLevel?: string;
+    onPress?(danger: PickedDanger): void;
+    /** Takes the place of `onPress` when more pages follow; `done` closes them all. */
+    jump?(danger: PickedDanger, done: () => void): void;
+  };
+  SelectIssueCheckItems: {
+    /** What can be chosen from. */
+    dangerousEngineerType?: PointedDanger;
+    onChange: (points: PickedPoint[]) => void;
+  };
+  CheckPointAdd: CheckPointParams;
+  CheckPointAddMore: CheckPointParams;
+  quailtyCheck: QualityCheckParams;
+  quailtyCheckAdd: QualityCheckParams;
+  IsssuQuailtyCheckItem: {
+    onChange?(problem: { qualityType: QualityKind; desc: string }): void;
+  };
+  CheckPoint: {
+    /** What was found before. */
+    checkPoint?: Partial<WalkRecord>;
+    hiddenDangers?: CheckedDanger;
+    /** Only to be read. */
+    disabled?: boolean;
+    cb?(walk: WalkRecord, danger?: CheckedDanger): void;
+  };
+  GetDangerClass: {
+    datasource?: readonly ClassedDanger[];
+    value?: unknown;
+    idField?: string;
+    label?: string;
+    cb?(danger: ClassedDanger, choice: CheckChoice): void;
+  };
+  IssueStatistics: undefined;
+  IssueDrafts: undefined;
+  Issue:
+    | {
+        /** What a dashboard has narrowed the list to; it can only be read then. */
+        board?: ProblemBoard;
+        isDangerous?: boolean;
+        isOverview?: boolean;
+        /** "myTodo" starts with the open problems. */
+        type?: string;
+        cb?: () => void;
+      }
+    | undefined;
+  IssueDetail: {
+    id: string | null | undefined;
+    board?: object;
+    isDangerous?: boolean;
+    /** Lets a problem be followed up in spite of a board. */
+    isOverview?: boolean;
+  };
+  IssueCreateResult: {
+    id: string;
+    type?: string | null;
+    /** The problem's own project, in which the user is looking at it. */
+    project?: RecordProject | null;
+    cb?: () => void;
+  };
+  Draft:
+    | {
+        draftType?: string;
+        projectId?: string;
+        /** Runs after a draft has been deleted. */
+        refresh?: () => void;
+      }
+    | undefined;
 }
 
-export const routes: AreaRoutes<"problems"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends ProblemsRoutes {}
+}
+
+export const routes: RouteEntries<keyof ProblemsRoutes> = {
   Issue: { screen: () => import("./Issue"), title: "问题管理" },
   IssueDetail: { screen: () => import("./IssueDetail"), title: "问题详情" },
   IssueCreateResult: { screen: () => import("./IssueCreateResult"), title: "检查结果" },

@@ -1,4 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { ParticipationUnit } from "./ParticipationUnitsStore";
 import type { NumberedSection } from "./UnitProjectFormStore";
 
@@ -14,89 +14,91 @@ interface EngineerParam extends ManagedProject {
   name: string;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    ProjectSetting:
-      | {
-          /** The current project when left out. */
-          projectId?: string;
-          projectName?: string;
-          /** "manage" offers to archive and recycle it. */
-          from?: string;
-          isManager?: boolean;
-        }
-      | undefined;
-    ParticipationUnits: ManagedProject;
-    CreateParticipationUnits: {
-      type: "add" | "edit";
-      participationUnits?: ParticipationUnit;
-      projectId: string;
-      cb?: () => void;
-    };
-    CreateConType: {
-      projectId: string;
-      sectionId: string;
-      sectionName: string;
-      conType: string;
-      cb: (sectionId: string, conType: string, sectionName: string) => void;
-    };
-    SiteStationSetting: { projectId: string };
-    ConContract: ManagedProject;
-    CreateConContract: {
-      projectId: string;
-      /** The contract to change; none for a new one. */
-      id?: string;
-      cb?: () => void;
-    };
-    ConContractDetail: { id: string };
-    ConContractSectionSetting: { projectId: string };
-    ConContractSectionCreate: {
-      projectId: string;
-      id?: string;
-      sectionCode?: string;
-      cb?: () => void;
-    };
-    UnitProject: ManagedProject;
-    CreateUnitProject: { projectId?: string; section?: NumberedSection; cb?: () => void };
-    SelectUnit: {
-      funType?: string;
-      unitEngineerTypeId?: string;
-      cb: (type: {
-        unitEngineerTypeId: string;
-        unitEngineerTypeName: string;
-        funType: string;
-      }) => void;
-    };
-    ProjectDecomposition: { engineer: EngineerParam };
-    MutateEngineer: {
-      /** The node to change, or the one that gets a new one below it. */
-      engineer: EngineerParam & { isEdit?: boolean };
-      code?: string;
-      afterEdit?: (name: string) => void;
-      afterDelete?: () => void;
-    };
-    QuickImport: {
-      citeTo: { funType: string; id: string; parentId: string; cb: (id: string) => void };
-    };
-    QuickCopy: {
-      copyTo: { projectId: string; filterId: string; parentId: string; cb: (id: string) => void };
-    };
-    ChooseBreakdownEngineer: {
-      projectId?: string;
-      value?: string | null;
-      onPress: (unit: { id: string; name: string }) => void;
-    };
-    /** Always opened under the key "root": a choice closes all its levels. */
-    SelectBreakdown: {
-      id: string;
-      projectId: string;
-      value?: string | null;
-      cb: (name: string) => void;
-    };
-  }
+interface ProjectRoutes {
+  ProjectSetting:
+    | {
+        /** The current project when left out. */
+        projectId?: string;
+        projectName?: string;
+        /** "manage" offers to archive and recycle it. */
+        from?: string;
+        isManager?: boolean;
+      }
+    | undefined;
+  ParticipationUnits: ManagedProject;
+  CreateParticipationUnits: {
+    type: "add" | "edit";
+    participationUnits?: ParticipationUnit;
+    projectId: string;
+    cb?: () => void;
+  };
+  CreateConType: {
+    projectId: string;
+    sectionId: string;
+    sectionName: string;
+    conType: string;
+    cb: (sectionId: string, conType: string, sectionName: string) => void;
+  };
+  SiteStationSetting: { projectId: string };
+  ConContract: ManagedProject;
+  CreateConContract: {
+    projectId: string;
+    /** The contract to change; none for a new one. */
+    id?: string;
+    cb?: () => void;
+  };
+  ConContractDetail: { id: string };
+  ConContractSectionSetting: { projectId: string };
+  ConContractSectionCreate: {
+    projectId: string;
+    id?: string;
+    sectionCode?: string;
+    cb?: () => void;
+  };
+  UnitProject: ManagedProject;
+  CreateUnitProject: { projectId?: string; section?: NumberedSection; cb?: () => void };
+  SelectUnit: {
+    funType?: string;
+    unitEngineerTypeId?: string;
+    cb: (type: {
+      unitEngineerTypeId: string;
+      unitEngineerTypeName: string;
+      funType: string;
+    }) => void;
+  };
+  ProjectDecomposition: { engineer: EngineerParam };
+  MutateEngineer: {
+    /** The node to change, or the one that gets a new one below it. */
+    engineer: EngineerParam & { isEdit?: boolean };
+    code?: string;
+    afterEdit?: (name: string) => void;
+    afterDelete?: () => void;
+  };
+  QuickImport: {
+    citeTo: { funType: string; id: string; parentId: string; cb: (id: string) => void };
+  };
+  QuickCopy: {
+    copyTo: { projectId: string; filterId: string; parentId: string; cb: (id: string) => void };
+  };
+  ChooseBreakdownEngineer: {
+    projectId?: string;
+    value?: string | null;
+    onPress: (unit: { id: string; name: string }) => void;
+  };
+  /** Always opened under the key "root": a choice closes all its levels. */
+  SelectBreakdown: {
+    id: string;
+    projectId: string;
+    value?: string | null;
+    cb: (name: string) => void;
+  };
 }
 
-export const routes: AreaRoutes<"project"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends ProjectRoutes {}
+}
+
+export const routes: RouteEntries<keyof ProjectRoutes> = {
   ProjectSetting: { screen: () => import("./ProjectSetting"), header: false },
   ParticipationUnits: { screen: () => import("./ParticipationUnits"), title: "参建单位" },
   CreateParticipationUnits: { screen: () => import("./CreateParticipationUnits") },

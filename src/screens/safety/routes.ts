@@ -1,5 +1,4 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
 import { libraryRoutes } from "./library/routes";
 import { qualityRoutes } from "./quality/routes";
 
-export const routes: AreaRoutes<"safety"> = { ...libraryRoutes, ...qualityRoutes };
+export const routes = { ...libraryRoutes, ...qualityRoutes };

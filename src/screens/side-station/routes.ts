@@ -1,5 +1,5 @@
 import type { ProblemForm } from "@/components/detail/problemForms";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
 import type { CheckContent, SitePoint, Stage } from "./checks/checkContent";
 import type { CustomContent } from "./checks/SiteCustomPoint";
@@ -24,121 +24,123 @@ type SiteListParams =
     }
   | undefined;
 
+interface SideStationRoutes {
+  SiteStation: SiteListParams;
+  SiteStationTaskPlaza: SiteListParams;
+  SiteAdd:
+    | {
+        refresh?: () => void;
+        /** Takes the record that was stored. */
+        onSaved?: (id: string) => void;
+      }
+    | undefined;
+  SiteEdit: {
+    /** The record to open again; none for a new one. */
+    id?: string;
+    /** The type that a new one begins with. */
+    workSupervise?: SiteStart;
+    /** Runs after a save or a submit. */
+    cb?: () => void;
+    /** Takes the record that was stored. */
+    onSaved?: (id: string) => void;
+  };
+  SiteDetail: {
+    id: string;
+    /** A dashboard's filter: the record sheet isn't offered. */
+    board?: object;
+  };
+  EditSiteLog: {
+    id: string;
+    /** The sheet's address, or with `isPreview` that of a page that shows it. */
+    uri: string;
+    /** Submits as it is or to an auditor, or decides as the auditor; none to read. */
+    type?: "submit" | "waitSubmit" | "auditor";
+    submit?: (auditMemberId?: string) => Promise<void>;
+    /** The record's project, and the member that the user is there; else the current one's. */
+    projectId?: string;
+    memberId?: string;
+    /** The auditor signs. */
+    signature?: boolean;
+    isPreview?: boolean;
+  };
+  SiteCheckInfo: { check: SitePoint; cb: (check: SitePoint) => void };
+  CheckStand: { stand?: string | null };
+  SiteCustomPoint: {
+    item?: CheckContent & { type?: Stage };
+    cb: (content: CustomContent) => void;
+  };
+  SiteCreate:
+    | {
+        name?: string;
+        cb?: () => void;
+        /** Takes the record that was stored for a task. */
+        onSaved?: (id: string) => void;
+      }
+    | undefined;
+  SiteSetting: undefined;
+  BaseDataSiteStationType: { projectId?: string } | undefined;
+  BaseDataAddSiteStationType: {
+    /** The type to change; none for a new one. */
+    id?: string;
+    projectId?: string;
+  };
+  BaseDataAddSpotCheck: {
+    /** None for a new one. */
+    checkPoint?: SpotCheck;
+    cb: (checkPoint: SpotCheck) => void;
+    del?: () => void;
+  };
+  BaseDataImpSiteStationType: { projectId?: string } | undefined;
+  PreCheckItems: { preCheck?: PreCheckRecord; cb?: (record: PreCheckRecord) => void };
+  ProcessChecks: {
+    processChecks?: readonly ProcessCheckEntry[];
+    cb?: (checks: readonly ProcessCheckEntry[]) => void;
+  };
+  NewProcessCheck: { cb?: (check: ProcessCheckEntry) => void };
+  SiteLogAuditor: { auditorId?: string; cb?: (memberId: string) => void };
+  CreatQuestion: QuestionParams;
+  MachineryHome: { board?: MachineBoard } | undefined;
+  MachineryList: { machineType?: MachineType; board?: MachineBoard };
+  MachineCategory: undefined;
+  EditCategory: { id: string; name: string } | undefined;
+  AddAndEditMachinery:
+    | {
+        /** The entry to change; none for a new one. */
+        id?: string;
+        /** What a new one begins with. */
+        machineType?: MachineType;
+        projectId?: string;
+        cb?: () => void;
+      }
+    | undefined;
+  MachineryDetail: {
+    id: string;
+    /** A dashboard's filter: the entry is only read. */
+    board?: object;
+    /** Runs after a change or when the entry is deleted. */
+    cb?: () => void;
+  };
+  ExitAcceptanceDetails: {
+    id: string;
+    /** Who the user is in the machines' project. */
+    scope?: ProjectScope;
+  };
+  CheckProblemItem: {
+    /** The questions that were answered with "不符合". */
+    point: readonly string[];
+    problemItem: ProblemForm;
+    projectId?: string;
+    cb: (problem?: ProblemForm) => void;
+  };
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    SiteStation: SiteListParams;
-    SiteStationTaskPlaza: SiteListParams;
-    SiteAdd:
-      | {
-          refresh?: () => void;
-          /** Takes the record that was stored. */
-          onSaved?: (id: string) => void;
-        }
-      | undefined;
-    SiteEdit: {
-      /** The record to open again; none for a new one. */
-      id?: string;
-      /** The type that a new one begins with. */
-      workSupervise?: SiteStart;
-      /** Runs after a save or a submit. */
-      cb?: () => void;
-      /** Takes the record that was stored. */
-      onSaved?: (id: string) => void;
-    };
-    SiteDetail: {
-      id: string;
-      /** A dashboard's filter: the record sheet isn't offered. */
-      board?: object;
-    };
-    EditSiteLog: {
-      id: string;
-      /** The sheet's address, or with `isPreview` that of a page that shows it. */
-      uri: string;
-      /** Submits as it is or to an auditor, or decides as the auditor; none to read. */
-      type?: "submit" | "waitSubmit" | "auditor";
-      submit?: (auditMemberId?: string) => Promise<void>;
-      /** The record's project, and the member that the user is there; else the current one's. */
-      projectId?: string;
-      memberId?: string;
-      /** The auditor signs. */
-      signature?: boolean;
-      isPreview?: boolean;
-    };
-    SiteCheckInfo: { check: SitePoint; cb: (check: SitePoint) => void };
-    CheckStand: { stand?: string | null };
-    SiteCustomPoint: {
-      item?: CheckContent & { type?: Stage };
-      cb: (content: CustomContent) => void;
-    };
-    SiteCreate:
-      | {
-          name?: string;
-          cb?: () => void;
-          /** Takes the record that was stored for a task. */
-          onSaved?: (id: string) => void;
-        }
-      | undefined;
-    SiteSetting: undefined;
-    BaseDataSiteStationType: { projectId?: string } | undefined;
-    BaseDataAddSiteStationType: {
-      /** The type to change; none for a new one. */
-      id?: string;
-      projectId?: string;
-    };
-    BaseDataAddSpotCheck: {
-      /** None for a new one. */
-      checkPoint?: SpotCheck;
-      cb: (checkPoint: SpotCheck) => void;
-      del?: () => void;
-    };
-    BaseDataImpSiteStationType: { projectId?: string } | undefined;
-    PreCheckItems: { preCheck?: PreCheckRecord; cb?: (record: PreCheckRecord) => void };
-    ProcessChecks: {
-      processChecks?: readonly ProcessCheckEntry[];
-      cb?: (checks: readonly ProcessCheckEntry[]) => void;
-    };
-    NewProcessCheck: { cb?: (check: ProcessCheckEntry) => void };
-    SiteLogAuditor: { auditorId?: string; cb?: (memberId: string) => void };
-    CreatQuestion: QuestionParams;
-    MachineryHome: { board?: MachineBoard } | undefined;
-    MachineryList: { machineType?: MachineType; board?: MachineBoard };
-    MachineCategory: undefined;
-    EditCategory: { id: string; name: string } | undefined;
-    AddAndEditMachinery:
-      | {
-          /** The entry to change; none for a new one. */
-          id?: string;
-          /** What a new one begins with. */
-          machineType?: MachineType;
-          projectId?: string;
-          cb?: () => void;
-        }
-      | undefined;
-    MachineryDetail: {
-      id: string;
-      /** A dashboard's filter: the entry is only read. */
-      board?: object;
-      /** Runs after a change or when the entry is deleted. */
-      cb?: () => void;
-    };
-    ExitAcceptanceDetails: {
-      id: string;
-      /** Who the user is in the machines' project. */
-      scope?: ProjectScope;
-    };
-    CheckProblemItem: {
-      /** The questions that were answered with "不符合". */
-      point: readonly string[];
-      problemItem: ProblemForm;
-      projectId?: string;
-      cb: (problem?: ProblemForm) => void;
-    };
-  }
+  interface RouteParams extends SideStationRoutes {}
 }
 
 const siteStation = () => import("./SiteStation");
 
-export const routes: AreaRoutes<"side-station"> = {
+export const routes: RouteEntries<keyof SideStationRoutes> = {
   SiteStation: { screen: siteStation, title: "旁站" },
   SiteStationTaskPlaza: { screen: siteStation, title: "旁站" },
   SiteAdd: { screen: () => import("./SiteAdd"), title: "创建旁站" },

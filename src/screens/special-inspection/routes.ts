@@ -1,5 +1,5 @@
 import type { UploadItem } from "@/components/media/uploadItem";
-import { type AreaRoutes, screenIn } from "@/core/navigation/routeEntry";
+import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
 import type { InspectBoard } from "./company/board";
 import type { ChosenRecord } from "./company/records/SICheckerList";
 import type { ProjectRecord } from "./company/records/SIManageCheckProject";
@@ -14,85 +14,87 @@ interface OfProject {
   projectId?: string;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    ProjectSpecialInspection:
-      | (OfProject & {
-          /** "todo" shows the user's own records alone. */
-          board?: { type?: string };
-        })
-      | undefined;
-    ProjectSIMutation: OfProject & { isEdit: boolean; taskTypeId?: string };
-    ProjectSIMutationLevel: {
-      isEdit: boolean;
-      /** The level to change; none for a new one, which begins at `minNum`. */
-      current?: ScoreLevel;
-      minNum?: number;
-      onPress: (level: ScoreLevel) => void;
-    };
-    ProjectSISelectTemplate: OfProject & { onPress: (template: InspectTemplate) => void };
-    ProjectSIMutationNew: OfProject & {
-      taskTypeId: string;
-      isEdit: boolean;
-      fromType?: "result";
-    };
-    ProjectSICheckProgress: OfProject & { taskTypeId: string };
-    ProjectSICheckResult: OfProject & { id: string };
-    ProjectSITaskResultCheckers: OfProject & { taskId: string };
-    ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
-    ProjectSIRecordMutation: { id: string; cb?: () => void };
+interface SpecialInspectionRoutes {
+  ProjectSpecialInspection:
+    | (OfProject & {
+        /** "todo" shows the user's own records alone. */
+        board?: { type?: string };
+      })
+    | undefined;
+  ProjectSIMutation: OfProject & { isEdit: boolean; taskTypeId?: string };
+  ProjectSIMutationLevel: {
+    isEdit: boolean;
+    /** The level to change; none for a new one, which begins at `minNum`. */
+    current?: ScoreLevel;
+    minNum?: number;
+    onPress: (level: ScoreLevel) => void;
+  };
+  ProjectSISelectTemplate: OfProject & { onPress: (template: InspectTemplate) => void };
+  ProjectSIMutationNew: OfProject & {
+    taskTypeId: string;
+    isEdit: boolean;
+    fromType?: "result";
+  };
+  ProjectSICheckProgress: OfProject & { taskTypeId: string };
+  ProjectSICheckResult: OfProject & { id: string };
+  ProjectSITaskResultCheckers: OfProject & { taskId: string };
+  ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
+  ProjectSIRecordMutation: { id: string; cb?: () => void };
 
-    SpecialInspection: { board?: InspectBoard; companyId?: string } | undefined;
-    SIManageDetail: {
-      id: string;
-      /** The company that inspects; the current one when left out. */
-      companyId?: string;
-      /** "manage" from the list of tasks. */
-      from?: string;
-    };
-    SIManageDetailBase: { detail: CompanyTask };
-    SICheckerList: {
-      taskId: string;
-      projectId: string;
-      companyId?: string;
-      /** "mineDetail" hands the choice to `cb`; otherwise the chosen record opens. */
-      from?: string;
-      cb?: (chosen: ChosenRecord) => void;
-    };
-    /** Of the task `id`; without a `recorderId`, the project's summary. */
-    SITaskRecords: { id: string; projectId: string; companyId?: string; recorderId?: string };
-    SIMineCreate: { id: string; board?: InspectBoard; cb?: () => void };
-    SIDetail: { id: string; board?: InspectBoard };
-    SIDetailProblem: { detail?: RecordProblem; isSumRecord: boolean };
-    SIManageCheckProject: {
-      item?: readonly ProjectRecord[];
-      levels?: readonly { name: string; min: number; max: number }[];
-      board?: InspectBoard;
-    };
-    SIManageCheckProblemEdit: {
-      item: {
-        problem: {
-          desc?: string | null;
-          pictures?: readonly UploadItem[] | null;
-          isResolved?: boolean | null;
-        };
+  SpecialInspection: { board?: InspectBoard; companyId?: string } | undefined;
+  SIManageDetail: {
+    id: string;
+    /** The company that inspects; the current one when left out. */
+    companyId?: string;
+    /** "manage" from the list of tasks. */
+    from?: string;
+  };
+  SIManageDetailBase: { detail: CompanyTask };
+  SICheckerList: {
+    taskId: string;
+    projectId: string;
+    companyId?: string;
+    /** "mineDetail" hands the choice to `cb`; otherwise the chosen record opens. */
+    from?: string;
+    cb?: (chosen: ChosenRecord) => void;
+  };
+  /** Of the task `id`; without a `recorderId`, the project's summary. */
+  SITaskRecords: { id: string; projectId: string; companyId?: string; recorderId?: string };
+  SIMineCreate: { id: string; board?: InspectBoard; cb?: () => void };
+  SIDetail: { id: string; board?: InspectBoard };
+  SIDetailProblem: { detail?: RecordProblem; isSumRecord: boolean };
+  SIManageCheckProject: {
+    item?: readonly ProjectRecord[];
+    levels?: readonly { name: string; min: number; max: number }[];
+    board?: InspectBoard;
+  };
+  SIManageCheckProblemEdit: {
+    item: {
+      problem: {
+        desc?: string | null;
+        pictures?: readonly UploadItem[] | null;
+        isResolved?: boolean | null;
       };
-      /** Lets the state be changed. */
-      edit?: boolean;
-      cb?: (isResolved: boolean) => void;
-      /** Of the header's "确定"; there is none without it. */
-      singleEvent?: () => void;
     };
+    /** Lets the state be changed. */
+    edit?: boolean;
+    cb?: (isResolved: boolean) => void;
+    /** Of the header's "确定"; there is none without it. */
+    singleEvent?: () => void;
+  };
 
-    ProjectSICheckInfo: TreeParams;
-    ProjectSICheckInfoEdit: JudgeParams;
-    ProjectSICheckInfoDetail: ContentsParams;
-    ProjectSICheckInfoEditDetail: ContentParams;
-    SIManageCheckInfo: TreeParams;
-    SIManageCheckInfoEdit: JudgeParams;
-    SIManageCheckInfoDetail: ContentsParams;
-    SIManageCheckInfoEditDetail: ContentParams;
-  }
+  ProjectSICheckInfo: TreeParams;
+  ProjectSICheckInfoEdit: JudgeParams;
+  ProjectSICheckInfoDetail: ContentsParams;
+  ProjectSICheckInfoEditDetail: ContentParams;
+  SIManageCheckInfo: TreeParams;
+  SIManageCheckInfoEdit: JudgeParams;
+  SIManageCheckInfoDetail: ContentsParams;
+  SIManageCheckInfoEditDetail: ContentParams;
+}
+
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends SpecialInspectionRoutes {}
 }
 
 const tree = () => import("./shared/CheckTree");
@@ -100,7 +102,7 @@ const judge = () => import("./shared/JudgeContents");
 const read = () => import("./shared/ReadContents");
 const content = () => import("./shared/ContentPage");
 
-export const routes: AreaRoutes<"special-inspection"> = {
+export const routes: RouteEntries<keyof SpecialInspectionRoutes> = {
   ProjectSpecialInspection: {
     screen: () => import("./project/ProjectSpecialInspection"),
     title: "任务管理",

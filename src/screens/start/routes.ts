@@ -1,23 +1,19 @@
-import type { RouteEntry } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import AuthLoading from "./AuthLoading";
 import Login from "./Login";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    AuthLoading: undefined;
-    Login: undefined;
-    NewPerson: undefined;
-  }
+interface StartRoutes {
+  AuthLoading: undefined;
+  Login: undefined;
+  NewPerson: undefined;
 }
 
-interface StartRoutes {
-  AuthLoading: RouteEntry<"AuthLoading">;
-  Login: RouteEntry<"Login">;
-  NewPerson: RouteEntry<"NewPerson">;
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends StartRoutes {}
 }
 
 /** The way in: routing after a start, sign-in, and the first screen of a user without a company. */
-export const routes: StartRoutes = {
+export const routes: RouteEntries<keyof StartRoutes> = {
   // Whoever opens the app sees one of these first: they come with it.
   AuthLoading: { screen: () => ({ default: AuthLoading }), header: false },
   Login: { screen: () => ({ default: Login }), header: false },

@@ -1,79 +1,81 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { MeetingJoinUnit, MeetingMatter } from "./meetings/meetingFields";
 import type { MeetingBoard } from "./meetings/meetingFilter";
 import type { Attendee } from "./meetings/SelMeetingJoinPerson";
 import type { BuildTask } from "./plans/BuildPlansStore";
 import type { PlanTask } from "./plans/planFields";
 
+interface TasksRoutes {
+  /** "mine" starts with what the user has yet to do. */
+  TaskPlaza: { type?: string } | undefined;
+  UpdateTaskPlaza:
+    | {
+        /** The task to change or to open again; none for a new one. */
+        id?: string;
+        type?: "edit" | "active";
+      }
+    | undefined;
+  TaskDetaill: { id: string };
+  CloseTask: { id: string; type: "close" | "reply" };
+  Trigger: undefined;
+  /** Without an id a new one. */
+  TriggerAdd: { id?: string } | undefined;
+  TriggerDetail: { id: string };
+  Meeting: { board?: MeetingBoard } | undefined;
+  AllMeetingRecords: { board?: MeetingBoard } | undefined;
+  AddMeetingRecord:
+    | {
+        /** The minutes to change; none for new ones. */
+        sheetId?: string;
+        /** What new ones begin with, unless the draft knows better. */
+        meetingType?: string;
+      }
+    | undefined;
+  AddMeetingMatter: {
+    projectId: string;
+    currentItem?: MeetingMatter;
+    onOk: (matter: MeetingMatter) => void;
+  };
+  AddMeetingJoinPerson: {
+    projectId: string;
+    currentItem?: MeetingJoinUnit;
+    onOk: (unit: MeetingJoinUnit) => void;
+  };
+  SelMeetingJoinPerson: {
+    projectId: string;
+    sel?: readonly Attendee[];
+    onOk: (people: readonly Attendee[]) => void;
+  };
+  /** With a dashboard's filter the minutes are only read. */
+  MeetingRecordDetail: { sheetId: string; board?: object };
+  MeetingRecordMatterDetail: { matter: MeetingMatter };
+  /** Without a member of the project nothing is added. */
+  BuildPlan: { projectId: string; myMemberId?: string };
+  AddBuildPlan:
+    | {
+        /** The plan to change; none for a new one. */
+        id?: string;
+        /** Where a new one belongs. */
+        projectId?: string;
+        planType?: "Week" | "Month";
+      }
+    | undefined;
+  BuildPlanOtherContent: {
+    /** None for a new one. */
+    item?: PlanTask;
+    onOk: (task: PlanTask) => void;
+  };
+  BuildPlanDetail: { id: string };
+  BuildTaskDetail: { buildTask: BuildTask };
+}
+
 declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    /** "mine" starts with what the user has yet to do. */
-    TaskPlaza: { type?: string } | undefined;
-    UpdateTaskPlaza:
-      | {
-          /** The task to change or to open again; none for a new one. */
-          id?: string;
-          type?: "edit" | "active";
-        }
-      | undefined;
-    TaskDetaill: { id: string };
-    CloseTask: { id: string; type: "close" | "reply" };
-    Trigger: undefined;
-    /** Without an id a new one. */
-    TriggerAdd: { id?: string } | undefined;
-    TriggerDetail: { id: string };
-    Meeting: { board?: MeetingBoard } | undefined;
-    AllMeetingRecords: { board?: MeetingBoard } | undefined;
-    AddMeetingRecord:
-      | {
-          /** The minutes to change; none for new ones. */
-          sheetId?: string;
-          /** What new ones begin with, unless the draft knows better. */
-          meetingType?: string;
-        }
-      | undefined;
-    AddMeetingMatter: {
-      projectId: string;
-      currentItem?: MeetingMatter;
-      onOk: (matter: MeetingMatter) => void;
-    };
-    AddMeetingJoinPerson: {
-      projectId: string;
-      currentItem?: MeetingJoinUnit;
-      onOk: (unit: MeetingJoinUnit) => void;
-    };
-    SelMeetingJoinPerson: {
-      projectId: string;
-      sel?: readonly Attendee[];
-      onOk: (people: readonly Attendee[]) => void;
-    };
-    /** With a dashboard's filter the minutes are only read. */
-    MeetingRecordDetail: { sheetId: string; board?: object };
-    MeetingRecordMatterDetail: { matter: MeetingMatter };
-    /** Without a member of the project nothing is added. */
-    BuildPlan: { projectId: string; myMemberId?: string };
-    AddBuildPlan:
-      | {
-          /** The plan to change; none for a new one. */
-          id?: string;
-          /** Where a new one belongs. */
-          projectId?: string;
-          planType?: "Week" | "Month";
-        }
-      | undefined;
-    BuildPlanOtherContent: {
-      /** None for a new one. */
-      item?: PlanTask;
-      onOk: (task: PlanTask) => void;
-    };
-    BuildPlanDetail: { id: string };
-    BuildTaskDetail: { buildTask: BuildTask };
-  }
+  interface RouteParams extends TasksRoutes {}
 }
 
 const meeting = () => import("./meetings/Meeting");
 
-export const routes: AreaRoutes<"tasks"> = {
+export const routes: RouteEntries<keyof TasksRoutes> = {
   TaskPlaza: { screen: () => import("./plaza/TaskPlaza"), header: false },
   UpdateTaskPlaza: { screen: () => import("./plaza/UpdateTaskPlaza") },
   TaskDetaill: { screen: () => import("./plaza/TaskDetaill"), title: "任务详情" },

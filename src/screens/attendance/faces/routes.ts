@@ -1,11 +1,13 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    GroupStaffsFace: undefined;
-  }
+interface FacesRoutes {
+  GroupStaffsFace: undefined;
 }
 
-export const facesRoutes: AreaRoutes<"attendance"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends FacesRoutes {}
+}
+
+export const facesRoutes: RouteEntries<keyof FacesRoutes> = {
   GroupStaffsFace: { screen: () => import("./GroupStaffsFace"), title: "人脸录入管理" },
 };

@@ -1,22 +1,24 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { GroupParams } from "./params/groupParams";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    /** Without an id: a new group. */
-    CreateAttendanceGroup: { id?: string } | undefined;
-    AttendanceGroupDetail: { id: string };
-    AttendanceGroupParams: GroupParams;
-    SearchGroup: undefined;
-    Map: { longitude: number | string; latitude: number | string };
-    /** `cb` runs once a face is enrolled. */
-    StaffFace: { faceUrl?: string | null; cb: () => void };
-    /** The common phone, if there is one; `cb` runs once it is given up. */
-    GroupDevice: { deviceId?: string | null; deviceName?: string | null; cb: () => void };
-  }
+interface GroupsRoutes {
+  /** Without an id: a new group. */
+  CreateAttendanceGroup: { id?: string } | undefined;
+  AttendanceGroupDetail: { id: string };
+  AttendanceGroupParams: GroupParams;
+  SearchGroup: undefined;
+  Map: { longitude: number | string; latitude: number | string };
+  /** `cb` runs once a face is enrolled. */
+  StaffFace: { faceUrl?: string | null; cb: () => void };
+  /** The common phone, if there is one; `cb` runs once it is given up. */
+  GroupDevice: { deviceId?: string | null; deviceName?: string | null; cb: () => void };
 }
 
-export const groupsRoutes: AreaRoutes<"attendance"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends GroupsRoutes {}
+}
+
+export const groupsRoutes: RouteEntries<keyof GroupsRoutes> = {
   CreateAttendanceGroup: { screen: () => import("./edit/CreateAttendanceGroup") },
   AttendanceGroupDetail: {
     screen: () => import("./list/AttendanceGroupDetail"),

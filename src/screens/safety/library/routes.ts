@@ -1,63 +1,65 @@
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { DangerItem } from "./definitions/dangerItems";
 import type { ProblemPreset } from "./home/safetyFilter";
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Security: undefined;
-    SecurityPatrol: undefined;
-    SecurityProblem: ProblemPreset | undefined;
-    HiddenDanger: { title?: string } | undefined;
-    CheckBasis: { itemId: string };
-    ViewReferenceRules: {
-      itemId: string;
-      /** The check point that refers to it. */
-      checkId: string;
-      /** The regulation. */
-      childId: string;
-    };
-    SetDangerSource: undefined;
-    SetGroup: undefined;
+interface LibraryRoutes {
+  Security: undefined;
+  SecurityPatrol: undefined;
+  SecurityProblem: ProblemPreset | undefined;
+  HiddenDanger: { title?: string } | undefined;
+  CheckBasis: { itemId: string };
+  ViewReferenceRules: {
+    itemId: string;
+    /** The check point that refers to it. */
+    checkId: string;
+    /** The regulation. */
+    childId: string;
+  };
+  SetDangerSource: undefined;
+  SetGroup: undefined;
+  /** None for a new one. */
+  AddOrEditGroup: { id: string; name: string } | undefined;
+  DangerType: { id?: string } | undefined;
+  CheckEntry: { id: string };
+  AddOrEditCheckEntry: {
+    /** The danger source that a new check item belongs to. */
+    dangerId?: string;
+    /** The check item to change. */
+    item?: { id: string; name: string; isEnsureProject: boolean };
+  };
+  DangerCheckPoint: { itemId: string };
+  AddOrEditCheckPoint: {
+    itemId: string;
     /** None for a new one. */
-    AddOrEditGroup: { id: string; name: string } | undefined;
-    DangerType: { id?: string } | undefined;
-    CheckEntry: { id: string };
-    AddOrEditCheckEntry: {
-      /** The danger source that a new check item belongs to. */
-      dangerId?: string;
-      /** The check item to change. */
-      item?: { id: string; name: string; isEnsureProject: boolean };
-    };
-    DangerCheckPoint: { itemId: string };
-    AddOrEditCheckPoint: {
-      itemId: string;
-      /** None for a new one. */
-      point?: { id: string; name: string };
-    };
-    StatisticalAnalysis: undefined;
-    BaseData: { projectId?: string } | undefined;
-    BaseDataDangerous: { projectId?: string } | undefined;
-    BaseDataDangerousDetail: { id: string };
-    BaseDataAddDangerous: {
-      /** The danger source to change; none for a new one. */
-      id?: string;
-      projectId?: string;
-    };
-    BaseDataPotential: {
-      items: readonly DangerItem[];
-      /** Takes every change; without it they are only read. */
-      cb?: (items: readonly DangerItem[]) => void;
-    };
-    BaseDataAddDangerItems: {
-      /** None for a new one. */
-      item?: DangerItem;
-      cb: (item: DangerItem) => void;
-      del?: () => void;
-    };
-  }
+    point?: { id: string; name: string };
+  };
+  StatisticalAnalysis: undefined;
+  BaseData: { projectId?: string } | undefined;
+  BaseDataDangerous: { projectId?: string } | undefined;
+  BaseDataDangerousDetail: { id: string };
+  BaseDataAddDangerous: {
+    /** The danger source to change; none for a new one. */
+    id?: string;
+    projectId?: string;
+  };
+  BaseDataPotential: {
+    items: readonly DangerItem[];
+    /** Takes every change; without it they are only read. */
+    cb?: (items: readonly DangerItem[]) => void;
+  };
+  BaseDataAddDangerItems: {
+    /** None for a new one. */
+    item?: DangerItem;
+    cb: (item: DangerItem) => void;
+    del?: () => void;
+  };
 }
 
-export const libraryRoutes: AreaRoutes<"safety"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends LibraryRoutes {}
+}
+
+export const libraryRoutes: RouteEntries<keyof LibraryRoutes> = {
   Security: { screen: () => import("./home/Security"), title: "安全管理" },
   SecurityPatrol: { screen: () => import("./home/SecurityPatrol"), title: "安全巡视" },
   SecurityProblem: { screen: () => import("./home/SecurityProblem"), title: "安全问题" },

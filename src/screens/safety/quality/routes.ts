@@ -1,5 +1,5 @@
 import type { QualityCategory } from "@/components/quality/QualityInspectionStore";
-import type { AreaRoutes } from "@/core/navigation/routeEntry";
+import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { PointKind } from "./KindTabs";
 import type { PickerParams } from "./pickedPoints";
 
@@ -13,51 +13,53 @@ interface SearchParams extends PickerParams {
   goBack?: () => void;
 }
 
-declare module "@/core/navigation/navigation" {
-  interface RouteParams {
-    Quality: undefined;
-    QualityProblem: undefined;
-    Inspection:
-      | (PickerParams & {
-          /** Whose library it is; left out, the current project's. */
-          projectId?: string;
-        })
-      | undefined;
-    InspectionList: PickerParams & {
-      category: QualityCategory;
-      projectId: string;
-      type: PointKind;
-      /** Where in the tree the points are. */
-      heading: string;
-    };
-    CheckCriteria: { id: string | null | undefined };
-    ReferLawDetail: { id: string | null | undefined };
-    SearchInspection: SearchParams;
-    SearchInspectionResult: SearchParams & { name: string };
-    QualityCommonProblem: undefined;
-    QualityCommonList: { point?: QualityCategory } | undefined;
-    CommonProblemDetail: { id: string };
-    InspectDeploy: {
-      type: PointKind;
-      /** "0" for no particular one. */
-      categoryId: string;
-    };
-    InspectImport: { type: PointKind };
-    InspectionCheckPoint: {
-      /** The point to change; none for a new one. */
-      id?: string;
-      /** "" while none is chosen. */
-      categoryId: string;
-      /** What a new one begins with. */
-      type?: PointKind;
-      isMaster?: boolean;
-    };
-    StandardLib: undefined;
-    QualityAnalysis: { projectId?: string } | undefined;
-  }
+interface QualityRoutes {
+  Quality: undefined;
+  QualityProblem: undefined;
+  Inspection:
+    | (PickerParams & {
+        /** Whose library it is; left out, the current project's. */
+        projectId?: string;
+      })
+    | undefined;
+  InspectionList: PickerParams & {
+    category: QualityCategory;
+    projectId: string;
+    type: PointKind;
+    /** Where in the tree the points are. */
+    heading: string;
+  };
+  CheckCriteria: { id: string | null | undefined };
+  ReferLawDetail: { id: string | null | undefined };
+  SearchInspection: SearchParams;
+  SearchInspectionResult: SearchParams & { name: string };
+  QualityCommonProblem: undefined;
+  QualityCommonList: { point?: QualityCategory } | undefined;
+  CommonProblemDetail: { id: string };
+  InspectDeploy: {
+    type: PointKind;
+    /** "0" for no particular one. */
+    categoryId: string;
+  };
+  InspectImport: { type: PointKind };
+  InspectionCheckPoint: {
+    /** The point to change; none for a new one. */
+    id?: string;
+    /** "" while none is chosen. */
+    categoryId: string;
+    /** What a new one begins with. */
+    type?: PointKind;
+    isMaster?: boolean;
+  };
+  StandardLib: undefined;
+  QualityAnalysis: { projectId?: string } | undefined;
 }
 
-export const qualityRoutes: AreaRoutes<"safety"> = {
+declare module "@/core/navigation/navigation" {
+  interface RouteParams extends QualityRoutes {}
+}
+
+export const qualityRoutes: RouteEntries<keyof QualityRoutes> = {
   Quality: { screen: () => import("./Quality"), title: "质量管理" },
   QualityProblem: { screen: () => import("./QualityProblem"), title: "质量问题" },
   Inspection: { screen: () => import("./standards/Inspection"), title: "检查标准" },
