@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { store } from "../files/store";
 import type { UserRow } from "../people/records";
 
 interface FriendshipRow {
@@ -22,6 +23,12 @@ const between = ({ db }: Context, one: string, other: string) =>
       ({ userId, friendId }) =>
         (userId === one && friendId === other) || (userId === other && friendId === one),
     );
+
+const avatar = (user: UserRow, _: unknown, { origin }: Context) =>
+  store.addressOf(user.avatar, origin);
+
+const isFriend = (user: UserRow, _: unknown, context: Context) =>
+  between(context, context.userId, user.id).length > 0;
 
 const friendsOf = (user: UserRow, { db }: Context) =>
   db
@@ -71,7 +78,9 @@ export default defineArea({
     User: {
       contacts: (user: UserRow, { name }, context) =>
         friendsOf(user, context).filter((friend) => !name || friend.name.includes(name)),
-      isFriend: (user: UserRow, _, context) => between(context, context.userId, user.id).length > 0,
+      isFriend,
     },
+    FoundUser: { avatar, isFriend },
+    NewFriend: { avatar },
   },
 });

@@ -10,11 +10,13 @@ interface Props {
   /** Shows what is chosen. */
   pressText?: () => void;
   confirm: () => void;
+  confirmText?: string;
   disabled?: boolean;
 }
 
 /** The foot of a picker in which several things are chosen. */
-export function SelectionConfirmBar({ text, pressText, confirm, disabled }: Props) {
+export function SelectionConfirmBar({ confirmText = "确定", ...props }: Props) {
+  const { text, pressText, confirm, disabled } = props;
   useWhiteFoot();
   return (
     <View style={styles.bar}>
@@ -29,7 +31,7 @@ export function SelectionConfirmBar({ text, pressText, confirm, disabled }: Prop
         </CustomText>
       </Pressable>
       <CustomButton
-        text="确定"
+        text={confirmText}
         disabled={disabled}
         containerStyle={styles.box}
         buttonStyle={styles.button}

@@ -58,6 +58,7 @@ export default function RemoveMembers({ navigation, params }: ScreenProps<"Remov
       />
       <SelectionConfirmBar
         text={`已选择${chosen.length}人 `}
+        confirmText={`确定(${chosen.length})`}
         disabled={chosen.length === 0}
         confirm={remove}
       />
