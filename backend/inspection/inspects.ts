@@ -89,15 +89,20 @@ export function keepInspectsOf(
 export const inspectsOf = (db: Database, sourceId: string) =>
   db.of("inspects").filter((sheet) => sheet.sourceId === sourceId);
 
+const references: NonNullable<AreaPart["types"]>[string] = {
+  project: (sheet: InspectRow, _, { db }) => db.of("projects").get(sheet.projectId),
+  buildOrg: (sheet: InspectRow, _, { db }) => db.of("projectOrgs").get(sheet.buildOrgId) ?? null,
+  witnessUser: (sheet: InspectRow, _, { db }) => memberRef(db, sheet.witnessUserId),
+  isPass: (sheet: InspectRow) => sheet.status === "Pass",
+};
+
 const types: AreaPart["types"] = {
+  GoodsInspection: references,
   InspectSheet: {
-    project: (sheet: InspectRow, _, { db }) => db.of("projects").get(sheet.projectId),
-    buildOrg: (sheet: InspectRow, _, { db }) => db.of("projectOrgs").get(sheet.buildOrgId) ?? null,
-    witnessUser: (sheet: InspectRow, _, { db }) => memberRef(db, sheet.witnessUserId),
+    ...references,
     hasSource: (sheet: InspectRow) => sheet.sourceId !== "",
     sourceName: (sheet: InspectRow, _, { db }) =>
       db.of("siteAccepts").get(sheet.sourceId)?.goods.name ?? null,
-    isPass: (sheet: InspectRow) => sheet.status === "Pass",
   },
   InspectObject: {
     unitEngineer: (object: InspectObject, _, { db }) =>

@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { memberRef } from "../people/memberRef";
+import { references } from "../problems";
 import { keepProblemsOf, type ProblemForm, problemsOf } from "../problems/records";
 import type { BreakdownRow } from "../project/records";
 import type { LotAcceptRow } from "./records";
@@ -80,6 +81,9 @@ function unitOf(db: Database, id: string): BreakdownRow | null {
   return parent ? unitOf(db, parent.id) : (node ?? null);
 }
 
+/** Where it lies, only the problem itself says. */
+const { unitEngineer: _, ...foundInWorks } = references;
+
 export const lotAccepts = defineArea({
   query: {
     getProjectLotAcceptSheets: ({ query }, context) => listLotAccepts(context, query ?? {}),
@@ -113,6 +117,7 @@ export const lotAccepts = defineArea({
     },
   },
   types: {
+    WorksProblem: foundInWorks,
     LotAcceptSheet: {
       project: (sheet: LotAcceptRow, _, { db }) => db.of("projects").get(sheet.projectId),
       buildOrg: (sheet: LotAcceptRow, _, { db }) =>

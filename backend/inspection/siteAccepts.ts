@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { address } from "../files";
 import { memberRef } from "../people/memberRef";
 import { searchGoods } from "../pickers/goods";
 import { type InspectForm, inspectsOf, keepInspectsOf } from "./inspects";
@@ -82,6 +83,10 @@ export const siteAccepts = defineArea({
     },
   },
   types: {
+    GoodsDocument: {
+      uri: address,
+      previewUri: (file: { previewUrl?: string }) => file.previewUrl ?? null,
+    },
     SiteAcceptSheet: {
       project: (sheet: SiteAcceptRow, _, { db }) => db.of("projects").get(sheet.projectId),
       buildOrg: (sheet: SiteAcceptRow, _, { db }) =>

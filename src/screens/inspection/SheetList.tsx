@@ -9,8 +9,10 @@ import {
   FilteredList,
   type RefreshListRef,
 } from "@/components/list";
+import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
+import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { addListener } from "@/core/utils/events";
 
@@ -28,8 +30,10 @@ interface Props<T> extends Pick<ListProps<T>, "filters" | "loadChoices" | "empty
     name: string,
   ) => ReturnType<ListProps<T>["loadPage"]>;
   row: (item: T, more?: () => void) => ReactElement;
-  /** What the user can do with one sheet of the list. */
-  actionsOf: (item: T) => SheetAction[];
+  /** Whose sheets they are. */
+  projectId: string;
+  /** What a member of the project can do with one sheet of the list. */
+  actionsOf: (item: T, scope: ProjectScope) => SheetAction[];
   /** What can be made new; none where the list is only read. */
   adding: readonly SheetAction[];
   /** Leads to the user's drafts of this kind. */
@@ -48,7 +52,7 @@ export function SheetList<T>({
   adding,
   ...props
 }: Props<T>) {
-  const { draftType, searchHint, emptyText } = props;
+  const { projectId, draftType, searchHint, emptyText } = props;
   const navigation = useNavigation();
   const list = useRef<RefreshListRef>(null);
   const drafts = useRef<DraftIconRef>(null);
@@ -56,7 +60,7 @@ export function SheetList<T>({
   const [actions, setActions] = useState<readonly SheetAction[]>([]);
   const [name, setName] = useState("");
   const typed = useRef("");
-  const { projectId } = appStore;
+  const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
 
   useEffect(() => {
     const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
@@ -95,12 +99,17 @@ export function SheetList<T>({
         loadPage={(page, tabs) => loadPage(page, tabs, typed.current)}
         emptyText={emptyText}
         renderItem={({ item }) => {
-          const own = actionsOf(item);
+          const own = scope?.memberId ? actionsOf(item, scope) : [];
           return row(item, own.length > 0 ? () => offer(own) : undefined);
         }}
       />
       {draftType && (
-        <DraftIcon ref={drafts} projectId={projectId} draftType={draftType} onPress={openDrafts} />
+        <DraftIcon
+          ref={drafts}
+          projectId={appStore.projectId}
+          draftType={draftType}
+          onPress={openDrafts}
+        />
       )}
       {adding.length > 0 && (
         <AddBtn onPress={() => (adding.length > 1 ? offer(adding) : adding[0]?.press())} />

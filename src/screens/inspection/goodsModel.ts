@@ -29,15 +29,19 @@ export const toSentModel = (model: GoodsModel) => ({
   quantity: Number(model.quantity) || 0,
 });
 
-/** A sample's model has no number of the factory's, and only what is known of the rest. */
 export const toSampleModel = (model: GoodsModel) => ({
   name: model.name,
   quantity: Number(model.quantity) || 0,
   unit: model.unit || undefined,
-  productUnit: model.productUnit || undefined,
-  licenseNumber: model.licenseNumber || undefined,
-  warrantyNumber: model.warrantyNumber || undefined,
-  appearanceStatus: model.appearanceStatus || undefined,
+});
+
+/** Goods that are inspected keep all that is known of them but the factory's number. */
+export const toInspectedModel = (model: GoodsModel) => ({
+  ...toSampleModel(model),
+  productUnit: model.productUnit,
+  licenseNumber: model.licenseNumber,
+  warrantyNumber: model.warrantyNumber,
+  appearanceStatus: model.appearanceStatus,
 });
 
 /** The models behind a name: "钢筋（HRB400，HRB500）". */

@@ -1,7 +1,7 @@
 import { graphql } from "@/core/data/graphql";
 
 export const SheetFile = graphql(`
-  fragment SheetFile on Attachment {
+  fragment SheetFile on StoredFile {
     fileType
     fileName
     uri

@@ -1,9 +1,8 @@
-import { useLoad } from "@/components/loading";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { readProjectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
@@ -14,9 +13,7 @@ import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteA
 export default function AllAcceptSheets({ navigation, params }: ScreenProps<"AllAcceptSheets">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
-  const actionsOf = (sheet: SiteAcceptSummary): SheetAction[] => {
-    if (!scope?.memberId) return [];
+  const actionsOf = (sheet: SiteAcceptSummary, scope: ProjectScope): SheetAction[] => {
     const id = sheet.id ?? "";
     const copy = () => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id });
     const change = [
@@ -28,6 +25,7 @@ export default function AllAcceptSheets({ navigation, params }: ScreenProps<"All
   const add = () => navigation.navigate("AcceptMaterialCreate", { acceptType: "Material" });
   return (
     <SheetList
+      projectId={projectId}
       searchHint="物料名称"
       emptyText="此分类下暂无验收记录"
       draftType="SiteAccept"

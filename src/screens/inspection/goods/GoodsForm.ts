@@ -33,7 +33,15 @@ export class GoodsForm extends RecordForm<GoodsFields> {
     const sheet = await siteAcceptStore.getProjectSiteAcceptSheet(stored);
     if (!sheet || sheet.deleted) throw new AppError("验收已删除");
     await this.liveIn(sheet.project);
-    return copyId ? copyOfGoods(sheet) : toGoodsFields(sheet);
+    if (copyId) return copyOfGoods(sheet, this.scope);
+    const fields = toGoodsFields(sheet);
+    if (fields.inspects.length === 0) return fields;
+    const times = await siteAcceptStore.getSubmissionTimes(stored);
+    const inspects = fields.inspects.map((inspect) => ({
+      ...inspect,
+      submissionTime: times.get(inspect.id ?? "") ?? "",
+    }));
+    return { ...fields, inspects };
   }
 
   /** Without a network the record can be begun all the same. */

@@ -11,14 +11,14 @@ import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { toModel, withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
-import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
+import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
 import { deleteGoods } from "./deleteGoods";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
 
@@ -34,10 +34,9 @@ function share(sheet: SiteAcceptSheet) {
   );
 }
 
-function actionsOf(sheet: SiteAcceptSheet | null | undefined, navigation: Navigation) {
-  if (!sheet?.id || sheet.deleted) return [];
-  const { id: sheetId } = sheet;
-  if (!mayChangeGoods(sheet, projectScope(sheet.project))) return [];
+function actionsOf(sheet: SiteAcceptSheet, scope: ProjectScope, navigation: Navigation) {
+  if (!mayChangeGoods(sheet, scope)) return [];
+  const sheetId = sheet.id ?? "";
   const remove = async () => {
     if (await deleteGoods(sheetId)) navigation.goBack();
   };
@@ -55,21 +54,21 @@ export default function MaterialsRecordDetail({
 }: ScreenProps<"MaterialsRecordDetail">) {
   const { sheetId, board } = params;
   const { data, reload, ...state } = useLoad(
-    () => siteAcceptStore.getProjectSiteAcceptSheet(sheetId),
+    () => withScope(siteAcceptStore.getProjectSiteAcceptSheet(sheetId)),
     sheetId,
   );
   useRefreshDetail(reload);
-  useDetailMenu(board ? [] : actionsOf(data, navigation));
-  const kind = getListLabel(data?.goods?.goodsType, GoodsTypeMap);
+  useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
+  const kind = getListLabel(data?.sheet.goods?.goodsType, GoodsTypeMap);
   useEffect(() => {
     if (kind) navigation.setParams({ title: `${kind}进场` });
   }, [navigation, kind]);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data?.id && !data.deleted ? (
+        {data ? (
           <ScrollView>
-            <Details sheet={data} />
+            <Details sheet={data.sheet} />
           </ScrollView>
         ) : (
           <EmptyView text="该进场验收记录已被删除" />

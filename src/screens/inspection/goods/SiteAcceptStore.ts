@@ -1,5 +1,6 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
+import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -11,6 +12,7 @@ import {
   GetProjectAllSiteAcceptSheets,
   GetProjectSiteAcceptSheet,
   GetProjectSiteAcceptSheets,
+  GetSubmissionTimes,
   ProjectSiteAcceptCommit,
   ProjectSiteAcceptDeleteGql,
   ProjectSiteAcceptSave,
@@ -55,6 +57,20 @@ export class SiteAcceptStore extends BaseStore {
       variables: { id },
     });
     return answer.getProjectSiteAcceptSheet;
+  }
+
+  /** When the samples of the goods went to their tests, by inspection; nothing where that isn't known. */
+  async getSubmissionTimes(id: string) {
+    const variables = { id };
+    const answer = await this.graphClient
+      .queryWrap({ query: GetSubmissionTimes, variables })
+      .catch((failure) => {
+        // A form that was opened without them would take them away.
+        if (toSystemError(failure).code === ErrorCode.ConnectWrong) throw failure;
+        return null;
+      });
+    const inspects = itemsOf(answer?.getProjectSiteAcceptSheet?.inspects);
+    return new Map(inspects.map((inspect) => [inspect.id, inspect.submissionTime]));
   }
 
   async getProjectSiteAcceptSheets(

@@ -4,7 +4,8 @@ import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
-import { type GoodsModel, toModel, toSentModel } from "../goodsModel";
+import { toDocumentInfo } from "../documentInfo";
+import { type GoodsModel, toInspectedModel, toModel, toSentModel } from "../goodsModel";
 import type { InspectKind } from "../samples/inspectEnums";
 import {
   copyOfInspect,
@@ -94,7 +95,7 @@ export const toGoodsFields = (sheet: SiteAcceptSheet): GoodsFields => ({
   isInspection: sheet.isInspection ?? false,
   isWitness: sheet.isWitness ?? false,
   isParallel: sheet.isParallel ?? false,
-  inspects: itemsOf(sheet.inspects).map(toInspectFields),
+  inspects: itemsOf(sheet.inspects).map((inspect) => toInspectFields(inspect)),
   remark: sheet.remark ?? "",
   files: itemsOf(sheet.files),
   attaches: itemsOf(sheet.attaches),
@@ -102,12 +103,12 @@ export const toGoodsFields = (sheet: SiteAcceptSheet): GoodsFields => ({
 });
 
 /** Another delivery of the same goods. */
-export const copyOfGoods = (sheet: SiteAcceptSheet): GoodsFields => ({
+export const copyOfGoods = (sheet: SiteAcceptSheet, scope: ProjectScope): GoodsFields => ({
   ...toGoodsFields(sheet),
   id: undefined,
   // Nobody has taken a sample of these yet.
   inspects: itemsOf(sheet.inspects).map((inspect) => ({
-    ...copyOfInspect(inspect, projectScope(sheet.project)),
+    ...copyOfInspect(inspect, scope),
     sampleTime: "",
   })),
   enterTime: now(),
@@ -184,12 +185,13 @@ export function toGoodsInput(goods: GoodsFields, projectId: string): SiteAcceptI
     ...(id && { id }),
     goods: { ...about, unit: goods.unit, models },
     acceptPersonIds: goods.people.map((person) => person.id),
-    inspects: goods.inspects.map((inspect) => ({
-      ...toInspectInput(inspectOf(inspect, goods), projectId),
-      isComplete: isInspected(inspect, goods),
-    })),
+    inspects: goods.inspects.map((inspect) => {
+      const { inspectObject, ...input } = toInspectInput(inspectOf(inspect, goods), projectId);
+      const inspected = { ...inspectObject, models: goods.models.map(toInspectedModel) };
+      return { ...input, inspectObject: inspected, isComplete: isInspected(inspect, goods) };
+    }),
     files: toFileInfo(goods.files),
-    attaches: toFileInfo(goods.attaches),
+    attaches: toDocumentInfo(goods.attaches),
     buildOrgId: goods.buildOrgId || undefined,
     enterTime: goods.enterTime || undefined,
     projectId,

@@ -1,6 +1,4 @@
 import { graphql } from "@/core/data/graphql";
-import { ScopeProject } from "@/core/session/scope";
-import { WholeInspect } from "../samples/inspectGql";
 import { SheetFile } from "../sheetGql";
 
 export const GetProjectSiteAcceptSheet = graphql(
@@ -10,7 +8,7 @@ export const GetProjectSiteAcceptSheet = graphql(
         id
         deleted
         project {
-          ...ScopeProject
+          id
         }
         buildOrg {
           id
@@ -47,7 +45,47 @@ export const GetProjectSiteAcceptSheet = graphql(
         isWitness
         isParallel
         inspects {
-          ...WholeInspect
+          id
+          buildOrg {
+            id
+            companyName
+          }
+          inspectType
+          targetType
+          inspectObject {
+            name
+            brandName
+            unit
+            unitEngineer {
+              id
+              name
+            }
+            location
+            models {
+              name
+              quantity
+              unit
+            }
+          }
+          witnessItem
+          witnessUser {
+            memberId
+            name
+          }
+          otherWitness
+          sampleTime
+          sampleInfo
+          remark
+          testNo
+          testAgency
+          testFiles {
+            ...SheetFile
+          }
+          fileList {
+            ...SheetFile
+          }
+          isPass
+          status
         }
         isCommit
         remark
@@ -55,13 +93,29 @@ export const GetProjectSiteAcceptSheet = graphql(
           ...SheetFile
         }
         attaches {
-          ...SheetFile
+          fileType
+          fileName
+          uri
+          size
+          previewUri
         }
       }
     }
   `,
-  [SheetFile, ScopeProject, WholeInspect],
+  [SheetFile],
 );
+
+/** By itself: a back end that doesn't say it here answers the rest all the same. */
+export const GetSubmissionTimes = graphql(`
+  query getSubmissionTimes($id: String!) {
+    getProjectSiteAcceptSheet(id: $id) {
+      inspects {
+        id
+        submissionTime
+      }
+    }
+  }
+`);
 
 const ListedGoods = graphql(`
   fragment ListedGoods on SiteAcceptSheet {

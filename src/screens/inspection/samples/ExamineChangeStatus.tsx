@@ -3,13 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
-import { mergeAnnex, PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
+import { mergeAnnex, PanelAnnex, type UploadItem } from "@/components/media";
 import { EditorPage, passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
+import { toDocumentInfo } from "../documentInfo";
 import inspectStore from "./InspectStore";
 
 const results = [ExamineStatusMap[2], ExamineStatusMap[1]];
@@ -54,7 +55,7 @@ function ResultForm({
   const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
   const submit = async () => {
     if (!passes()) return;
-    const sent = { ...form, id, testFiles: toFileInfo(form.testFiles) };
+    const sent = { ...form, id, testFiles: toDocumentInfo(form.testFiles) };
     if (!(await request(() => inspectStore.changeInspectStatus(sent)))) return;
     emit("refreshDetail");
     emit("refreshList");

@@ -10,12 +10,12 @@ import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
-import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
+import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
 import { deleteInspect } from "./deleteInspect";
 import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
@@ -35,9 +35,8 @@ function share(sheet: InspectSheet) {
   );
 }
 
-function actionsOf(sheet: InspectSheet | null | undefined, navigation: Navigation) {
-  if (!sheet || sheet.deleted) return [];
-  if (!mayChangeInspect(sheet, projectScope(sheet.project))) return [];
+function actionsOf(sheet: InspectSheet, scope: ProjectScope, navigation: Navigation) {
+  if (!mayChangeInspect(sheet, scope)) return [];
   const id = sheet.id ?? "";
   const remove = async () => {
     if (await deleteInspect(id)) navigation.goBack();
@@ -52,10 +51,13 @@ function actionsOf(sheet: InspectSheet | null | undefined, navigation: Navigatio
 /** An inspection to be read; its result may still be to come. */
 export default function ExamineDetail({ navigation, params }: ScreenProps<"ExamineDetail">) {
   const { id, board, type } = params;
-  const { data, reload, ...state } = useLoad(() => inspectStore.getProjectInspectSheet(id), id);
+  const { data, reload, ...state } = useLoad(
+    () => withScope(inspectStore.getProjectInspectSheet(id)),
+    id,
+  );
   useRefreshDetail(reload);
-  useDetailMenu(board ? [] : actionsOf(data, navigation));
-  const kind = data?.inspectType ?? type;
+  useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
+  const kind = data?.sheet.inspectType ?? type;
   useEffect(() => {
     const label = getListLabel(kind, InspectType);
     navigation.setParams({ title: label ? `${label}详情` : "" });
@@ -63,9 +65,9 @@ export default function ExamineDetail({ navigation, params }: ScreenProps<"Exami
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data && !data.deleted ? (
+        {data ? (
           <ScrollView>
-            <Details sheet={data} />
+            <Details sheet={data.sheet} />
           </ScrollView>
         ) : (
           <EmptyView text="该条记录已被删除" />

@@ -2,7 +2,7 @@ import { ExamineStatusMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { deleteInspect } from "./deleteInspect";
@@ -16,11 +16,9 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
 
-  const actionsOf = (sheet: InspectSummary): SheetAction[] => {
+  const actionsOf = (sheet: InspectSummary, scope: ProjectScope): SheetAction[] => {
     const route = formRouteOf(sheet.inspectType);
     const id = sheet.id ?? "";
-    const scope = projectScope(sheet.project);
-    if (!scope.memberId) return [];
     const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet, scope), scope });
     const change = [
       { text: "编辑", press: () => navigation.navigate(route, { id }) },
@@ -34,6 +32,7 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
   }));
   return (
     <SheetList
+      projectId={projectId}
       searchHint="试件名称"
       emptyText="暂无检验信息"
       draftType={board ? undefined : "Inspect"}

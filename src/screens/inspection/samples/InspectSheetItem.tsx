@@ -7,7 +7,17 @@ import type { InspectSummary } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
 interface Props {
-  item: InspectSummary;
+  item: Pick<
+    InspectSummary,
+    | "id"
+    | "inspectType"
+    | "targetType"
+    | "inspectObject"
+    | "sampleTime"
+    | "witnessUser"
+    | "isCommit"
+    | "status"
+  >;
   /** A dashboard's filter: the sheet is only read. */
   board?: object;
   onMore?: () => void;

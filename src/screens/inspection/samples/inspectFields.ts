@@ -4,6 +4,7 @@ import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
+import { toDocumentInfo } from "../documentInfo";
 import { type GoodsModel, toModel, toSampleModel } from "../goodsModel";
 import type { Person } from "../usePeople";
 import type { InspectInput, InspectSheet, InspectSummary } from "./InspectStore";
@@ -71,8 +72,23 @@ export function newInspect(
   };
 }
 
+type Subject = Pick<
+  InspectSummary,
+  | "inspectType"
+  | "targetType"
+  | "buildOrg"
+  | "inspectObject"
+  | "otherWitness"
+  | "testAgency"
+  | "sampleInfo"
+  | "witnessItem"
+>;
+
+/** Goods don't say all that a sheet says of itself. */
+export type StoredInspect = Partial<InspectSheet> & Subject;
+
 /** What was sampled, where, and by whom it was built and tested. */
-function subjectOf(sheet: InspectSummary | InspectSheet) {
+function subjectOf(sheet: Subject) {
   const { inspectObject: object, buildOrg } = sheet;
   const models = itemsOf<Parameters<typeof toModel>[0]>(object?.models).map(toModel);
   return {
@@ -100,7 +116,7 @@ function subjectOf(sheet: InspectSummary | InspectSheet) {
 /** The back end fills in "Hello World" where nobody has been named yet. */
 const known = (text: string | null | undefined) => (text === "Hello World" ? "" : (text ?? ""));
 
-export const toInspectFields = (sheet: InspectSheet): InspectFields => ({
+export const toInspectFields = (sheet: StoredInspect): InspectFields => ({
   ...emptyPlace,
   ...subjectOf(sheet),
   id: sheet.id ?? "",
@@ -121,10 +137,7 @@ export const toInspectFields = (sheet: InspectSheet): InspectFields => ({
 });
 
 /** The same sample once more: when and with what result is open. */
-export const copyOfInspect = (
-  sheet: InspectSummary | InspectSheet,
-  scope: ProjectScope,
-): InspectFields => ({
+export const copyOfInspect = (sheet: Subject, scope: ProjectScope): InspectFields => ({
   ...newInspect(kindOf(sheet.inspectType), scope),
   ...subjectOf(sheet),
 });
@@ -176,7 +189,7 @@ export function toInspectInput(fields: InspectFields, projectId: string): Inspec
     sampleTime: fields.sampleTime || undefined,
     submissionTime: fields.submissionTime || undefined,
     inspectObject: { name, brandName, unit, unitEngineerId, location, models },
-    testFiles: toFileInfo(fields.testFiles),
+    testFiles: toDocumentInfo(fields.testFiles),
     fileList: toFileInfo(fields.fileList),
     projectId,
     inspectType,

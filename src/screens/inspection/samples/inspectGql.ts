@@ -1,129 +1,112 @@
 import { graphql } from "@/core/data/graphql";
-import { ScopeProject } from "@/core/session/scope";
 import { SheetFile } from "../sheetGql";
-
-/** A sheet whole, by itself or with the goods that it came with. */
-export const WholeInspect = graphql(
-  `
-    fragment WholeInspect on InspectSheet {
-      id
-      deleted
-      project {
-        ...ScopeProject
-      }
-      buildOrg {
-        id
-        companyName
-      }
-      inspectType
-      targetType
-      inspectObject {
-        name
-        brandName
-        unit
-        unitEngineer {
-          id
-          name
-        }
-        location
-        models {
-          name
-          quantity
-          unit
-        }
-      }
-      witnessItem
-      witnessUser {
-        memberId
-        name
-      }
-      otherWitness
-      sampleTime
-      submissionTime
-      finishTime
-      sampleInfo
-      remark
-      hasSource
-      sourceId
-      sourceName
-      testNo
-      testAgency
-      testFiles {
-        ...SheetFile
-      }
-      fileList {
-        ...SheetFile
-      }
-      isPass
-      isCommit
-      status
-    }
-  `,
-  [SheetFile, ScopeProject],
-);
 
 export const GetInspectSheet = graphql(
   `
     query getProjectInspectSheetGql($id: String!) {
       getProjectInspectSheet(id: $id) {
-        ...WholeInspect
+        id
+        deleted
+        project {
+          id
+        }
+        buildOrg {
+          id
+          companyName
+        }
+        inspectType
+        targetType
+        inspectObject {
+          name
+          brandName
+          unit
+          unitEngineer {
+            id
+            name
+          }
+          location
+          models {
+            name
+            quantity
+            unit
+          }
+        }
+        witnessItem
+        witnessUser {
+          memberId
+          name
+        }
+        otherWitness
+        sampleTime
+        submissionTime
+        finishTime
+        sampleInfo
+        remark
+        hasSource
+        sourceId
+        sourceName
+        testNo
+        testAgency
+        testFiles {
+          ...SheetFile
+        }
+        fileList {
+          ...SheetFile
+        }
+        isPass
+        isCommit
+        status
       }
     }
   `,
-  [WholeInspect],
+  [SheetFile],
 );
 
-export const GetInspectSheets = graphql(
-  `
-    query getProjectInspectSheetsGql($query: InspectSheetQuery) {
-      getProjectInspectSheets(query: $query) {
-        page {
-          pageSize
-          pageNumber
-          totalElements
-        }
-        items {
+export const GetInspectSheets = graphql(`
+  query getProjectInspectSheetsGql($query: InspectSheetQuery) {
+    getProjectInspectSheets(query: $query) {
+      page {
+        pageSize
+        pageNumber
+        totalElements
+      }
+      items {
+        id
+        buildOrg {
           id
-          project {
-            ...ScopeProject
-          }
-          buildOrg {
-            id
-            companyName
-          }
-          inspectType
-          targetType
-          inspectObject {
-            name
-            brandName
-            unit
-            unitEngineer {
-              id
-              name
-            }
-            location
-            models {
-              name
-              quantity
-            }
-          }
-          witnessItem
-          witnessUser {
-            memberId
-            name
-          }
-          otherWitness
-          sampleTime
-          sampleInfo
-          testAgency
-          isCommit
-          status
+          companyName
         }
+        inspectType
+        targetType
+        inspectObject {
+          name
+          brandName
+          unit
+          unitEngineer {
+            id
+            name
+          }
+          location
+          models {
+            name
+            quantity
+          }
+        }
+        witnessItem
+        witnessUser {
+          memberId
+          name
+        }
+        otherWitness
+        sampleTime
+        sampleInfo
+        testAgency
+        isCommit
+        status
       }
     }
-  `,
-  [ScopeProject],
-);
+  }
+`);
 
 export const GetTestAgencies = graphql(`
   query getProjectInspectSheetTestAgencies($projectId: String!, $testAgency: String) {

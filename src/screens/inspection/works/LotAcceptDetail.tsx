@@ -9,11 +9,11 @@ import { askToDelete } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useDetailMenu, useRefreshDetail } from "../useDetailMenu";
+import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
 import { deleteWorks } from "./deleteWorks";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
 import { type CheckPoint, formOf } from "./worksFields";
@@ -31,10 +31,9 @@ function share(sheet: LotAcceptSheet) {
   );
 }
 
-function actionsOf(sheet: LotAcceptSheet | null | undefined, navigation: Navigation) {
-  if (!sheet?.id || sheet.deleted) return [];
-  const { id } = sheet;
-  if (!mayChangeWorks(sheet, projectScope(sheet.project))) return [];
+function actionsOf(sheet: LotAcceptSheet, scope: ProjectScope, navigation: Navigation) {
+  if (!mayChangeWorks(sheet, scope)) return [];
+  const id = sheet.id ?? "";
   const remove = async () => {
     if (await deleteWorks(id)) navigation.goBack();
   };
@@ -51,15 +50,18 @@ type Props = ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">;
 /** An acceptance of works to be read. `isLot` says it as the form of a lot does. */
 function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: boolean }) {
   const id = params.sheetId ?? params.id ?? "";
-  const { data, reload, ...state } = useLoad(() => lotAcceptStore.getProjectLotAcceptSheet(id), id);
+  const { data, reload, ...state } = useLoad(
+    () => withScope(lotAcceptStore.getProjectLotAcceptSheet(id)),
+    id,
+  );
   useRefreshDetail(reload);
-  useDetailMenu(params.board ? [] : actionsOf(data, navigation));
+  useDetailMenu(data && !params.board ? actionsOf(data.sheet, data.scope, navigation) : []);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data?.id && !data.deleted ? (
+        {data ? (
           <ScrollView>
-            <Details sheet={data} isLot={isLot} />
+            <Details sheet={data.sheet} isLot={isLot} />
           </ScrollView>
         ) : (
           <EmptyView text="验收已删除" />

@@ -11,6 +11,7 @@ import {
   GetProjectBreakdownEngineers,
   GetProjectLotAcceptSheetGql,
   GetProjectLotAcceptSheets,
+  GetWorksProblem,
   LotHisCheckPoint,
   ProjectLotAcceptCommit,
   ProjectLotAcceptDelete,
@@ -48,6 +49,17 @@ export class LotAcceptStore extends BaseStore {
       variables: { id },
     });
     return answer.getProjectLotAcceptSheet;
+  }
+
+  /** What the sheet doesn't say of its problems: without it, an edit of the sheet would take it away. */
+  getProblemDetails(problems: readonly { id?: string | null }[]) {
+    return Promise.all(
+      problems.map(async ({ id }) => {
+        const variables = { id: id ?? "" };
+        const answer = await this.graphClient.queryWrap({ query: GetWorksProblem, variables });
+        return answer.getProjectProblemSheet;
+      }),
+    );
   }
 
   async getProjectLotAcceptSheets(page: number, projectId: string, tabs: readonly FilterTab[]) {

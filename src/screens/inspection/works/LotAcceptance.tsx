@@ -1,8 +1,7 @@
-import { useLoad } from "@/components/loading";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { readProjectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { deleteWorks } from "./deleteWorks";
@@ -19,9 +18,7 @@ const results = [
 export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAcceptance">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
-  const actionsOf = (sheet: LotAcceptSummary): SheetAction[] => {
-    if (!scope?.memberId) return [];
+  const actionsOf = (sheet: LotAcceptSummary, scope: ProjectScope): SheetAction[] => {
     const id = sheet.id ?? "";
     const copy = () => navigation.navigate("CreateAccept", { id, type: "copy" });
     const change = [
@@ -32,6 +29,7 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
   };
   return (
     <SheetList
+      projectId={projectId}
       emptyText="暂无验收记录"
       draftType="LotAccept"
       filters={[

@@ -49,3 +49,17 @@ test("what is checked of chosen works is waited for, and leaves what was added m
   await record.chooseWorks(works, building("1"), "检验批");
   expect(record.form).toBe(before);
 });
+
+test("a problem keeps its place when its works are changed, though these don't name it", async () => {
+  const found = { id: "9", type: "Quality", desc: "露筋", pics: [] };
+  const sheet = { id: "7", isCommit: true, problems: [found], checkItems: [] };
+  jest.spyOn(lotAcceptStore, "getProjectLotAcceptSheet").mockResolvedValue(sheet as never);
+  const details = [{ location: "三层 2轴", unitEngineer: { id: "1", name: "1#楼" } }];
+  jest.spyOn(lotAcceptStore, "getProblemDetails").mockResolvedValue(details as never);
+  const save = jest.spyOn(lotAcceptStore, "projectLotAcceptSave").mockResolvedValue("7");
+  const record = new WorksForm({ id: "7" });
+  await record.open();
+  await record.submit(false);
+  const kept = { id: "9", location: "三层 2轴", unitEngineerId: "1" };
+  expect(save.mock.lastCall?.[0].problems).toMatchObject([kept]);
+});

@@ -3,6 +3,7 @@ import pStore from "@/components/record/PStore";
 import { RecordForm } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
+import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
 import type { PatrolProblem } from "@/screens/patrol/problems";
 import lotAcceptStore, { mayChangeWorks } from "./LotAcceptStore";
@@ -48,9 +49,14 @@ export class WorksForm extends RecordForm<WorksFields> {
     const sheet = await lotAcceptStore.getProjectLotAcceptSheet(id);
     if (!sheet || sheet.deleted) throw new AppError("验收已删除");
     await this.liveIn(sheet.project);
-    if (isCopy) return copyOfWorks(sheet);
+    if (isCopy) return copyOfWorks(sheet, this.scope);
     this.mayDelete = mayChangeWorks(sheet, this.scope);
-    return toWorksFields(sheet);
+    const problems = itemsOf(sheet.problems);
+    const details = await lotAcceptStore.getProblemDetails(problems);
+    return toWorksFields(
+      sheet,
+      problems.map((problem, at) => ({ ...problem, ...details[at], pics: itemsOf(problem.pics) })),
+    );
   }
 
   /** Without a network the record can be begun all the same. Who built a lot is always chosen. */

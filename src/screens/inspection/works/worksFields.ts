@@ -1,11 +1,15 @@
-import { toProblemForm } from "@/components/detail/problemForms";
+import {
+  isProblemComplete,
+  type ProblemRecord,
+  toProblemForm,
+} from "@/components/detail/problemForms";
 import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
-import { projectScope } from "@/core/session/scope";
+import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { formatDate, timeTransform } from "@/core/utils/dates";
-import { type PatrolProblem, toSentProblem } from "@/screens/patrol/problems";
+import type { PatrolProblem } from "@/screens/patrol/problems";
 import { type Person, toPeople } from "../usePeople";
 import { isOlder, type LotAcceptInput, type LotAcceptSheet } from "./LotAcceptStore";
 
@@ -78,17 +82,24 @@ const subjectOf = (sheet: LotAcceptSheet) => ({
   isHidden: sheet.isHidden,
 });
 
-export const toWorksFields = (sheet: LotAcceptSheet): WorksFields => ({
+/** Its problems come with all that is known of them. */
+export const toWorksFields = (
+  sheet: LotAcceptSheet,
+  problems: readonly ProblemRecord[],
+): WorksFields => ({
   ...subjectOf(sheet),
   id: sheet.id ?? "",
   people: toPeople(itemsOf(sheet.supervisors)),
   otherAcceptPerson: sheet.otherAcceptPerson ?? "",
   acceptTime: sheet.acceptTime ?? "",
   checkItems: itemsOf(sheet.checkItems).map((point) => ({ ...point, name: point.name ?? "" })),
-  problems: itemsOf(sheet.problems).map((problem) => ({
-    ...toProblemForm({ ...problem, pics: itemsOf(problem.pics) }),
-    isComplete: problem.isComplete,
-  })),
+  problems: problems.map((stored) => {
+    const problem = toProblemForm(stored);
+    return {
+      ...problem,
+      isComplete: problemRules.some((rules) => isProblemComplete(problem, rules)),
+    };
+  }),
   isPass: sheet.isPass ?? false,
   remark: sheet.remark ?? "",
   files: itemsOf(sheet.files),
@@ -96,8 +107,8 @@ export const toWorksFields = (sheet: LotAcceptSheet): WorksFields => ({
 });
 
 /** The same works once more, to be judged anew. */
-export const copyOfWorks = (sheet: LotAcceptSheet): WorksFields => ({
-  ...newWorks(projectScope(sheet.project)),
+export const copyOfWorks = (sheet: LotAcceptSheet, scope: ProjectScope): WorksFields => ({
+  ...newWorks(scope),
   ...subjectOf(sheet),
   checkItems: itemsOf(sheet.checkItems).map(unjudged),
 });
@@ -153,8 +164,15 @@ export function toWorksInput(works: WorksFields, projectId: string, isLot = fals
   };
 }
 
-const sentWithWorks = ({ limitTime, ...problem }: PatrolProblem) =>
-  toSentProblem({ ...problem, limitTime: limitTime ? timeTransform(limitTime) : undefined });
+function sentWithWorks({ limitTime, pics, hiddenPoints, ...problem }: PatrolProblem) {
+  const { backupName: _, isComplete: __, projectId: ___, sourceType: ____, ...form } = problem;
+  return {
+    ...form,
+    ...(limitTime && { limitTime: timeTransform(limitTime) }),
+    pics: toFileInfo(pics ?? []),
+    hiddenPoints: (hiddenPoints ?? []).filter((point) => typeof point === "string"),
+  };
+}
 
 /** The problem that the failed points amount to; none when all passed. */
 export function suggestProblem(works: WorksFields): PatrolProblem | null {
@@ -184,7 +202,10 @@ export function startProblem(works: WorksFields): PatrolProblem {
 }
 
 /** The first problem must name the builder, and those after it need a picture of whatever kind. */
-export const nextProblemRules = ({ problems: { length } }: WorksFields) => ({
-  requireBuildOrg: length === 0,
-  requireImage: length > 0,
-});
+const problemRules = [
+  { requireBuildOrg: true, requireImage: false },
+  { requireBuildOrg: false, requireImage: true },
+] as const;
+
+export const nextProblemRules = ({ problems }: WorksFields) =>
+  problemRules[problems.length === 0 ? 0 : 1];

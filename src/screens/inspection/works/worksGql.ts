@@ -1,5 +1,4 @@
 import { graphql } from "@/core/data/graphql";
-import { ScopeProject } from "@/core/session/scope";
 import { SheetFile } from "../sheetGql";
 
 export const GetProjectLotAcceptSheetGql = graphql(
@@ -9,7 +8,7 @@ export const GetProjectLotAcceptSheetGql = graphql(
         id
         deleted
         project {
-          ...ScopeProject
+          id
         }
         buildOrg {
           id
@@ -42,16 +41,11 @@ export const GetProjectLotAcceptSheetGql = graphql(
           qualityType
           desc
           severity
-          location
           pics {
             ...SheetFile
           }
           tracker {
             memberId
-            name
-          }
-          unitEngineer {
-            id
             name
           }
           dangerousEngineer {
@@ -66,7 +60,6 @@ export const GetProjectLotAcceptSheetGql = graphql(
             memberId
             name
           }
-          conUser
           discoveryTime
           limitTime
           dealType
@@ -74,7 +67,6 @@ export const GetProjectLotAcceptSheetGql = graphql(
           status
           hiddenDangerLevelName
           hiddenTypeName
-          hiddenPoints
         }
         isCommit
         isPass
@@ -86,8 +78,23 @@ export const GetProjectLotAcceptSheetGql = graphql(
       }
     }
   `,
-  [SheetFile, ScopeProject],
+  [SheetFile],
 );
+
+/** What only the problem itself says of it. */
+export const GetWorksProblem = graphql(`
+  query getProjectProblemSheetGql($id: String!) {
+    getProjectProblemSheet(id: $id) {
+      unitEngineer {
+        id
+        name
+      }
+      location
+      conUser
+      hiddenPoints
+    }
+  }
+`);
 
 export const GetProjectLotAcceptSheets = graphql(`
   query getProjectLotAcceptSheets($commitQuery: LotQuery) {
