@@ -51,6 +51,50 @@ const walks: Record<string, Walk> = {
     await see("基坑西侧有渗水");
   },
 
+  "a deleted message stays away, though the app is closed at once": async (app) => {
+    const { page, press, see } = app;
+    const message = () => page.getByText("收到，中午前回复你。").filter({ visible: true });
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("好的，辛苦！");
+    await message().click({ delay: 800 });
+    await press("删除");
+    await message().waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByRole("tab", { name: "消息" }).click();
+    await page.getByText("连接中").waitFor({ state: "detached" });
+    await press("好的，辛苦！");
+    await see("高支模的专项方案发你了，帮忙看下审批意见。");
+    if (await message().count()) throw new Error("The message is back");
+  },
+
+  "a group's announcement waits in its field until the service has it": async (app) => {
+    const { page, press, see } = app;
+    const text = "周五停电，请提前备份资料。";
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("申安监理全员群");
+    await page.getByRole("button", { name: "设置" }).filter({ visible: true }).click();
+    await press("点击");
+    await app.type(page.getByLabel("群公告").filter({ visible: true }), text);
+    await page.context().setOffline(true);
+    await press("完成");
+    await see("修改失败，请稍后重试");
+    await page.context().setOffline(false);
+    await page.getByText("修改失败，请稍后重试").waitFor({ state: "detached" });
+    // Until the line is back a press fails as the first one did.
+    const field = page.getByLabel("群公告").filter({ visible: true });
+    while (await field.count()) {
+      if ((await field.inputValue()) !== text) throw new Error("The text is gone");
+      await press("完成");
+      await page.waitForTimeout(1000);
+    }
+    await press("点击");
+    if ((await field.inputValue()) !== text) throw new Error("Nothing was stored");
+  },
+
   "a group's new name shows at once; who is removed reads on, but writes no more": async (app) => {
     const { page, press, see } = app;
     await app.open();

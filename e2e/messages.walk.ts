@@ -40,6 +40,11 @@ const walks: Record<string, Walk> = {
     await page.mouse.up();
     await page.getByRole("button", { name: "删除" }).click();
     await page.getByText("图纸我放在项目部了").waitFor({ state: "detached" });
+    await page.reload();
+    await page.getByRole("tab", { name: "消息" }).click();
+    await app.see("工作通知");
+    await page.getByText("连接中").waitFor({ state: "detached" });
+    if (await page.getByText("图纸我放在项目部了").count()) throw new Error("The session is back");
 
     friend.sendText({ scene: "p2p", to, text: "别忘了带走" });
     await app.see("别忘了带走");

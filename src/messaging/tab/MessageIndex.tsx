@@ -21,6 +21,7 @@ import { openSystemSettings } from "@/platform/systemSettings";
 import { showToast } from "@/platform/toast";
 import { AddMenu } from "./AddMenu";
 import { type ChosenUser, groupOptions } from "./groupOptions";
+import { newGroup } from "./newGroup";
 import { SessionSwipeList } from "./SessionSwipeList";
 
 async function scan(navigation: Navigation) {
@@ -41,16 +42,12 @@ async function createGroup(navigation: Navigation, users: ChosenUser[]) {
     showToast("当前选中的用户未激活");
     return;
   }
-  LoadingUtil.showLoading("创建中", 30_000);
   try {
-    const { team } = await MessageStore.IMLinkAction.createTeam(options);
-    MessageStore.IMLinkAction.onCreateTeam(team);
+    const team = await LoadingUtil.keepLoading(() => newGroup(options), "创建中");
     const sessionId = `team-${team.teamId}`;
     navigation.navigate("P2PChatroom", { sessionId, scene: "team", title: team.name });
   } catch {
     showToast("创建群聊失败");
-  } finally {
-    LoadingUtil.hideLoading();
   }
 }
 

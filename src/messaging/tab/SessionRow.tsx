@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     color: colors.accent,
     backgroundColor: "#E8F6FF",
   },
-  preview: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.textHint },
+  preview: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.textSecond },
   end: {
     height: "100%",
     justifyContent: "center",
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.line,
   },
-  time: { fontSize: getPixel(12), color: colors.textHint },
+  time: { fontSize: getPixel(12), color: colors.textSecond },
   badge: {
     minWidth: getPixel(18),
     height: getPixel(18),

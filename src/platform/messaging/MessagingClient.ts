@@ -1,4 +1,4 @@
-import { AppError } from "@/core/config/ErrorCode";
+import { AppError, ErrorCode } from "@/core/config/ErrorCode";
 import { uuid } from "@/core/utils/uuid";
 import type { sendFile } from "@/platform/sendFile";
 import type { Callbacks, Done, IMError, IMFile, IMMessage, Requests, Scene } from "./types";
@@ -36,8 +36,8 @@ const WAKE_TIME = 3000;
 /** The service doesn't know the account, or takes its token no more. */
 const REFUSED = 4302;
 
-const offline: IMError = { message: "网络连接已断开", code: "NoConnection" };
-const late: IMError = { message: "请求超时", code: "TimeOut" };
+const offline = new AppError("网络连接已断开", ErrorCode.ConnectWrong);
+const late = new AppError("请求超时", ErrorCode.ConnectWrong);
 
 interface Outgoing {
   scene: Scene;

@@ -73,7 +73,7 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  none: { paddingVertical: getPixel(50), textAlign: "center", color: colors.textHint },
+  none: { paddingVertical: getPixel(50), textAlign: "center", color: colors.textSecond },
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   name: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  known: { fontSize: getPixel(14), color: colors.textHint },
+  known: { fontSize: getPixel(14), color: colors.textSecond },
 });

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   head: { padding: getPixel(20), marginBottom: getPixel(8), backgroundColor: colors.white },
   title: { fontSize: getPixel(20), fontWeight: "bold", color: colors.title },
   icon: { marginRight: getPixel(8) },
-  note: { marginTop: getPixel(6), fontSize: getPixel(14), color: colors.textHint },
+  note: { marginTop: getPixel(6), fontSize: getPixel(14), color: colors.textSecond },
 });

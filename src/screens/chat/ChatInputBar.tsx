@@ -132,6 +132,7 @@ export function ChatInputBar({ submitText, ref, ...senders }: Props) {
     if (text === "") return;
     submitText(text);
     setText("");
+    field.current?.blur();
   };
 
   // Browsers take Enter in a field of several lines for a new line only.

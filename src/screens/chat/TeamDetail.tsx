@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   picture: { width: getPixel(56), height: getPixel(56), borderRadius: getPixel(28) },
   texts: { flex: 1, gap: getPixel(5) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   members: {
     flexDirection: "row",
     gap: getPixel(10),

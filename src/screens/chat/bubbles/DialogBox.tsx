@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   own: { flexDirection: "row-reverse" },
   body: { flex: 1, alignItems: "flex-start" },
   ownBody: { alignItems: "flex-end" },
-  nick: { marginBottom: getPixel(4), fontSize: getPixel(12), color: colors.textHint },
+  nick: { marginBottom: getPixel(4), fontSize: getPixel(12), color: colors.textSecond },
   line: { maxWidth: "100%", flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   bubble: { flexShrink: 1, borderRadius: getPixel(6) },
   sent: { borderColor: "#A0D2F2", backgroundColor: "#C1E7FF" },

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(4),
     fontSize: getPixel(12),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
     backgroundColor: "#ECECEC",
     overflow: "hidden",
   },

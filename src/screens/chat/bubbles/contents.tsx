@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   fileIcon: { width: getPixel(38), height: getPixel(38), resizeMode: "contain" },
   fileTexts: { flex: 1, gap: getPixel(4) },
   fileName: { fontSize: getPixel(14), color: colors.title },
-  fileSize: { fontSize: getPixel(12), color: colors.textHint },
+  fileSize: { fontSize: getPixel(12), color: colors.textSecond },
 });

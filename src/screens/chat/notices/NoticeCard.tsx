@@ -300,7 +300,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.line,
   },
-  kind: { fontSize: getPixel(13), color: colors.textHint },
+  kind: { fontSize: getPixel(13), color: colors.textSecond },
   floor: { flex: 1, fontSize: getPixel(13), textAlign: "right", color: colors.accent },
   item: {
     flexDirection: "row",
@@ -315,7 +315,7 @@ const styles = StyleSheet.create({
   itemTexts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   itemContent: { fontSize: getPixel(14), color: colors.accent },
   centred: { textAlign: "center" },
-  itemNote: { fontSize: getPixel(13), color: colors.textHint },
+  itemNote: { fontSize: getPixel(13), color: colors.textSecond },
   more: {
     marginTop: getPixel(12),
     paddingTop: getPixel(12),
