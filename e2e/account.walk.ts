@@ -75,6 +75,21 @@ const walks: Record<string, Walk> = {
     await app.see("待审核");
   },
 
+  "who has no company works in the one that takes them on at once": async (app) => {
+    await app.open();
+    await app.signIn({ mobile: "13800000003" });
+    await app.press("加入企业");
+    await app.type(app.page.getByPlaceholder("请输入企业名称"), "城安");
+    await app.press("城安工程咨询有限公司");
+    await write(app, "申请理由", "应聘监理员");
+    await pressButton(app, "提交申请");
+    await app.see("您已加入城安工程咨询有限公司");
+    await app.see("我加入的企业");
+    await shown(app, "返回").last().click();
+    await app.see("常用应用");
+    await app.see("城安工程咨询有限公司");
+  },
+
   "an owner renames a company, then dissolves it and works on in the next": async (app) => {
     const { backend, page } = app;
     const button = (name: string) =>

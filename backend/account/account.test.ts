@@ -1,5 +1,6 @@
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
+import account from ".";
 
 let backend: Backend;
 beforeEach(async () => {
@@ -89,4 +90,23 @@ test("a new number reaches the contacts, and the applicant's account is the one 
   );
   const members = backend.db.of("members").filter(({ projectId }) => projectId === "1");
   expect(members.some(({ userId }) => userId === "5")).toBe(true);
+});
+
+test("a request for a company is granted after a minute, with the applicant as its owner", async () => {
+  const form = '{ companyName: "新城监理", regionCode: "310115", staffSize: "Level_1" }';
+  await ask("3", `mutation { companyCreateApply(companyApply: ${form}) { id } }`);
+  account.everyMinute?.(backend.db);
+  const { data } = await ask("3", "{ getUser { myCompanies { name myPose owner { name } } } }");
+  expect(data.getUser.myCompanies).toEqual([
+    { name: "新城监理", myPose: "Owner", owner: { name: "陈思远" } },
+  ]);
+});
+
+test("a company that takes everybody says so, and has the applicant on its staff", async () => {
+  const company = backend.db.of("companies").find(({ openJoinFlag }) => openJoinFlag);
+  const form = `{ companyId: "${company?.id}", reason: "应聘" }`;
+  const { errors } = await ask("3", `mutation { companyJoinApplyCreate(form: ${form}) { id } }`);
+  expect(errors[0].extensions.code).toBe("JOIN_SUCCESS");
+  const { data } = await ask("3", "{ getUser { myCompanies { id } } }");
+  expect(data.getUser.myCompanies).toEqual([{ id: company?.id }]);
 });

@@ -1,6 +1,10 @@
 import type { AreaPart, Context } from "../core/area";
+import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
+import { takeOn } from "../organisation/management";
 import { isRightCode } from "../people/codes";
+import type { CompanyRow, UserRow } from "../people/records";
 
 /** What concerns a company as a whole is its owner's business. */
 function ownCompany(id: string, { db, userId }: Context) {
@@ -13,6 +17,51 @@ function ownCompany(id: string, { db, userId }: Context) {
 function needCode(code: string) {
   if (!isRightCode(code)) throw new Refusal("CODE_WRONG", "验证码错误或已过期");
 }
+
+/** A company of which a user is the owner and the first of its staff. */
+export function foundCompany(
+  db: Database,
+  fields: Pick<CompanyRow, "name" | "ownerUserId"> & Partial<CompanyRow>,
+) {
+  const owner = db.of("users").get(fields.ownerUserId);
+  if (!owner) throw notFound("用户");
+  const company = db.of("companies").insert({
+    code: "",
+    desc: "",
+    address: "",
+    telephone: "",
+    email: "",
+    regionCode: "310115",
+    logo: "",
+    isAuth: false,
+    openJoinFlag: false,
+    ...fields,
+  });
+  const office = db.of("departments").insert({
+    companyId: company.id,
+    parentId: "0",
+    name: "综合部",
+    managerStaffId: "",
+    isIndependent: false,
+    isSubsidiary: false,
+  });
+  joinCompany(db, company.id, owner, office.id);
+  return company;
+}
+
+/** Puts a user among a company's staff. */
+export const joinCompany = (db: Database, companyId: string, user: UserRow, departmentId = "0") =>
+  takeOn(db, {
+    companyId,
+    departmentId,
+    userId: user.id,
+    name: user.name,
+    mobile: user.mobile,
+    sex: user.sex,
+    position: "",
+    isShowMobile: true,
+    entryDate: localTime(Date.now()).slice(0, 10),
+  });
 
 export const companyMutation: AreaPart["mutation"] = {
   companyEdit: ({ company: { id, ...fields } }, context) => {

@@ -9,8 +9,9 @@ import { companyApplications, groupsOf, projectApplications } from "../people/ap
 import { isRightCode } from "../people/codes";
 import type { CompanyRow, MemberRow, StaffRow } from "../people/records";
 import { regionOf } from "../people/region";
+import { newUser } from "../people/seed";
 import { applicationMutation, applicationsOf, staffRights } from "./applicationSettings";
-import { companyMutation } from "./companies";
+import { companyMutation, foundCompany, joinCompany } from "./companies";
 import { appConfigsOf, memberMutation, memberQuery, memberRights } from "./members";
 import type { ProjectApplyRow } from "./records";
 
@@ -33,6 +34,12 @@ function seed(db: Database) {
   for (const company of db.of("companies").all()) {
     Object.assign(company, { staffSize: "Level_4", funType: ["Build", "MunicipalPublic"] });
   }
+  const founder = newUser({ mobile: "13800000006", name: "沈立群", isActive: true });
+  foundCompany(db, {
+    name: "城安工程咨询有限公司",
+    ownerUserId: db.of("users").insert(founder).id,
+    openJoinFlag: true,
+  });
   for (const member of db.of("members").all()) {
     const inDate = db.of("projects").get(member.projectId)?.planStart;
     member.inOutRecords = [{ inDate }];
@@ -83,6 +90,14 @@ export default defineArea({
   after: ["people", "project", "organisation"],
   seed,
 
+  // Nobody is there to read requests for new companies.
+  everyMinute: (db) => {
+    for (const { id, ...request } of db.of("companyRequests").all()) {
+      foundCompany(db, request);
+      db.of("companyRequests").delete(id);
+    }
+  },
+
   query: {
     ...memberQuery,
     getCompanies: ({ name }, { db }) =>
@@ -108,7 +123,9 @@ export default defineArea({
     ...applicationMutation,
     companyCreateApply: ({ companyApply }, { db, userId }) => {
       if (!companyApply.companyName?.trim()) throw new Refusal("NO_NAME", "请填写企业名称");
-      return db.of("companyRequests").insert({ ...companyApply, ownerId: userId });
+      const { companyName: name, regionCode, staffSize, funType } = companyApply;
+      const company = { name, regionCode, staffSize, funType, ownerUserId: userId };
+      return db.of("companyRequests").insert(company);
     },
     staffDropOut: ({ staffId }, { db, userId }) => {
       const staff = db.of("staffs").get(staffId);
@@ -136,6 +153,11 @@ export default defineArea({
             apply.status === "Unprocessed",
         );
       if (isWaiting) throw new Refusal("ALREADY_APPLIED", "您已提交申请，请等待审核");
+      const user = db.of("users").get(userId);
+      if (company.openJoinFlag && user) {
+        joinCompany(db, companyId, user);
+        throw new Refusal("JOIN_SUCCESS", `您已加入${company.name}`);
+      }
       const apply = db.of("joinApplies").insert({ ...applicationOf(form, context), companyId });
       notify(db, company.ownerUserId, {
         type: "CompanyStaffJoinApply",

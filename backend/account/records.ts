@@ -1,3 +1,5 @@
+import type { CompanyRow } from "../people/records";
+
 /** An application to join a project. */
 export interface ProjectApplyRow {
   id: string;
@@ -23,11 +25,17 @@ export interface ApplicationSettingRow {
   manageDeptIds?: string[] | null;
 }
 
+/** What somebody has said of the company that they ask for. */
+export interface CompanyRequestRow
+  extends Pick<CompanyRow, "name" | "regionCode" | "staffSize" | "funType" | "ownerUserId"> {
+  id: string;
+}
+
 declare module "../core/database" {
   interface Records {
     projectApplies: ProjectApplyRow;
     applicationSettings: ApplicationSettingRow;
-    companyRequests: { id: string } & Record<string, unknown>;
+    companyRequests: CompanyRequestRow;
   }
 }
 

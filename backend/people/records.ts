@@ -30,6 +30,7 @@ export interface CompanyRow {
   regionCode: string;
   logo: string;
   isAuth: boolean;
+  /** Takes on at once whoever asks. */
   openJoinFlag: boolean;
   ownerUserId: string;
 }

@@ -38,7 +38,7 @@ const companyDefaults = {
   regionCode: "310115",
   logo: "",
   isAuth: true,
-  openJoinFlag: true,
+  openJoinFlag: false,
 };
 
 /** Departments on four levels, with how many people work in each. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -10,8 +10,8 @@ import { Avatar } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import projectMembers, { type ListedMember } from "./ProjectMemberStore";
 
 const MemberRow = ({ member, onPress }: { member: ListedMember; onPress?: () => void }) => (
@@ -62,10 +62,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
     reloadApplies();
   }, [reload, reloadGroups, reloadApplies]);
 
-  useEffect(() => {
-    const events = addListener("refreshProjectMembers", refresh);
-    return () => events.remove();
-  }, [refresh]);
+  useEvent("refreshProjectMembers", refresh);
 
   useHeaderAction(
     navigation,

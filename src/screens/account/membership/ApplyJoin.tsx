@@ -8,6 +8,7 @@ import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -44,6 +45,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
       // Some companies take people on at once, and say so in this way.
       if (toSystemError(failure).code === "JOIN_SUCCESS") {
         emit("refreshCompanyList");
+        await CommonFetch.refreshSelection();
         navigation.navigate("MyCompany");
       }
       throw failure;

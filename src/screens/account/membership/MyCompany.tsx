@@ -1,11 +1,10 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { companyPicture, MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
 
@@ -21,10 +20,7 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
     },
     { icon: "more" },
   );
-  useEffect(() => {
-    const events = addListener("refreshCompanyList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshCompanyList", reload);
 
   const companies = data ?? [];
   const groups = [

@@ -1,11 +1,10 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
 
@@ -17,10 +16,7 @@ export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
   useHeaderAction(navigation, "加入项目", () =>
     navigation.navigate("Join", { title: "加入项目", type: "project" }),
   );
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
   return (
     <View style={styles.page}>
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">

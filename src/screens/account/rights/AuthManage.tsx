@@ -1,12 +1,12 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { IconRow } from "../IconRow";
 import appAuth, { type AppSetting } from "./AppAuthStore";
 
@@ -32,10 +32,7 @@ export default function AuthManage({ navigation, params }: ScreenProps<"AuthMana
     return { organisation, applications };
   }, orgId);
 
-  useEffect(() => {
-    const events = addListener("refreshApplication", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshApplication", reload);
 
   const openOrganisations = () =>
     navigation.push("SelectAffiliation", {
