@@ -6,8 +6,8 @@ import { graphql } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 
 export type DraftType =
   "Patrol" | "DangerPatrol" | "Inspect" | "SiteAccept" | "LotAccept" | "DangerAccept";
@@ -96,12 +96,12 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
   useEffect(() => {
     member.current = "";
     getDraftCount();
-    const events = addListener("refreshDraft", getDraftCount);
     return () => {
       newest.current += 1;
-      events.remove();
     };
   }, [getDraftCount]);
+  useEvent("refreshDraft", getDraftCount);
+  useEvent("refreshDraftsNum", getDraftCount);
   return null;
 }
 

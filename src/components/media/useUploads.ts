@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
-import { addListener } from "@/core/utils/events";
+import { useLayoutEffect, useRef } from "react";
+import { useEvent } from "@/core/utils/useEvent";
 import type { UploadItem } from "./uploadItem";
 import { type StoredFile, startUpload, storedFile, uploadState } from "./uploads";
 
@@ -26,14 +26,11 @@ export function useUploads(items: readonly UploadItem[], report: Report) {
 
   const latest = useRef(items);
   latest.current = items;
-  useEffect(() => {
-    const again = addListener("uploadAgain", () =>
-      latest.current.forEach((item, position) => {
-        if (uploadState(item) === "error") startUpload(item, position);
-      }),
-    );
-    return () => again.remove();
-  }, []);
+  useEvent("uploadAgain", () =>
+    latest.current.forEach((item, position) => {
+      if (uploadState(item) === "error") startUpload(item, position);
+    }),
+  );
 
   // One at a time: a form that builds its next list from the one it drew last would lose the first
   // of two. The next one follows when the form has drawn its new list.

@@ -1,17 +1,57 @@
-/** What "refreshList" and its kin carry isn't read. */
-type Handler = (payload?: unknown) => void;
+/** Every event of the app; most say what should be read again. */
+export type EventName =
+  /** Every open list and loading frame. */
+  | "refreshList"
+  /** The detail of a record that was changed elsewhere. */
+  | "refreshDetail"
+  | "refreshPostDetail"
+  | "refreshRcvDetail"
+  /** The counts of drafts. */
+  | "refreshDraft"
+  | "refreshDraftsNum"
+  /** The day lists of the calendar. */
+  | "refreshMoreRecords"
+  | "refreshPatrolToday"
+  | "refreshTodayAcceptance"
+  | "refreshMateriaApproach"
+  | "refreshCommonPageList"
+  | "refreshProjectDecomposition"
+  | "refreshBuildChiefList"
+  | "refreshSpecialList"
+  | "refreshBuildDutyList"
+  | "refreshPersonTaskRecords"
+  | "refreshJournalSettingList"
+  | "refreshTaskList"
+  /** What a company's pages show of it, its people and their applications. */
+  | "refreshCompanyList"
+  | "refreshCompanyUPNum"
+  | "refreshOrgManage"
+  | "refreshProjectMembers"
+  | "refreshApplication"
+  /** An approval was sent or decided: its own page, the lists, the punches that it concerns. */
+  | "refFlowSheet"
+  | "refFlowSheets"
+  | "refreshAditApply"
+  | "refreshMineAudit"
+  | "refreshReadNum"
+  | "refreshFriends"
+  | "refreshSession"
+  /** A sheet that the camera covered may show itself again. */
+  | "showModal"
+  /** Uploads of the open form that failed are sent again. */
+  | "uploadAgain";
 
-const handlers = new Map<string, Set<{ run: Handler }>>();
+const handlers = new Map<EventName, Set<{ run: () => void }>>();
 
 /** Runs the handlers at once, in the order in which they were added. */
-export function emit(name: string, payload?: unknown) {
+export function emit(name: EventName) {
   for (const entry of [...(handlers.get(name) ?? [])]) {
     // One removed by an earlier handler of this same event no longer runs.
-    if (handlers.get(name)?.has(entry)) entry.run(payload);
+    if (handlers.get(name)?.has(entry)) entry.run();
   }
 }
 
-export function addListener(name: string, handler: Handler) {
+export function addListener(name: EventName, handler: () => void) {
   const entry = { run: handler };
   const listening = handlers.get(name) ?? new Set();
   handlers.set(name, listening.add(entry));

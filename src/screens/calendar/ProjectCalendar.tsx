@@ -1,13 +1,13 @@
 import { observer } from "mobx-react";
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { deviceHeight } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { DaySummary } from "./DaySummary";
 import calendar from "./EngineerCalendarStore";
@@ -34,10 +34,7 @@ const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">
     calendar.resetQuery();
     load();
   }, [navigation]);
-  useEffect(() => {
-    const events = addListener("refreshList", load);
-    return () => events.remove();
-  }, []);
+  useEvent("refreshList", load);
 
   const unfold = (toValue: 0 | 1) => {
     const move = { toValue, duration: UNFOLD, easing: Easing.ease, useNativeDriver: false };

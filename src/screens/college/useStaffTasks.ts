@@ -1,7 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import type { PagedAnswer, RefreshListRef } from "@/components/list";
 import appStore from "@/core/session/AppStore";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import homeStore from "./CollegeHomeStore";
 
 type Load<T> = (page: number, staffId: string, name: string) => Promise<PagedAnswer<T>>;
@@ -15,10 +15,7 @@ export function useStaffTasks<T>(companyId: string | undefined, load: Load<T>) {
   const staffId = useRef("");
   const company = companyId || appStore.companyId;
 
-  useEffect(() => {
-    const changes = addListener("refreshTaskList", () => list.current?.onHeaderRefresh());
-    return () => changes.remove();
-  }, []);
+  useEvent("refreshTaskList", () => list.current?.onHeaderRefresh());
 
   const loadPage = async (page: number, name: string): Promise<PagedAnswer<T>> => {
     staffId.current ||= await homeStore.getStaffId(company);

@@ -1,20 +1,13 @@
-import { type ComponentProps, type ReactElement, useEffect, useRef, useState } from "react";
+import { type ComponentProps, type ReactElement, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, Search } from "@/components/chrome";
-import {
-  DraftIcon,
-  type DraftIconRef,
-  type DraftType,
-  FilteredList,
-  type RefreshListRef,
-} from "@/components/list";
+import { DraftIcon, type DraftType, FilteredList, type RefreshListRef } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 
 export interface SheetAction {
   text: string;
@@ -55,17 +48,11 @@ export function SheetList<T>({
   const { projectId, draftType, searchHint, emptyText } = props;
   const navigation = useNavigation();
   const list = useRef<RefreshListRef>(null);
-  const drafts = useRef<DraftIconRef>(null);
   const menu = useRef<ActionSheetRef>(null);
   const [actions, setActions] = useState<readonly SheetAction[]>([]);
   const [name, setName] = useState("");
   const typed = useRef("");
   const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
-
-  useEffect(() => {
-    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
-    return () => events.remove();
-  }, []);
 
   const search = (text: string) => {
     typed.current = text;
@@ -76,11 +63,7 @@ export function SheetList<T>({
     setActions(next);
     menu.current?.show();
   };
-  const openDrafts = () =>
-    navigation.navigate("Draft", {
-      draftType,
-      refresh: () => drafts.current?.getDraftCount(),
-    });
+  const openDrafts = () => navigation.navigate("Draft", { draftType });
 
   return (
     <View style={styles.page}>
@@ -104,12 +87,7 @@ export function SheetList<T>({
         }}
       />
       {draftType && (
-        <DraftIcon
-          ref={drafts}
-          projectId={appStore.projectId}
-          draftType={draftType}
-          onPress={openDrafts}
-        />
+        <DraftIcon projectId={appStore.projectId} draftType={draftType} onPress={openDrafts} />
       )}
       {adding.length > 0 && (
         <AddBtn onPress={() => (adding.length > 1 ? offer(adding) : adding[0]?.press())} />

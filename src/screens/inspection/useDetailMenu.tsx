@@ -1,8 +1,7 @@
-import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import { useNavigation } from "@/core/navigation/context";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import type { SheetAction } from "./SheetList";
 
 interface Sheet {
@@ -27,8 +26,5 @@ export function useDetailMenu(actions: readonly SheetAction[]) {
 
 /** A detail follows what is changed elsewhere. */
 export function useRefreshDetail(reload: () => void) {
-  useEffect(() => {
-    const events = addListener("refreshDetail", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshDetail", reload);
 }

@@ -1,21 +1,18 @@
-import { useCallback, useEffect } from "react";
+import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { ContactHome } from "./pickers/ContactHome";
 import { type Found, searchEverybody } from "./pickers/searchEverybody";
 
 /** The user's address book: companies, projects, teams and friends. */
 export default function Contact({ navigation }: ScreenProps<"Contact">) {
   const { data, reload, ...state } = useLoad(() => contactBaseStore.getUser());
-  useEffect(() => {
-    const listener = addListener("refreshFriends", reload);
-    return () => listener.remove();
-  }, [reload]);
+  useEvent("refreshFriends", reload);
   const open = useCallback(
     (found: Found) => navigation.navigate("ContactDetail", found),
     [navigation],

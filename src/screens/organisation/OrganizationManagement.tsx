@@ -1,5 +1,4 @@
 import { observer } from "mobx-react";
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -8,7 +7,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import companyOrg from "./CompanyOrgStore";
 import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
 
@@ -33,15 +32,8 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
     () => navigation.navigate("AuditApplyList"),
     { count: companyOrg.companyUPNum },
   );
-  useEffect(() => {
-    const listeners = [
-      addListener("refreshOrgManage", reload),
-      addListener("refreshCompanyUPNum", readCount),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, [reload]);
+  useEvent("refreshOrgManage", reload);
+  useEvent("refreshCompanyUPNum", readCount);
 
   const id = department?.id;
   const isOwn = id !== undefined && manageDeptIds.includes(id);

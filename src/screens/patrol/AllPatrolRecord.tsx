@@ -1,11 +1,10 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
 import patrolStore, { type CheckedPatrol } from "./PatrolStore";
 import { patrolFilters, presetFilters } from "./patrolFilter";
@@ -15,14 +14,11 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
   const list = useRef<RefreshListRef>(null);
-  const drafts = useRef<DraftIconRef>(null);
 
   const filters = patrolFilters(isDangerous);
 
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "巡视" });
-    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
-    return () => events.remove();
   }, [navigation, isDangerous]);
 
   const row = ({ item }: { item: CheckedPatrol }) =>
@@ -32,7 +28,6 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
       <PatrolItem navigation={navigation} item={item} board={board} />
     );
   const refresh = () => {
-    drafts.current?.getDraftCount();
     list.current?.onHeaderRefresh();
   };
 
@@ -51,7 +46,6 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
       {isDangerous && (
         <>
           <DraftIcon
-            ref={drafts}
             navigation={navigation}
             projectId={appStore.projectId}
             draftType="DangerPatrol"

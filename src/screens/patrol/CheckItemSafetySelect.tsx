@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { SingleChoiceList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 
 /** One choice of a list that may grow while it is open. */
 export default function CheckItemSafetySelect({
@@ -10,12 +10,9 @@ export default function CheckItemSafetySelect({
 }: ScreenProps<"CheckItemSafetySelect">) {
   const { datasource = [], refList, onPress, ...list } = params;
   const [choices, setChoices] = useState(datasource);
-  useEffect(() => {
-    const events = addListener("refreshCommonPageList", () => {
-      refList?.().then(setChoices, () => {});
-    });
-    return () => events.remove();
-  }, [refList]);
+  useEvent("refreshCommonPageList", () => {
+    refList?.().then(setChoices, () => {});
+  });
   return (
     <SingleChoiceList
       {...list}

@@ -1,15 +1,15 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
-import { DraftIcon, type DraftIconRef } from "@/components/list";
+import { DraftIcon } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import pStore from "@/components/record/PStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { PatrolItem } from "./PatrolItem";
 import patrolStore from "./PatrolStore";
 
@@ -35,7 +35,6 @@ const StartButton = ({ icon, text, onPress }: StartProps) => (
 /** The home of patrols: start one, and see today's. */
 export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
   const [refreshing, setRefreshing] = useState(false);
-  const drafts = useRef<DraftIconRef>(null);
   const {
     data: sheets,
     reload,
@@ -54,28 +53,18 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
   useEffect(() => {
     // The forms opened from here need it; they ask again where it fails.
     pStore.getProjectInfo().catch(() => {});
-    const listeners = [
-      addListener("refreshPatrolToday", reload),
-      addListener("refreshDraftsNum", () => drafts.current?.getDraftCount()),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, [reload]);
+  }, []);
+  useEvent("refreshPatrolToday", reload);
 
   const openDrafts = () =>
     navigation.navigate("Draft", {
       draftType: "Patrol",
-      refresh: () => {
-        drafts.current?.getDraftCount();
-        reload();
-      },
+      refresh: reload,
     });
 
   return (
     <View style={styles.page}>
       <DraftIcon
-        ref={drafts}
         navigation={navigation}
         projectId={appStore.projectId}
         draftType="Patrol"

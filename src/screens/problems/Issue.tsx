@@ -8,8 +8,8 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { noticeOfMany, writeNotice } from "./notice";
 import problemStore, { type ListedProblem } from "./ProblemStore";
 import { problemFilters, problemQuery } from "./problemFilter";
@@ -54,9 +54,8 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   }, [board]);
   useEffect(() => {
     countDrafts();
-    const events = addListener("refreshDraftsNum", countDrafts);
-    return () => events.remove();
   }, [countDrafts]);
+  useEvent("refreshDraftsNum", countDrafts);
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "问题" });
   }, [navigation, isDangerous]);

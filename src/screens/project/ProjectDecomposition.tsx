@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -10,8 +10,9 @@ import { singleRequest } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import breakdownTree from "./BreakdownTreeStore";
 import { nextCode } from "./nextCode";
@@ -52,12 +53,9 @@ export default function ProjectDecomposition({
     children: await breakdownTree.getBreakdownEngineersList(id, projectId),
   }));
 
-  useEffect(() => {
-    const events = addListener("refreshProjectDecomposition", () => {
-      if (!isDeleted.current) reload();
-    });
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshProjectDecomposition", () => {
+    if (!isDeleted.current) reload();
+  });
 
   const edit = useCallback(
     () =>

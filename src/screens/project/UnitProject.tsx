@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -10,9 +10,9 @@ import { ContractSectionStatusMap } from "@/components/maps";
 import decomposition, { type BreakdownNode } from "@/components/record/ProjectDecompositionStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import unitProjectForm from "./UnitProjectFormStore";
 
 const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }) => (
@@ -51,10 +51,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
 
   const openSections = () => navigation.navigate("ConContractSectionSetting", { projectId });
   useHeaderAction(navigation, "标段", openSections, { icon: "setting", hideText: false });
-  useEffect(() => {
-    const events = addListener("refreshProjectDecomposition", refresh);
-    return () => events.remove();
-  }, [refresh]);
+  useEvent("refreshProjectDecomposition", refresh);
 
   const tab: FilterTab = {
     name: "标段",

@@ -1,4 +1,4 @@
-import { Fragment, useEffect } from "react";
+import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -12,9 +12,10 @@ import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import {
   type CheckContent,
   contentsOf,
@@ -74,12 +75,8 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
   }, id);
   const isBoard = board !== undefined;
 
-  useEffect(() => {
-    const listeners = [addListener("refreshDetail", reload), addListener("refreshList", reload)];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, [reload]);
+  useEvent("refreshDetail", reload);
+  useEvent("refreshList", reload);
   useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard) : null);
 
   return (

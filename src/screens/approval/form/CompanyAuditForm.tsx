@@ -33,7 +33,7 @@ export default observer(function CompanyAuditForm({
     opened.current ??= read;
     return opened.current;
   });
-  const write = useWrite({ reload: () => emit("refFlowSheets", "create") });
+  const write = useWrite({ reload: () => emit("refFlowSheets") });
   useEffect(() => () => form?.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
 
@@ -53,7 +53,7 @@ export default observer(function CompanyAuditForm({
     }
     if (!(await write(() => form.submit()))) return;
     setTimeout(() => emit("refreshAditApply"), SETTLE);
-    emit("refFlowSheets", "create");
+    emit("refFlowSheets");
     emit("refreshReadNum");
     // A sheet that is sent again closes with its form.
     navigation.pop(form.isAgain ? 2 : 1);

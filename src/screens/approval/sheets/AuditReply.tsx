@@ -39,8 +39,8 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const pad = useRef<SignatureRef>(null);
   const write = useWrite({
     reload: () => {
-      emit("refFlowSheets", "create");
-      emit("refFlowSheet", "create");
+      emit("refFlowSheets");
+      emit("refFlowSheet");
     },
   });
   useLeaveCheck(navigation, comment !== "" || files.length > 0);
@@ -92,8 +92,8 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
 
   const submit = async () => {
     if (!passes() || !(await write(send))) return;
-    emit("refFlowSheets", "create");
-    emit("refFlowSheet", "create");
+    emit("refFlowSheets");
+    emit("refFlowSheet");
     emit("refreshReadNum");
     if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
     // The picker of whoever takes over lies between this screen and the sheet.

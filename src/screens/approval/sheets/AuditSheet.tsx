@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
@@ -7,8 +7,9 @@ import { askFirst, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import flowSheetStore from "./FlowSheetStore";
 import type { FlowSheet } from "./flowSheetGql";
@@ -33,10 +34,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
   }, id);
   const sheet = data?.sheet;
 
-  useEffect(() => {
-    const events = addListener("refFlowSheet", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refFlowSheet", reload);
 
   const print = async () => {
     const isSent = await request(() => flowSheetStore.printFlowSheet(id));
@@ -104,7 +102,7 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       "确认撤销吗？",
       async () => {
         if (!(await request(() => flowSheetStore.flowSheetCancel(sheetId)))) return;
-        emit("refFlowSheets", "create");
+        emit("refFlowSheets");
         emit("refreshReadNum");
         // A clock-in can be made up for again.
         emit("refreshAditApply");

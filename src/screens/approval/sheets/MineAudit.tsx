@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { Search, Tabs } from "@/components/chrome";
@@ -11,8 +11,8 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import flowGroupStore from "../centre/FlowGroupStore";
 import flowSheetStore, { type SheetQuery } from "./FlowSheetStore";
 import { SheetRow } from "./SheetRow";
@@ -40,10 +40,7 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
   const list = useRef<RefreshListRef>(null);
   const { data, reload, ...state } = useLoad(() => flowSheetStore.getCompanyDepts(companyId));
 
-  useEffect(() => {
-    const events = addListener("refFlowSheets", () => list.current?.onHeaderRefresh());
-    return () => events.remove();
-  }, []);
+  useEvent("refFlowSheets", () => list.current?.onHeaderRefresh());
 
   const loadPage = async (page = 0) => {
     const query = {

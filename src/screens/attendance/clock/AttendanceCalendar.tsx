@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AttendanceStore } from "@/components/attendance/AttendanceAppStore";
 import { CustomText } from "@/components/basic";
@@ -12,8 +12,8 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate, toDate } from "@/core/utils/dates";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { AttendanceCalendarStore } from "./AttendanceCalendarStore";
 import { CardRecord } from "./CardRecord";
@@ -59,10 +59,7 @@ export default observer(function AttendanceCalendar({
   latest.current = pick;
   const shown = useRef(day);
   shown.current = day;
-  useEffect(() => {
-    const approvals = addListener("refreshAditApply", () => latest.current(shown.current));
-    return () => approvals.remove();
-  }, []);
+  useEvent("refreshAditApply", () => latest.current(shown.current));
 
   const { staff } = store.attendanceMonthCard;
   const cards = itemsOf(store.attendanceCardsByDate.cards);

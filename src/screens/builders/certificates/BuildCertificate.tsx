@@ -6,7 +6,7 @@ import { FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { builderTab } from "../people/personFilter";
 import specialWorkerStore from "../people/SpecialWorkerStore";
 import { CertiFicateItem } from "./CertiFicateItem";
@@ -39,15 +39,8 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
     navigation.navigate("BuildCertificateTip", { projectId }),
   );
 
-  useEffect(() => {
-    const refresh = () => list.current?.onHeaderRefresh();
-    const listeners = ["refreshSpecialList", "refreshBuildChiefList"].map((event) =>
-      addListener(event, refresh),
-    );
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
+  useEvent("refreshSpecialList", () => list.current?.onHeaderRefresh());
+  useEvent("refreshBuildChiefList", () => list.current?.onHeaderRefresh());
 
   const loadPage = async (_: number, tabs: readonly FilterTab[]) => {
     const day = chosen(tabs, "day");

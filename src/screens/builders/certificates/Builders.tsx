@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { PanelDetailTiTle } from "@/components/detail";
@@ -6,8 +5,8 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { CertiFicateItem } from "./CertiFicateItem";
 import certificateStore from "./ProjectCertificateStore";
@@ -33,14 +32,9 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
     reload,
     ...state
   } = useLoad(() => certificateStore.getCertificates(projectId, { day: SOON, isExpire: true }));
-  useEffect(() => {
-    const listeners = ["refreshSpecialList", "refreshBuildChiefList", "refreshList"].map((event) =>
-      addListener(event, reload),
-    );
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, [reload]);
+  useEvent("refreshSpecialList", reload);
+  useEvent("refreshBuildChiefList", reload);
+  useEvent("refreshList", reload);
   return (
     <View style={styles.page}>
       <View style={styles.tiles}>

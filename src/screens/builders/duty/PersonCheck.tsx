@@ -1,11 +1,11 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { PanelDatetime } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import dutyStore, { type CheckedChief } from "./BuildChiefDutyStore";
 import { DutyPerson } from "./DutyPerson";
@@ -18,10 +18,7 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
     reload,
     ...state
   } = useLoad(() => dutyStore.getProjectBuildChiefDutyList(checkDate), checkDate);
-  useEffect(() => {
-    const events = addListener("refreshBuildDutyList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshBuildDutyList", reload);
 
   const open = (chief: CheckedChief) => {
     const { duty } = chief;

@@ -1,9 +1,10 @@
-import { type ReactElement, useEffect, useRef } from "react";
+import { type ReactElement, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { type FilterChoices, FilteredList, type RefreshListRef } from "@/components/list";
-import { addListener } from "@/core/utils/events";
+import type { EventName } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 
 interface Props<T> {
   filters: readonly FilterTab[];
@@ -11,7 +12,7 @@ interface Props<T> {
   load: (tabs: readonly FilterTab[]) => Promise<T[]>;
   renderItem: (row: { item: T }) => ReactElement;
   /** Told when one of them was saved or deleted. */
-  event: string;
+  event: EventName;
   add: () => void;
   emptyText?: string;
 }
@@ -26,10 +27,7 @@ export function PeopleList<T>({
   ...choices
 }: Props<T>) {
   const list = useRef<RefreshListRef>(null);
-  useEffect(() => {
-    const events = addListener(event, () => list.current?.onHeaderRefresh());
-    return () => events.remove();
-  }, [event]);
+  useEvent(event, () => list.current?.onHeaderRefresh());
   return (
     <View style={styles.page}>
       <FilteredList

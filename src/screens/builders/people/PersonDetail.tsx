@@ -10,7 +10,7 @@ import { askFirst, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
+import { type EventName, emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -25,7 +25,7 @@ interface Props<P> {
   remove: () => Promise<unknown>;
   /** What the user is asked before, and the answer that does it. */
   question: readonly [text: string, yes: string];
-  event: string;
+  event: EventName;
   children: (person: P) => ReactNode;
 }
 

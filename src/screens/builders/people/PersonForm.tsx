@@ -7,7 +7,7 @@ import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
+import { type EventName, emit } from "@/core/utils/events";
 import { isBackwards } from "@/core/utils/periods";
 import type { Certificate } from "./personForms";
 
@@ -38,7 +38,7 @@ interface Props<F> {
   /** Those who have the name of somebody new. */
   find: (form: F) => ReturnType<FindAlike<F>>;
   save: (form: F, id?: string) => Promise<object>;
-  event: string;
+  event: EventName;
   cb?: () => void;
   children: (form: F, change: (fields: Partial<F>) => void) => PersonRows;
 }

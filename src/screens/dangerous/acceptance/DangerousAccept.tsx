@@ -1,15 +1,14 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { AddBtn, CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
-import { DraftIcon, type DraftIconRef, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { unitNames } from "../works/workGroups";
@@ -38,13 +37,8 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
   const scope = projectScope();
   const { projectId, memberId } = scope;
   const list = useRef<RefreshListRef>(null);
-  const drafts = useRef<DraftIconRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [current, setCurrent] = useState<ListedAccept>();
-  useEffect(() => {
-    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
-    return () => events.remove();
-  }, []);
 
   const refresh = () => list.current?.onHeaderRefresh();
   const loadPage = (page: number, tabs: readonly FilterTab[]) => {
@@ -76,14 +70,12 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
   return (
     <View style={styles.page}>
       <DraftIcon
-        ref={drafts}
         navigation={navigation}
         projectId={projectId}
         draftType="DangerAccept"
         onPress={() =>
           navigation.navigate("Draft", {
             draftType: "DangerAccept",
-            refresh: () => drafts.current?.getDraftCount(),
           })
         }
       />

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { FlatList } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
@@ -13,8 +13,8 @@ import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
-import { addListener } from "@/core/utils/events";
 import { getFileParams } from "@/core/utils/files";
+import { useEvent } from "@/core/utils/useEvent";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import workStore from "./WorkDetailStore";
@@ -46,10 +46,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const sheet = useRef<PopMenuRef>(null);
   const [request] = useState(singleRequest);
   const { data, reload, ...state } = useLoad(() => filesOf(id));
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
 
   const add = (files: readonly UploadItem[]) =>
     void queue.send(

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
@@ -9,8 +8,9 @@ import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { FileBlocks } from "../FileBlocks";
 import type { DocBoard } from "./docBoard";
@@ -54,10 +54,7 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const doc = data?.doc;
-  useEffect(() => {
-    const events = addListener("refreshPostDetail", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshPostDetail", reload);
   const mayDelete = data?.project.getAuth("P_1900") ?? false;
   useHeaderMenu(navigation, doc && !board ? actionsOf(doc, mayDelete, navigation) : null);
   return (

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PressableText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -10,8 +9,9 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { FileBlocks } from "../FileBlocks";
 import { docTitle } from "./docStatus";
@@ -27,10 +27,7 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
-  useEffect(() => {
-    const events = addListener("refreshRcvDetail", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshRcvDetail", reload);
   const remove = async () => {
     if (!(await request(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
     showToast("已删除");

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -15,8 +14,9 @@ import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { type ReportEntry, readEntry } from "./entries";
 import { mayChangeReport } from "./mayChangeReport";
@@ -58,10 +58,7 @@ function actionsOf(report: WorkReport, navigation: Navigation) {
 /** A work report to be read. */
 export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
   const { data, reload, ...state } = useLoad(() => reportStore.getWorkReport(id), id);
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
   const isOwn = data?.staffId === appStore.staffId;
   useHeaderMenu(navigation, data && isOwn ? actionsOf(data, navigation) : null);
 

@@ -1,16 +1,15 @@
-import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { PanelMore } from "@/components/form";
-import { DraftIcon, type DraftIconRef } from "@/components/list";
+import { DraftIcon } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
+import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { SheetRow } from "../SheetRow";
 import { Tiles } from "../Tiles";
@@ -54,17 +53,8 @@ function EntryRow({ entry }: { entry: Entry }) {
 
 /** A day's acceptances: what can come to the site, and what there is of today. */
 export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
-  const drafts = useRef<DraftIconRef>(null);
   const { data = [], reload, ...state } = useLoad(todaysAcceptances);
-  useEffect(() => {
-    const events = [
-      addListener("refreshDraftsNum", () => drafts.current?.getDraftCount()),
-      addListener("refreshTodayAcceptance", reload),
-    ];
-    return () => {
-      for (const event of events) event.remove();
-    };
-  }, [reload]);
+  useEvent("refreshTodayAcceptance", reload);
   const tiles = goodsTiles.map(([label, icon, acceptType]) => ({
     press: () => navigation.navigate("AcceptMaterialCreate", { acceptType }),
     color: colors.green,
@@ -74,7 +64,6 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
   return (
     <View style={styles.page}>
       <DraftIcon
-        ref={drafts}
         projectId={appStore.projectId}
         draftType="SiteAccept"
         onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept", refresh: reload })}

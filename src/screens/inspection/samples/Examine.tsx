@@ -1,12 +1,10 @@
-import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { PanelMore } from "@/components/form";
-import { DraftIcon, type DraftIconRef } from "@/components/list";
+import { DraftIcon } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { Tiles } from "../Tiles";
 import { InspectSheetItem } from "./InspectSheetItem";
@@ -20,12 +18,7 @@ const icons = {
 
 /** A day's inspections: both kinds to begin, and what there is of today. */
 export default function Examine({ navigation, params }: ScreenProps<"Examine">) {
-  const drafts = useRef<DraftIconRef>(null);
   const { data = [], reload, ...state } = useLoad(() => inspectStore.getTodaysSheets());
-  useEffect(() => {
-    const events = addListener("refreshDraftsNum", () => drafts.current?.getDraftCount());
-    return () => events.remove();
-  }, []);
   const tiles = InspectType.map(({ value, label, color }) => ({
     icon: icons[value],
     press: () => navigation.navigate(formRouteOf(value)),
@@ -35,7 +28,6 @@ export default function Examine({ navigation, params }: ScreenProps<"Examine">) 
   return (
     <View style={styles.page}>
       <DraftIcon
-        ref={drafts}
         projectId={appStore.projectId}
         draftType="Inspect"
         onPress={() => navigation.navigate("Draft", { draftType: "Inspect", refresh: reload })}

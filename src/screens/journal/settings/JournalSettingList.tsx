@@ -1,10 +1,9 @@
-import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { logTypeNames } from "./logSetting";
 import logConfigStore from "./ProjectLogConfigStore";
 
@@ -15,10 +14,7 @@ export default function JournalSettingList({
 }: ScreenProps<"JournalSettingList">) {
   const { projectId } = params;
   const { data, reload, ...state } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
-  useEffect(() => {
-    const events = addListener("refreshJournalSettingList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshJournalSettingList", reload);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>

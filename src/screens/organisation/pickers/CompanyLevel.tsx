@@ -1,5 +1,4 @@
 import { observer } from "mobx-react";
-import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { FontIcon, type GlyphName } from "@/components/basic";
 import { CustomBreadCrumb, Search } from "@/components/chrome";
@@ -9,8 +8,8 @@ import type { Department, Staff } from "@/components/contacts/contactGql";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { AllRow, type Whole, wholeOf } from "./AllRow";
 import { foundStaff } from "./found";
 import type { LevelPicking } from "./Picking";
@@ -62,10 +61,7 @@ export const CompanyLevel = observer((props: Props) => {
     if (own) props.onLoaded?.(deptId ? (own.name ?? "") : ROOT_CRUMB);
     return level;
   }, `${companyId} ${deptId}`);
-  useEffect(() => {
-    const events = addListener("refreshOrgManage", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshOrgManage", reload);
 
   const pressStaff = (staff: Staff) => {
     if (!picking) props.pressStaff?.(staff);

@@ -10,8 +10,8 @@ import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { isDangerousPatrol } from "../dangerousWork";
 import patrolStore, { mayChangePatrol, type PatrolRecord } from "../PatrolStore";
 import { CheckResults } from "./CheckResults";
@@ -46,10 +46,7 @@ export default function PatrolSheetDetail({
   useEffect(() => {
     if (!title) navigation.setParams({ title: "巡视记录详情" });
   }, [navigation, title]);
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
 
   const isDangerous = sheet ? isDangerousPatrol(sheet, params.isDangerous) : false;
   const mayEdit = sheet && mayChangePatrol(sheet) && !board && !isList;

@@ -1,12 +1,12 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { InstallItem } from "./InstallItem";
 import { installTitle } from "./installFields";
 import remodelStore from "./RemodelStore";
@@ -26,10 +26,7 @@ export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) 
     await reload();
     setRefreshing(false);
   };
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
 
   return (
     <View style={styles.page}>

@@ -8,8 +8,8 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import remodelStore, { type Install } from "./RemodelStore";
 
@@ -26,10 +26,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   useEffect(() => {
     if (!title) navigation.setParams({ title: "安装详情" });
   }, [navigation, title]);
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
   const isGone = data === null;
   useEffect(() => {
     if (!isGone) return;

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -11,9 +10,10 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type Machine } from "./MachineryStore";
 
@@ -28,10 +28,7 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
   }, id);
   const mayChange = Boolean(data) && board === undefined;
 
-  useEffect(() => {
-    const events = addListener("refreshList", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
   const remove = async () => {
     const isDone = await request(
       () => machineryStore.projectBuildMachineDelete(id).then(() => true),

@@ -1,10 +1,6 @@
-import { useEffect } from "react";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 
 /** Loads a page again whenever lists do. */
 export function useRefreshList(reload: () => void) {
-  useEffect(() => {
-    const refresh = addListener("refreshList", reload);
-    return () => refresh.remove();
-  }, [reload]);
+  useEvent("refreshList", reload);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
@@ -9,8 +9,9 @@ import { singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener, emit } from "@/core/utils/events";
+import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
+import { useEvent } from "@/core/utils/useEvent";
 import triggerStore, { type TaskTrigger } from "./TriggerStore";
 import { triggerText } from "./triggerTime";
 
@@ -21,10 +22,7 @@ export default function TriggerDetail({
 }: ScreenProps<"TriggerDetail">) {
   const [request] = useState(singleRequest);
   const { data, reload, ...state } = useLoad(() => triggerStore.getTriggerDetail(id), id);
-  useEffect(() => {
-    const events = addListener("refreshDetail", reload);
-    return () => events.remove();
-  }, [reload]);
+  useEvent("refreshDetail", reload);
   const remove = async () => {
     const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
     if (!isDone) return;

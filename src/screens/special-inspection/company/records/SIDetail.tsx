@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -7,8 +7,8 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { RecordFindings } from "../../shared/RecordFindings";
 import { ScoreLine } from "../../shared/ScoreLine";
 import { toTree } from "../../shared/tree";
@@ -45,10 +45,7 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
 
   const edit = () => navigation.navigate("SIMineCreate", { id: recordId, cb: reload });
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
-  useEffect(() => {
-    const changed = addListener("refreshRcvDetail", reload);
-    return () => changed.remove();
-  }, [reload]);
+  useEvent("refreshRcvDetail", reload);
 
   const chooseChecker = ({ projectId, taskId }: CompanyRecord) =>
     navigation.navigate("SICheckerList", {
