@@ -59,7 +59,6 @@ export default defineArea({
       const company = db.of("companies").get(companyId);
       const departments = db.of("departments").filter((dept) => dept.companyId === companyId);
       const affiliationOf = ({ id, name }: DepartmentRow, level: number) => ({
-        staffNum: db.of("staffs").filter((staff) => staff.departmentId === id).length,
         orgId: id,
         orgName: name,
         level,

@@ -19,6 +19,7 @@ import participationUnits from "./ParticipationUnitsStore";
 
 /** A unit's sections are its scopes; the server's older fields for a single one stay empty. */
 const noContract = { conType: null, unitEngineerIds: [] };
+const sectionOf = (type: string) => (type === "CON" ? {} : { sectionId: "" });
 const noSection = { sectionName: "", status: "Build" };
 
 /** One organisation that takes part in a project; a builder with what it has contracted for. */
@@ -54,7 +55,8 @@ export default function CreateParticipationUnits({
     navigation.setParams({ title: orgId ? "参建单位信息" : "新增参建单位" });
   }, [navigation, orgId]);
   const remove = async (unitId: string) => {
-    const send = () => participationUnits.deleteOrganizations(projectId, unitId);
+    const { sectionId } = sectionOf(type);
+    const send = () => participationUnits.deleteOrganizations(projectId, unitId, sectionId);
     if (!(await request(send, "删除中"))) return;
     cb?.();
     navigation.goBack();
@@ -92,7 +94,7 @@ export default function CreateParticipationUnits({
       conType,
     }));
     const form = { projectId, companyName, type, orgSections, ...noContract };
-    const kept = isBuilder ? {} : { sectionId: "", ...noSection };
+    const kept = isBuilder ? {} : { ...sectionOf(type), ...noSection };
     const send = (stored?: string): Promise<object> =>
       stored
         ? participationUnits.editOrganizations({ ...form, ...kept, id: stored })

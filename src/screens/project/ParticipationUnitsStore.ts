@@ -88,8 +88,8 @@ export class ParticipationUnitsStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: EditGql, variables: { projectOrg } });
   }
 
-  deleteOrganizations(projectId: string, orgId: string) {
-    const variables = { projectId, orgId };
+  deleteOrganizations(projectId: string, orgId: string, sectionId?: string) {
+    const variables = { projectId, orgId, sectionId };
     return this.graphClient.mutateWrap({ mutation: DeleteGql, variables });
   }
 }

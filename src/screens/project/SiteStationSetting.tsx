@@ -1,57 +1,58 @@
-import { observer } from "mobx-react";
-import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelSwitch, PanelTitle } from "@/components/form";
-import { TimeLoadingForPage } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
-import siteStationSetting from "./SiteStationSettingStore";
+import siteStationSetting, { type SiteRules } from "./SiteStationSettingStore";
 
 /** Whether a project's side-station records are announced and approved. */
-const SiteStationSetting = observer(({ params }: ScreenProps<"SiteStationSetting">) => {
+export default function SiteStationSetting({
+  navigation,
+  params,
+}: ScreenProps<"SiteStationSetting">) {
   const { projectId } = params;
-  const { siteAuditFlag, siteSendMessageFlag } = siteStationSetting;
-  const request = useRef(singleRequest()).current;
-  const load = useCallback(() => {
-    siteStationSetting.getSiteStationSetting(projectId).catch(dealSysError);
-  }, [projectId]);
-  useEffect(load, [load]);
+  /** Only what is changed here is sent: somebody else may have changed the other meanwhile. */
+  const [changed, setChanged, open] = useGuardedForm<Partial<SiteRules>>(navigation, {});
+  const write = useWrite();
+  const { data, reload, ...state } = useLoad(
+    () => siteStationSetting.getSiteStationSetting(projectId),
+    projectId,
+  );
+  const rules = { ...data, ...changed };
+  const change = (fields: Partial<SiteRules>) => setChanged((now) => ({ ...now, ...fields }));
 
   const save = async () => {
-    const send = () => siteStationSetting.submitSiteStationSetting(projectId);
-    if (await request(send, "提交中")) showToast("保存成功");
+    const isStored = await write(() =>
+      siteStationSetting.submitSiteStationSetting(projectId, changed),
+    );
+    if (!isStored) return;
+    open(changed, true);
+    showToast("保存成功");
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={!siteStationSetting.isLoaded(projectId)}
-        failed={siteStationSetting.isFailed()}
-        reload={load}
-      >
+      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <PanelTitle text="消息设置" />
         <PanelSwitch
           label="是否推送消息到项目群"
-          value={siteSendMessageFlag}
-          onPress={(on) => siteStationSetting.setState({ siteSendMessageFlag: on })}
+          value={rules.siteSendMessageFlag ?? false}
+          onPress={(siteSendMessageFlag) => change({ siteSendMessageFlag })}
         />
         <PanelTitle text="审批设置" />
         <PanelSwitch
           label="旁站记录需要审批"
-          value={siteAuditFlag}
-          onPress={(on) => siteStationSetting.setState({ siteAuditFlag: on })}
+          value={rules.siteAuditFlag ?? false}
+          onPress={(siteAuditFlag) => change({ siteAuditFlag })}
         />
         <View style={styles.space} />
         <PanelButton btnText="保存" onSubmit={save} />
       </TimeLoadingForPage>
     </View>
   );
-});
-
-export default SiteStationSetting;
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },

@@ -1,4 +1,3 @@
-import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql } from "@/core/data/graphql";
 
@@ -24,34 +23,29 @@ const SubmitSiteSettingGql = graphql(`
   }
 `);
 
+export interface SiteRules {
+  siteAuditFlag: boolean;
+  siteSendMessageFlag: boolean;
+}
+
 /** A project's rules for side-station records. */
 export class SiteStationSettingStore extends BaseStore {
-  siteAuditFlag = false;
-  siteSendMessageFlag = false;
-
-  constructor() {
-    super();
-    this.track({ siteAuditFlag: observable, siteSendMessageFlag: observable });
-  }
-
-  getSiteStationSetting(projectId: string) {
-    return this.load({
-      subject: projectId,
-      fields: ["siteAuditFlag", "siteSendMessageFlag"],
-      read: () =>
-        this.graphClient.queryWrap({ query: GetSiteSettingGql, variables: { id: projectId } }),
-      show: ({ getProject }) => ({
-        siteAuditFlag: getProject?.projectConfig?.siteAuditFlag ?? false,
-        siteSendMessageFlag: getProject?.projectConfig?.siteSendMessageFlag ?? false,
-      }),
+  async getSiteStationSetting(id: string): Promise<SiteRules> {
+    const { getProject } = await this.graphClient.queryWrap({
+      query: GetSiteSettingGql,
+      variables: { id },
     });
+    return {
+      siteAuditFlag: getProject?.projectConfig?.siteAuditFlag ?? false,
+      siteSendMessageFlag: getProject?.projectConfig?.siteSendMessageFlag ?? false,
+    };
   }
 
-  submitSiteStationSetting(projectId: string) {
-    const { siteAuditFlag, siteSendMessageFlag } = this;
-    const config = { projectId, siteAuditFlag, siteSendMessageFlag };
+  /** What is left out stays as it is. */
+  submitSiteStationSetting(projectId: string, changed: Partial<SiteRules>) {
+    const config = { projectId, ...changed };
     return this.graphClient.mutateWrap({ mutation: SubmitSiteSettingGql, variables: { config } });
   }
 }
 
-export default new SiteStationSettingStore();
+export default new SiteStationSettingStore({ loading: false });
