@@ -10,3 +10,4 @@ export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";
 export { SmallPressable } from "./SmallPressable";
+export { StateText } from "./StateText";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { ProblemSeverityMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
@@ -70,9 +70,9 @@ export function ProblemCard({ problem, isComplete = true, ...props }: Props) {
             color={getListColor(severity, ProblemSeverityMap)}
           />
         ) : null}
-        <CustomText selectable={false} style={[styles.state, { color: state.color }]}>
+        <StateText color={state.color} style={styles.state}>
           {state.label}
-        </CustomText>
+        </StateText>
       </View>
     </Pressable>
   );
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
   },
   missingText: { fontSize: getPixel(11), color: colors.white },
   desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
-  state: { flex: 1, fontSize: getPixel(13), textAlign: "right" },
   empty: {
     height: getPixel(73),
     alignItems: "center",
@@ -116,4 +115,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   emptyText: { fontSize: getPixel(14), color: colors.textHint },
+  state: { flex: 1, textAlign: "right" },
 });

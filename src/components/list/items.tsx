@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { ProblemStatusListMap, ProblemTypeMap, qualityTypeMap } from "@/components/maps";
 import type { UploadItem } from "@/components/media";
 import { colors } from "@/core/utils/colors";
@@ -56,9 +56,7 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
         {user}
       </CustomText>
-      <CustomText selectable={false} style={[styles.note, { color: props.statusColor ?? "#999" }]}>
-        {status}
-      </CustomText>
+      <StateText color={props.statusColor ?? "#999"}>{status}</StateText>
     </View>
     {props.children}
   </Pressable>
@@ -145,12 +143,9 @@ export function ProblemItem(props: ProblemItemProps) {
               </CustomText>
             </View>
           ) : null}
-          <CustomText
-            selectable={false}
-            style={[styles.status, { color: getListColor(status, ProblemStatusListMap) }]}
-          >
+          <StateText color={getListColor(status, ProblemStatusListMap)}>
             {getListLabel(status, ProblemStatusListMap)}
-          </CustomText>
+          </StateText>
         </View>
       </View>
     </Pressable>
@@ -219,7 +214,6 @@ const styles = StyleSheet.create({
   },
   tag: { flexShrink: 1, paddingHorizontal: getPixel(6), paddingVertical: getPixel(2) },
   tint: { opacity: 0.1, borderRadius: getPixel(2) },
-  status: { flexShrink: 0, fontSize: getPixel(13) },
   tagText: { fontSize: getPixel(12), color: colors.textSecond },
   tip: { flex: 1, alignItems: "center", paddingTop: getPixel(100), backgroundColor: colors.page },
   tipPicture: { width: getPixel(101), height: getPixel(93), resizeMode: "contain" },

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -44,9 +44,7 @@ export const SheetRow = ({ tag, tagColor, title, time, people, ...props }: Props
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.people]}>
         {people}
       </CustomText>
-      <CustomText selectable={false} style={[styles.note, { color: props.stateColor }]}>
-        {props.state}
-      </CustomText>
+      <StateText color={props.stateColor}>{props.state}</StateText>
     </View>
   </Pressable>
 );

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
 import { ApplyStatusMap } from "@/components/maps";
@@ -22,12 +22,9 @@ const ApplyRow = ({ apply, onPress }: { apply: Apply; onPress: () => void }) => 
         <CustomText numberOfLines={1} selectable={false} style={styles.name}>
           {apply.name}
         </CustomText>
-        <CustomText
-          selectable={false}
-          style={{ color: getListColor(apply.status, ApplyStatusMap) }}
-        >
+        <StateText color={getListColor(apply.status, ApplyStatusMap)}>
           {getListLabel(apply.status, ApplyStatusMap)}
-        </CustomText>
+        </StateText>
       </View>
       <CustomText selectable={false} style={styles.note}>
         手机号码: {apply.mobile}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { SiteStatusMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
@@ -58,12 +58,9 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
           旁站人:{supervisors.map(({ name }) => name).join("、")}
         </CustomText>
-        <CustomText
-          selectable={false}
-          style={[styles.note, { color: getListColor(status, SiteStatusMap) }]}
-        >
+        <StateText color={getListColor(status, SiteStatusMap)}>
           {getListLabel(status, SiteStatusMap)}
-        </CustomText>
+        </StateText>
       </View>
     </Pressable>
   );

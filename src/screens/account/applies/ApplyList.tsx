@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
@@ -62,9 +62,9 @@ const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
         onPress={onApprove}
       />
     ) : (
-      <CustomText selectable={false} style={{ color: getListColor(apply.status, states) }}>
+      <StateText color={getListColor(apply.status, states)}>
         {getListLabel(apply.status, states)}
-      </CustomText>
+      </StateText>
     )}
   </Pressable>
 );

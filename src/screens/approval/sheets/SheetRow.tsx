@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -51,9 +51,7 @@ export function SheetRow({ sheet, depts, from = "" }: Props) {
             style={styles.value}
           >{`${value.title ?? ""}: ${valueText(value, depts)}`}</CustomText>
         ))}
-        <CustomText selectable={false} style={[styles.status, { color }]}>
-          {label}
-        </CustomText>
+        <StateText color={color}>{label}</StateText>
       </View>
     </Pressable>
   );
@@ -75,5 +73,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   time: { fontSize: getPixel(12), color: colors.textHint },
   value: { fontSize: getPixel(13), lineHeight: getPixel(19), color: colors.textSecond },
-  status: { fontSize: getPixel(13), lineHeight: getPixel(19) },
 });

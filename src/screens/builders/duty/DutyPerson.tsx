@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { Avatar } from "@/components/list";
@@ -70,9 +70,7 @@ export function DutyPerson({ item, press }: { item: CheckedChief; press: () => v
           )}
         </View>
       </View>
-      <CustomText selectable={false} style={[styles.state, { color: state.color }]}>
-        {state.text}
-      </CustomText>
+      <StateText color={state.color}>{state.text}</StateText>
       <RowArrow />
     </Pressable>
   );
@@ -95,5 +93,4 @@ const styles = StyleSheet.create({
   note: { fontSize: getPixel(13), color: colors.textHint },
   wrapping: { flexWrap: "wrap", rowGap: getPixel(4) },
   builder: { flexShrink: 1 },
-  state: { fontSize: getPixel(14) },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, StateText } from "@/components/basic";
 import { ContractMap, ContractStatusMap } from "@/components/maps";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -35,12 +35,9 @@ export const ContractRow = ({ contract, onPress }: Props) => {
           签订日期: {signDate}
         </CustomText>
       </View>
-      <CustomText
-        selectable={false}
-        style={[styles.state, { color: getListColor(status, ContractStatusMap) }]}
-      >
+      <StateText color={getListColor(status, ContractStatusMap)}>
         {getListLabel(status, ContractStatusMap)}
-      </CustomText>
+      </StateText>
     </Pressable>
   );
 };
@@ -59,5 +56,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(15), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
-  state: { fontSize: getPixel(13) },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -26,11 +26,7 @@ export const DocRow = ({ title, line, mark, notes, onPress }: Props) => (
       <CustomText numberOfLines={1} selectable={false} style={styles.text}>
         {line}
       </CustomText>
-      {mark && (
-        <CustomText selectable={false} style={[styles.mark, { color: mark.color }]}>
-          {mark.label}
-        </CustomText>
-      )}
+      {mark && <StateText color={mark.color}>{mark.label}</StateText>}
     </View>
     {notes && (
       <View style={styles.line}>
@@ -61,6 +57,5 @@ const styles = StyleSheet.create({
     gap: getPixel(12),
   },
   text: { flex: 1, fontSize: getPixel(14), color: colors.textSecond },
-  mark: { fontSize: getPixel(14) },
   note: { fontSize: getPixel(12), color: colors.textHint },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable, StateText } from "@/components/basic";
 import { LogStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -21,12 +21,9 @@ export function JournalRow({ kind, journal, open, claim }: Props) {
   const { status } = journal;
   const scope = scopeOf(journal);
   const state = (
-    <CustomText
-      selectable={false}
-      style={[styles.status, { color: getListColor(status, LogStatusMap) }]}
-    >
+    <StateText color={getListColor(status, LogStatusMap)}>
       {getListLabel(status, LogStatusMap)}
-    </CustomText>
+    </StateText>
   );
   return (
     <Pressable
@@ -90,5 +87,4 @@ const styles = StyleSheet.create({
   note: { fontSize: getPixel(13), color: colors.textHint },
   tag: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   tagText: { fontSize: getPixel(12), color: colors.accent },
-  status: { fontSize: getPixel(14), fontWeight: "bold" },
 });

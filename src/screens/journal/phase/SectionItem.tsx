@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { SectionStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
@@ -84,9 +84,7 @@ export function SectionItem({ work, onPress }: { work: PhaseWork; onPress: () =>
       state={
         progress &&
         ("text" in progress ? (
-          <CustomText selectable={false} style={[styles.state, { color: progress.color }]}>
-            {progress.text}
-          </CustomText>
+          <StateText color={progress.color}>{progress.text}</StateText>
         ) : (
           <ProgressBar percent={progress.percent} />
         ))
@@ -103,12 +101,9 @@ export const SectionDocItem = ({ doc, onPress }: { doc: PackageDoc; onPress: () 
     person={doc.submitMember?.name}
     onPress={onPress}
     verdict={
-      <CustomText
-        selectable={false}
-        style={[styles.state, { color: getListColor(doc.statusNew, SectionStatusMap) }]}
-      >
+      <StateText color={getListColor(doc.statusNew, SectionStatusMap)}>
         {getListLabel(doc.statusNew, SectionStatusMap)}
-      </CustomText>
+      </StateText>
     }
   />
 );
@@ -122,7 +117,6 @@ const styles = StyleSheet.create({
   note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   whole: { flexShrink: 0 },
   noteText: { flexShrink: 1, fontSize: getPixel(13), color: colors.textHint },
-  state: { fontSize: getPixel(13) },
   progress: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   track: {
     width: getPixel(60),

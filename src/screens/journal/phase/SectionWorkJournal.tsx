@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -79,12 +79,9 @@ const DocRow = ({ doc, onPress }: { doc: ListedDoc; onPress: () => void }) => (
         {[doc.launchTime, doc.approveMember?.name].filter(Boolean).join("  ")}
       </CustomText>
     </View>
-    <CustomText
-      selectable={false}
-      style={[styles.state, { color: getListColor(doc.statusNew, LogStatusSectionMap) }]}
-    >
+    <StateText color={getListColor(doc.statusNew, LogStatusSectionMap)}>
       {getListLabel(doc.statusNew, LogStatusSectionMap)}
-    </CustomText>
+    </StateText>
   </Pressable>
 );
 
@@ -105,5 +102,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
-  state: { fontSize: getPixel(14) },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, PressableText } from "@/components/basic";
+import { FontIcon, PressableText, StateText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
@@ -66,11 +66,9 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     if (!doc.statusNew && !doc.isArchive) return null;
     return (
       <View style={styles.bar}>
-        <CustomText
-          style={[styles.state, { color: getListColor(doc.statusNew, SectionStatusMap) }]}
-        >
+        <StateText color={getListColor(doc.statusNew, SectionStatusMap)}>
           {getListLabel(doc.statusNew, SectionStatusMap)}
-        </CustomText>
+        </StateText>
         {(isApprover || isDecided) && (
           <View style={styles.link}>
             <PressableText textStyle={styles.linkText} onPress={() => readOpinion(doc)}>
@@ -138,7 +136,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     backgroundColor: colors.white,
   },
-  state: { fontSize: getPixel(15) },
   link: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   linkText: { paddingVertical: getPixel(12), fontSize: getPixel(15), color: colors.accent },
 });

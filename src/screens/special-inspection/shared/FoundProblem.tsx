@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { ProblemSeverityMap, ProblemStatusMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
@@ -64,9 +64,9 @@ export function FoundProblem({ problem, brackets = "[]", onPress, onDelete, ...p
             color={getListColor(severity, ProblemSeverityMap)}
           />
         ) : null}
-        <CustomText selectable={false} style={[styles.state, { color: state.color }]}>
+        <StateText color={state.color} style={styles.state}>
           {state.label}
-        </CustomText>
+        </StateText>
       </View>
     </Pressable>
   );
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   type: { flex: 1, fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
   desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
-  state: { flex: 1, fontSize: getPixel(13), textAlign: "right" },
+  state: { flex: 1, textAlign: "right" },
 });

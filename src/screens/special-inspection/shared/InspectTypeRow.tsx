@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, StateText } from "@/components/basic";
 import { CompanyInspectType, InspectStatusDataMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -40,12 +40,9 @@ export const InspectTypeRow = ({ type: { baseInfo }, fact, status, ...props }: P
           onPress={props.onMore}
         />
       )}
-      <CustomText
-        selectable={false}
-        style={[styles.state, { color: status === "Complete" ? "#999" : colors.green }]}
-      >
+      <StateText color={status === "Complete" ? "#999" : colors.green} style={styles.state}>
         {getListLabel(status, InspectStatusDataMap)}
-      </CustomText>
+      </StateText>
     </View>
   </View>
 );
@@ -65,5 +62,5 @@ const styles = StyleSheet.create({
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
   end: { alignSelf: "stretch", alignItems: "flex-end", justifyContent: "space-between" },
-  state: { marginTop: "auto", fontSize: getPixel(13) },
+  state: { marginTop: "auto" },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -33,12 +33,9 @@ export function OwnRecordRow({ record, name, fact, project, onPress }: Props) {
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
           {fact}
         </CustomText>
-        <CustomText
-          selectable={false}
-          style={[styles.note, { color: getListColor(status, ownRecordMap) }]}
-        >
+        <StateText color={getListColor(status, ownRecordMap)}>
           {getListLabel(status, ownRecordMap)}
-        </CustomText>
+        </StateText>
       </View>
       {project ? (
         <CustomText numberOfLines={1} selectable={false} style={styles.note}>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, FontIcon } from "@/components/basic";
+import { AddBtn, CustomText, FontIcon, StateText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, SheetOption } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList } from "@/components/list";
@@ -96,12 +96,9 @@ const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) 
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
           时间: {plan.startDate} 至 {plan.endDate}
         </CustomText>
-        <CustomText
-          selectable={false}
-          style={[styles.note, { color: getListColor(plan.status, BuildPlanStatusMap) }]}
-        >
+        <StateText color={getListColor(plan.status, BuildPlanStatusMap)}>
           {getListLabel(plan.status, BuildPlanStatusMap)}
-        </CustomText>
+        </StateText>
       </View>
     </View>
   </Pressable>

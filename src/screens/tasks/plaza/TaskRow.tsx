@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { TaskImportantMap, TaskStatusMap, TaskUrgencyMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
@@ -52,12 +52,9 @@ export function TaskRow({ task, onPress }: { task: TaskSummary; onPress: () => v
         <CustomText selectable={false} style={[styles.note, styles.free]}>
           {task.publishTime?.slice(0, 16)}
         </CustomText>
-        <CustomText
-          selectable={false}
-          style={[styles.note, { color: statusColors[task.status ?? ""] ?? "#f5ba52" }]}
-        >
+        <StateText color={statusColors[task.status ?? ""] ?? "#f5ba52"}>
           {getListLabel(task.status, TaskStatusMap)}
-        </CustomText>
+        </StateText>
       </View>
       <CustomText selectable={false} style={styles.note}>
         执行人: {executorText(task)}

@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, Foot } from "@/components/basic";
+import { AddBtn, CustomText, Foot, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { CycleTypeMap, TriggerStatusMap } from "@/components/maps";
@@ -54,12 +54,9 @@ const TriggerRow = ({ trigger, onPress }: { trigger: TriggerSummary; onPress: ()
       <CustomText selectable={false} style={[styles.note, styles.free]}>
         周期类型: {getListLabel(trigger.cycleType, CycleTypeMap)}
       </CustomText>
-      <CustomText
-        selectable={false}
-        style={[styles.status, { color: statusColors[trigger.status ?? ""] }]}
-      >
+      <StateText color={statusColors[trigger.status ?? ""]}>
         {getListLabel(trigger.status, TriggerStatusMap)}
-      </CustomText>
+      </StateText>
     </View>
   </Pressable>
 );
@@ -78,5 +75,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textHint },
   free: { flex: 1 },
-  status: { fontSize: getPixel(13), fontWeight: "bold" },
 });

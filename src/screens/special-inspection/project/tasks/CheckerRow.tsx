@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, StateText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CompanyInspectRecordStatus } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
@@ -24,12 +24,9 @@ export const CheckerRow = ({ record: { checkers, status }, onPress }: Props) => 
     <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
       {checkers?.[0]?.name}
     </CustomText>
-    <CustomText
-      selectable={false}
-      style={[styles.state, { color: getListColor(status, CompanyInspectRecordStatus) }]}
-    >
+    <StateText color={getListColor(status, CompanyInspectRecordStatus)}>
       {getListLabel(status, CompanyInspectRecordStatus)}
-    </CustomText>
+    </StateText>
     <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
   </Pressable>
 );
@@ -37,5 +34,4 @@ export const CheckerRow = ({ record: { checkers, status }, onPress }: Props) => 
 const styles = StyleSheet.create({
   row: { gap: getPixel(6) },
   name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(14) },
 });
