@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
   },
   inFront: { zIndex: 1 },
-  hint: { fontSize: 13, color: colors.textHint },
+  hint: { fontSize: 13, color: colors.textSecond },
 });

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { padding: getPixel(12), alignItems: "center" },
-  titleText: { fontSize: getPixel(13), color: colors.textHint },
+  titleText: { fontSize: getPixel(13), color: colors.textSecond },
   list: { flexGrow: 0 },
   entry: {
     minHeight: getPixel(50),

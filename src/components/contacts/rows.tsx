@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(3) },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   counted: { flex: 1, flexDirection: "row" },
   shrinking: { flexShrink: 1 },
   department: { flex: 1, fontSize: getPixel(16), color: colors.title },

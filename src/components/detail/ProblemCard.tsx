@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.white,
   },
-  emptyText: { fontSize: getPixel(14), color: colors.textHint },
+  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
   state: { flex: 1, textAlign: "right" },
 });

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   },
   inRow: { flexDirection: "row", alignItems: "flex-start" },
   labelBox: { width: getPixel(80) },
-  label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textHint },
+  label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textSecond },
   valueBox: { flex: 1, minWidth: 0, marginLeft: getPixel(10) },
   value: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
   severalLines: { paddingVertical: getPixel(12) },

@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   end: { flex: 1, alignItems: "center", gap: getPixel(5), paddingVertical: getPixel(11) },
   pressed: { opacity: 0.6 },
-  small: { fontSize: getPixel(12), color: colors.textHint },
+  small: { fontSize: getPixel(12), color: colors.textSecond },
   large: { fontSize: getPixel(16), color: colors.title },
 });

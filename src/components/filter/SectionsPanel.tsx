@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   panel: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: getPixel(20), paddingBottom: getPixel(16) },
   section: { paddingTop: getPixel(16), gap: getPixel(10) },
-  name: { fontSize: getPixel(14), color: colors.textHint },
+  name: { fontSize: getPixel(14), color: colors.textSecond },
   options: { flexDirection: "row", flexWrap: "wrap", gap: getPixel(10) },
   chip: {
     maxWidth: "100%",

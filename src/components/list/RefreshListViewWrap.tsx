@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   whole: { flexGrow: 1 },
   end: { height: getPixel(46), alignItems: "center", justifyContent: "center" },
-  endText: { fontSize: getPixel(13), color: colors.textHint },
+  endText: { fontSize: getPixel(13), color: colors.textSecond },
   retry: { padding: getPixel(10), fontSize: getPixel(13), color: colors.accent },
 });

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   title: { fontSize: getPixel(15), color: colors.title },
-  brief: { fontSize: getPixel(12), color: colors.textHint },
+  brief: { fontSize: getPixel(12), color: colors.textSecond },
 });

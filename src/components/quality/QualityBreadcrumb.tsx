@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: "center", gap: getPixel(4), paddingHorizontal: getPixel(20) },
   name: { paddingVertical: getPixel(10), fontSize: getPixel(14), color: colors.accent },
-  last: { color: colors.textHint },
+  last: { color: colors.textSecond },
 });

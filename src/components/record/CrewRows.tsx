@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.white,
   },
-  emptyText: { fontSize: getPixel(14), color: colors.textHint },
+  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
 });

@@ -91,6 +91,6 @@ export function MainTabs() {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: getPixel(12), color: colors.textHint },
+  label: { fontSize: getPixel(12), color: colors.textSecond },
   selected: { color: colors.accent },
 });

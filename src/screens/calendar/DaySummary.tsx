@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(12),
     textAlign: "center",
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: colors.white },
   week: { flexDirection: "row", paddingHorizontal: getPixel(8) },
   weekdays: { paddingVertical: getPixel(12), borderBottomWidth: 1, borderColor: colors.line },
-  weekday: { flex: 1, textAlign: "center", fontSize: getPixel(13), color: colors.textHint },
+  weekday: { flex: 1, textAlign: "center", fontSize: getPixel(13), color: colors.textSecond },
   title: {
     paddingTop: getPixel(20),
     paddingBottom: getPixel(8),

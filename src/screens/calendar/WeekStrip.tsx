@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   strip: { paddingTop: getPixel(12), backgroundColor: colors.white },
   week: { flexDirection: "row", paddingHorizontal: getPixel(8) },
   column: { flex: 1, alignItems: "center", gap: getPixel(6) },
-  weekday: { fontSize: getPixel(13), color: colors.textHint },
+  weekday: { fontSize: getPixel(13), color: colors.textSecond },
   handle: { height: getPixel(30), alignItems: "center", justifyContent: "center" },
   bar: {
     width: getPixel(40),

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     marginTop: getPixel(15),
     paddingHorizontal: getPixel(24),
     fontSize: getPixel(15),
-    color: colors.textHint,
+    color: colors.textSecond,
     textAlign: "center",
   },
   typed: { fontWeight: "bold", color: colors.text },

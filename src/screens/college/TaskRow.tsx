@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   picture: { width: getPixel(36), height: getPixel(36), resizeMode: "contain" },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   name: { fontSize: getPixel(16), color: colors.title },
-  time: { fontSize: getPixel(11.5), color: colors.textHint },
+  time: { fontSize: getPixel(11.5), color: colors.textSecond },
 });

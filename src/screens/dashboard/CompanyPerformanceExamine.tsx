@@ -249,6 +249,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   score: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
 });

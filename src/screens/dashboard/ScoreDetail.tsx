@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   column: { flex: 1, alignItems: "center", gap: getPixel(8) },
   number: { fontSize: getPixel(24), fontWeight: "bold", color: colors.accent },
-  label: { fontSize: getPixel(13), color: colors.textHint },
+  label: { fontSize: getPixel(13), color: colors.textSecond },
   name: { fontSize: getPixel(16), color: colors.title },
   chart: { marginTop: getPixel(8), backgroundColor: colors.white },
   row: {
@@ -77,14 +77,14 @@ const styles = StyleSheet.create({
   tinted: { backgroundColor: "#F3FAFF" },
   wide: { flex: 3 },
   narrow: { flex: 2, textAlign: "center" },
-  caption: { fontSize: getPixel(13), color: colors.textHint },
+  caption: { fontSize: getPixel(13), color: colors.textSecond },
   text: { fontSize: getPixel(14), color: colors.title },
   score: { fontSize: getPixel(15), fontWeight: "bold", color: colors.accent },
   none: {
     paddingVertical: getPixel(40),
     textAlign: "center",
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
     backgroundColor: colors.white,
   },
 });

@@ -33,6 +33,6 @@ export function AppGroup({ item, renderTile }: Props) {
 
 const styles = StyleSheet.create({
   block: { marginBottom: getPixel(8), backgroundColor: colors.white },
-  fold: { color: colors.textHint },
+  fold: { color: colors.textSecond },
   tiles: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(6) },
 });

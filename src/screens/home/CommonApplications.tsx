@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(30),
     fontSize: getPixel(14),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   link: { fontSize: getPixel(14), color: colors.accent },
 });

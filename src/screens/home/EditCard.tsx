@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: getPixel(15), color: colors.text },
   handle: { padding: getPixel(10), marginRight: getPixel(-10) },
-  brief: { fontSize: getPixel(11), color: colors.textHint },
+  brief: { fontSize: getPixel(11), color: colors.textSecond },
 });

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(5) },
   title: { flexShrink: 1, fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
-  project: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
+  project: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textSecond },
 });

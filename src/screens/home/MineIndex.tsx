@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
     marginHorizontal: getPixel(8),
     fontSize: getPixel(13),
     textAlign: "right",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   divider: { height: getPixel(8) },
 });

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     paddingBottom: getPixel(16),
     backgroundColor: colors.white,
   },
-  none: { paddingVertical: getPixel(30), textAlign: "center", color: colors.textHint },
+  none: { paddingVertical: getPixel(30), textAlign: "center", color: colors.textSecond },
   choice: {
     flexDirection: "row",
     alignItems: "center",
@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: getPixel(12) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   name: { flexShrink: 1, fontSize: getPixel(15), fontWeight: "600", color: colors.title },
-  note: { marginTop: getPixel(6), fontSize: getPixel(12), color: colors.textHint },
+  note: { marginTop: getPixel(6), fontSize: getPixel(12), color: colors.textSecond },
 });

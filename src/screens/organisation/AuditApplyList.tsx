@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

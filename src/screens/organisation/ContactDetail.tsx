@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  title: { fontSize: getPixel(13), color: colors.textHint },
+  title: { fontSize: getPixel(13), color: colors.textSecond },
   value: { fontSize: getPixel(16), color: colors.title },
   bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   action: {

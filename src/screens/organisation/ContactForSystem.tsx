@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     lineHeight: LETTER,
     paddingHorizontal: getPixel(20),
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   row: {
     height: ROW,
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   name: { fontSize: getPixel(15), color: colors.title },
-  number: { fontSize: getPixel(13), color: colors.textHint },
+  number: { fontSize: getPixel(13), color: colors.textSecond },
   add: { fontSize: getPixel(14), color: colors.accent },
   index: {
     position: "absolute",

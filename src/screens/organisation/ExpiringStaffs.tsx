@@ -43,7 +43,7 @@ export function ExpiringStaffs({ read }: { read: () => Promise<ExpiringStaff[]> 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  head: { fontSize: getPixel(13), color: colors.textHint },
+  head: { fontSize: getPixel(13), color: colors.textSecond },
   row: {
     minHeight: getPixel(60),
     flexDirection: "row",

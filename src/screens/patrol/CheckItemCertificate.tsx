@@ -69,5 +69,5 @@ export function CheckItemCertificate({ results, projectId, onChange }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: getPixel(10) },
-  certificate: { flex: 1, minWidth: 0, fontSize: getPixel(14), color: colors.textHint },
+  certificate: { flex: 1, minWidth: 0, fontSize: getPixel(14), color: colors.textSecond },
 });

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   problems: {
     marginTop: getPixel(10),
     paddingHorizontal: getPixel(10),

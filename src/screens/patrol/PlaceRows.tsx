@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   recentRow: { height: "auto", minHeight: getPixel(58) },
   recent: { paddingVertical: getPixel(8), gap: getPixel(4) },
   recentPlace: { fontSize: getPixel(15), color: colors.title },
-  recentUnit: { fontSize: getPixel(13), color: colors.textHint },
+  recentUnit: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(8),
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
-  counts: { fontSize: getPixel(13), color: colors.textHint },
+  counts: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   mark: { width: getPixel(20), height: getPixel(20) },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   chosen: { color: colors.accent },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     gap: getPixel(8),
   },
   name: { flex: 1, fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
-  count: { fontSize: getPixel(13), color: colors.textHint },
+  count: { fontSize: getPixel(13), color: colors.textSecond },
   point: {
     minHeight: getPixel(44),
     flexDirection: "row",

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     padding: getPixel(24),
     textAlign: "center",
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
     backgroundColor: colors.white,
   },
 });

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(12),
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(6) },
-  builder: { fontSize: getPixel(13), color: colors.textHint },
+  builder: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -232,6 +232,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     gap: getPixel(6),
     paddingVertical: getPixel(10),
   },
-  scope: { fontSize: getPixel(13), color: colors.textHint },
+  scope: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -223,5 +223,5 @@ const styles = StyleSheet.create({
     gap: getPixel(14),
   },
   quickTexts: { flex: 1, gap: getPixel(6) },
-  brief: { fontSize: getPixel(13), color: colors.textHint },
+  brief: { fontSize: getPixel(13), color: colors.textSecond },
 });

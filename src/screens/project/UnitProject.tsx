@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   row: { gap: getPixel(8), paddingVertical: getPixel(14) },
   name: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  section: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textHint },
+  section: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textSecond },
 });

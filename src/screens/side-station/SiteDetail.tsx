@@ -205,5 +205,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   point: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
-  nothing: { paddingVertical: getPixel(12), textAlign: "center", color: colors.textHint },
+  nothing: { paddingVertical: getPixel(12), textAlign: "center", color: colors.textSecond },
 });

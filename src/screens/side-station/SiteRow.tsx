@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   type: { maxWidth: "40%" },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1 },
 });

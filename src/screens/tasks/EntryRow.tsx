@@ -53,5 +53,5 @@ export const EntryRow = ({ title, note, state, onPress, onDelete }: Props) => (
 const styles = StyleSheet.create({
   row: { gap: getPixel(10), paddingVertical: getPixel(10) },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

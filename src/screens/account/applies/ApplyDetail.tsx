@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     padding: getPixel(20),
     textAlign: "center",
     fontSize: getPixel(15),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   buttons: {
     flexDirection: "row",

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   name: { fontSize: getPixel(18), fontWeight: "bold", textAlign: "center", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   code: { marginVertical: getPixel(14) },
   personal: {
     width: getPixel(322),

@@ -88,11 +88,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   title: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   text: { fontSize: getPixel(14), textAlign: "center", color: colors.textSecond },
   losses: { alignSelf: "stretch", gap: getPixel(8) },
-  loss: { fontSize: getPixel(14), color: colors.textHint },
+  loss: { fontSize: getPixel(14), color: colors.textSecond },
   danger: { backgroundColor: colors.red },
 });

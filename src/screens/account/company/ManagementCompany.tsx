@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
   name: { flexShrink: 1, fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
-  size: { fontSize: getPixel(13), color: colors.textHint },
+  size: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -139,6 +139,6 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  intro: { padding: getPixel(20), fontSize: getPixel(13), color: colors.textHint },
+  intro: { padding: getPixel(20), fontSize: getPixel(13), color: colors.textSecond },
   button: { width: "auto", margin: getPixel(16) },
 });

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: getPixel(4) },
   title: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
-  none: { padding: getPixel(24), textAlign: "center", color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
+  none: { padding: getPixel(24), textAlign: "center", color: colors.textSecond },
 });

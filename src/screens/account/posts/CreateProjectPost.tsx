@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   row: {
     flexDirection: "row",
@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(10),
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
-  desc: { fontSize: getPixel(12), color: colors.textHint },
+  desc: { fontSize: getPixel(12), color: colors.textSecond },
 });

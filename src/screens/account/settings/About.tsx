@@ -48,11 +48,11 @@ const styles = StyleSheet.create({
   app: { alignItems: "center", gap: getPixel(8), paddingVertical: getPixel(36) },
   icon: { width: getPixel(72), height: getPixel(72), borderRadius: getPixel(16) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
-  version: { fontSize: getPixel(13), color: colors.textHint },
+  version: { fontSize: getPixel(13), color: colors.textSecond },
   notice: {
     padding: getPixel(24),
     textAlign: "center",
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

@@ -56,9 +56,9 @@ export function AccountInput({ title, type = "normal", ...input }: InputProps) {
 const styles = StyleSheet.create({
   header: { gap: getPixel(8), marginBottom: getPixel(24) },
   title: { fontSize: getPixel(24), fontWeight: "bold", color: colors.title },
-  part: { fontSize: getPixel(13), color: colors.textHint },
+  part: { fontSize: getPixel(13), color: colors.textSecond },
   field: { marginBottom: getPixel(12), borderBottomWidth: 1, borderColor: colors.line },
-  label: { height: getPixel(18), fontSize: getPixel(12), color: colors.textHint },
+  label: { height: getPixel(18), fontSize: getPixel(12), color: colors.textSecond },
   line: { minHeight: getPixel(46), flexDirection: "row", alignItems: "center" },
   input: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
 });

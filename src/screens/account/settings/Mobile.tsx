@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   phone: { width: getPixel(90), height: getPixel(90), resizeMode: "contain" },
-  tip: { fontSize: getPixel(13), color: colors.textHint },
+  tip: { fontSize: getPixel(13), color: colors.textSecond },
   mobile: { fontSize: getPixel(26), fontWeight: "bold", color: colors.title },
 });

@@ -73,5 +73,5 @@ export default function Password({ navigation, params }: ScreenProps<"Password">
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   form: { padding: getPixel(24) },
-  link: { paddingVertical: getPixel(12), fontSize: getPixel(14), color: colors.textHint },
+  link: { paddingVertical: getPixel(12), fontSize: getPixel(14), color: colors.textSecond },
 });

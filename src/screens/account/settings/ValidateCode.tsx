@@ -74,6 +74,6 @@ export default function ValidateCode({ params }: ScreenProps<"ValidateCode">) {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: getPixel(24), backgroundColor: colors.white },
   line: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
-  hint: { fontSize: getPixel(13), color: colors.textHint },
+  hint: { fontSize: getPixel(13), color: colors.textSecond },
   again: { paddingVertical: getPixel(12), fontSize: getPixel(14), color: colors.accent },
 });

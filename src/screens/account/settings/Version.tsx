@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingVertical: getPixel(12) },
   texts: { flex: 1, gap: getPixel(6) },
   name: { fontSize: getPixel(15), color: colors.title },
-  date: { fontSize: getPixel(13), color: colors.textHint },
+  date: { fontSize: getPixel(13), color: colors.textSecond },
 });

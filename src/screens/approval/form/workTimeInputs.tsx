@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(8),
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

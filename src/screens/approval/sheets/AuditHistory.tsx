@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
   join: { flex: 1, width: 1, marginBottom: getPixel(-14), backgroundColor: "#E3E3E3" },
   said: { flex: 1, minWidth: 0, gap: getPixel(3), paddingBottom: getPixel(14) },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
-  role: { fontSize: getPixel(13), color: colors.textHint },
-  time: { fontSize: getPixel(12), color: colors.textHint },
+  role: { fontSize: getPixel(13), color: colors.textSecond },
+  time: { fontSize: getPixel(12), color: colors.textSecond },
   auditor: { fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
   comment: {
     marginTop: getPixel(4),

@@ -151,6 +151,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: getPixel(4),
   },
-  app: { flexShrink: 1, fontSize: getPixel(14), color: colors.textHint },
+  app: { flexShrink: 1, fontSize: getPixel(14), color: colors.textSecond },
   chosen: { marginRight: getPixel(6), color: colors.title },
 });

@@ -81,7 +81,7 @@ export default function ScanAllFlow({ params: { sheetId } }: ScreenProps<"ScanAl
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   chart: { alignItems: "center", padding: getPixel(20), gap: getPixel(6) },
-  note: { marginBottom: getPixel(10), fontSize: getPixel(12), color: colors.textHint },
+  note: { marginBottom: getPixel(10), fontSize: getPixel(12), color: colors.textSecond },
   node: {
     width: getPixel(240),
     overflow: "hidden",

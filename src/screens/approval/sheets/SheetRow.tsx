@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  time: { fontSize: getPixel(12), color: colors.textHint },
+  time: { fontSize: getPixel(12), color: colors.textSecond },
   value: { fontSize: getPixel(13), lineHeight: getPixel(19), color: colors.textSecond },
 });

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, marginLeft: getPixel(12), gap: getPixel(4) },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  group: { fontSize: getPixel(13), color: colors.textHint },
+  group: { fontSize: getPixel(13), color: colors.textSecond },
   cards: {
     flexGrow: 1,
     minHeight: getPixel(200),

@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
     marginVertical: getPixel(24),
     textAlign: "center",
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   button: { alignSelf: "stretch", paddingHorizontal: getPixel(40) },
 });

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(6),
     textAlign: "center",
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   cell: { flex: 1, height: getPixel(42), alignItems: "center", justifyContent: "center" },
   day: {

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   row: { flexDirection: "row", marginBottom: getPixel(8) },
-  label: { width: getPixel(72), fontSize: getPixel(14), color: colors.textHint },
+  label: { width: getPixel(72), fontSize: getPixel(14), color: colors.textSecond },
   text: { flex: 1, fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.text },
   input: {
     minHeight: getPixel(72),

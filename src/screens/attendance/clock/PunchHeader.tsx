@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   person: { flex: 1, minWidth: 0, marginHorizontal: getPixel(12), gap: getPixel(4) },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  group: { fontSize: getPixel(13), color: colors.textHint },
+  group: { fontSize: getPixel(13), color: colors.textSecond },
   day: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   date: { fontSize: getPixel(15), color: "#576A95" },
 });

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: getPixel(8),
   },
-  endText: { fontSize: getPixel(13), color: colors.textHint },
+  endText: { fontSize: getPixel(13), color: colors.textSecond },
   retry: { padding: getPixel(10), fontSize: getPixel(13), color: colors.accent },
 });

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(10),
   },
   company: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  hint: { fontSize: getPixel(13), color: colors.textHint },
+  hint: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: getPixel(8),
   },
-  caption: { fontSize: getPixel(13), color: colors.textHint },
+  caption: { fontSize: getPixel(13), color: colors.textSecond },
   share: { fontSize: getPixel(30), fontWeight: "bold", color: colors.accent },
   counts: { width: "100%", flexDirection: "row", marginTop: getPixel(20) },
   count: { flex: 1, alignItems: "center", gap: getPixel(6) },

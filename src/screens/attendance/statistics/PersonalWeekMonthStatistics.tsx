@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   names: { flex: 1, gap: getPixel(4), paddingVertical: getPixel(14), marginLeft: getPixel(10) },
   name: { fontSize: getPixel(16), color: colors.title },
-  group: { fontSize: getPixel(13), color: colors.textHint },
+  group: { fontSize: getPixel(13), color: colors.textSecond },
   calendar: {
     flexDirection: "row",
     alignItems: "center",

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: getPixel(4) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   name: { flex: 1, fontSize: getPixel(15), color: colors.title },
-  department: { flex: 1, fontSize: getPixel(13), color: colors.textHint },
+  department: { flex: 1, fontSize: getPixel(13), color: colors.textSecond },
   first: { fontSize: getPixel(15), color: colors.title },
-  second: { maxWidth: "65%", fontSize: getPixel(13), color: colors.textHint },
+  second: { maxWidth: "65%", fontSize: getPixel(13), color: colors.textSecond },
 });

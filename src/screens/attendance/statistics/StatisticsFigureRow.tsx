@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(16),
     paddingBottom: getPixel(14),
   },
-  detail: { fontSize: getPixel(13), color: colors.textHint },
+  detail: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   range: { fontSize: getPixel(15), color: colors.title },
-  formula: { fontSize: getPixel(12), color: colors.textHint },
+  formula: { fontSize: getPixel(12), color: colors.textSecond },
   list: { flex: 1, marginTop: getPixel(10) },
 });

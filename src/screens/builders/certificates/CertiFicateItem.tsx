@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
-  date: { fontSize: getPixel(13), color: colors.textHint },
+  date: { fontSize: getPixel(13), color: colors.textSecond },
   message: { fontSize: getPixel(13), color: colors.red },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   wrapping: { flexWrap: "wrap", rowGap: getPixel(4) },
   builder: { flexShrink: 1 },
 });

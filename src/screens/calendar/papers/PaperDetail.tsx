@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   content: { fontSize: getPixel(15), lineHeight: getPixel(24), color: colors.text },
 });

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   icon: { width: getPixel(36), height: getPixel(36), resizeMode: "contain" },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   name: { fontSize: getPixel(16), color: colors.text },
-  note: { fontSize: getPixel(12), color: colors.textHint },
+  note: { fontSize: getPixel(12), color: colors.textSecond },
   more: { padding: getPixel(16) },
   badge: { position: "absolute", left: 0, top: 0, width: getPixel(46), height: getPixel(46) },
   veil: { position: "absolute", inset: 0, backgroundColor: "rgba(255, 255, 255, 0.7)" },

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, fontSize: getPixel(14), color: colors.text },
   failed: { color: colors.red },
-  count: { fontSize: getPixel(14), color: colors.textHint },
+  count: { fontSize: getPixel(14), color: colors.textSecond },
   track: { height: getPixel(2), backgroundColor: colors.line },
   filled: { height: "100%", backgroundColor: colors.accent },
 });

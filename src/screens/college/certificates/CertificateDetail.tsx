@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   reason: { fontSize: getPixel(16), color: colors.title },
-  line: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textHint },
+  line: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
 });

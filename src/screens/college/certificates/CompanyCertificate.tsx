@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   head: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  department: { fontSize: getPixel(13), color: colors.textHint },
+  department: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     marginTop: getPixel(4),
     paddingHorizontal: getPixel(10),
     fontSize: getPixel(12),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

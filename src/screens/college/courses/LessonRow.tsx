@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   icon: { width: getPixel(30), height: getPixel(30), resizeMode: "contain" },
   picture: { resizeMode: "cover", borderRadius: getPixel(3) },
   name: { flex: 1, fontSize: getPixel(15), color: colors.title },
-  progress: { fontSize: getPixel(14), color: colors.textHint },
+  progress: { fontSize: getPixel(14), color: colors.textSecond },
   done: { color: colors.green },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { padding: getPixel(20) },
   name: { fontSize: getPixel(20), fontWeight: "bold", color: colors.title },
-  time: { marginTop: getPixel(8), fontSize: getPixel(13), color: colors.textHint },
+  time: { marginTop: getPixel(8), fontSize: getPixel(13), color: colors.textSecond },
   figures: { flexDirection: "row", gap: getPixel(10), marginVertical: getPixel(24) },
   figure: {
     flex: 1,
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     fontWeight: "600",
     color: colors.title,
   },
-  caption: { fontSize: getPixel(12), color: colors.textHint },
+  caption: { fontSize: getPixel(12), color: colors.textSecond },
   heading: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   remark: {
     marginTop: getPixel(10),

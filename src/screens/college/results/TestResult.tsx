@@ -133,6 +133,6 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.page },
   label: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(14), color: colors.textHint },
+  note: { fontSize: getPixel(14), color: colors.textSecond },
   wrong: { color: colors.red },
 });

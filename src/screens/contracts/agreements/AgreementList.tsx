@@ -45,6 +45,6 @@ export function AgreementList({ contractId, agreements, reload }: Props) {
 const styles = StyleSheet.create({
   item: { gap: getPixel(8), paddingVertical: getPixel(12) },
   line: { flexDirection: "row", alignItems: "baseline", gap: getPixel(12) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1, minWidth: 0 },
 });

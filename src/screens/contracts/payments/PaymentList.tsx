@@ -52,5 +52,5 @@ export function PaymentList({ contractId, payments, reload }: Props) {
 const styles = StyleSheet.create({
   item: { gap: getPixel(8), paddingVertical: getPixel(12) },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   plan: { gap: getPixel(6), paddingVertical: getPixel(12) },
   head: { flexDirection: "row", alignItems: "center" },
   name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   figures: { flexDirection: "row", flexWrap: "wrap", rowGap: getPixel(12), columnGap: getPixel(8) },
   /** A quarter of the line, or as much as a large sum takes. */
   figure: { flexGrow: 1, minWidth: "22%", gap: getPixel(6) },
-  label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textHint },
+  label: { fontSize: getPixel(12), lineHeight: getPixel(16), color: colors.textSecond },
   value: {
     fontSize: getPixel(13),
     lineHeight: getPixel(18),
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  heading: { fontSize: getPixel(12), color: colors.textHint },
+  heading: { fontSize: getPixel(12), color: colors.textSecond },
   cell: { fontSize: getPixel(13), color: colors.title },
   code: { flex: 19 },
   amount: { flex: 26, paddingRight: getPixel(8), textAlign: "right" },

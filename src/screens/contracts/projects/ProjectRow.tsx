@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
-  note: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textHint },
+  note: { flex: 1, minWidth: 0, fontSize: getPixel(13), color: colors.textSecond },
   archived: { position: "absolute", left: 0, top: 0, width: getPixel(36), height: getPixel(36) },
 });

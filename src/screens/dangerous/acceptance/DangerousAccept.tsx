@@ -167,6 +167,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
   title: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   people: { flex: 1, minWidth: 0 },
 });

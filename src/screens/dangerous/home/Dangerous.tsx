@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   tiles: { flexDirection: "row", paddingVertical: getPixel(16), backgroundColor: colors.white },
   tile: { flex: 1, alignItems: "center", gap: getPixel(8) },
   tileText: { fontSize: getPixel(14), color: colors.text },

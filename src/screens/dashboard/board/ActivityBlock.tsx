@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(10),
   },
   weatherIcon: { width: getPixel(20), height: getPixel(20), resizeMode: "contain" },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   // The press belongs to the whole chart, not to what it draws.
   still: { pointerEvents: "none" },
   column: { gap: getPixel(12) },

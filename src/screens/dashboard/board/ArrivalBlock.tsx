@@ -54,7 +54,7 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: getPixel(13), color: colors.textHint },
+  label: { fontSize: getPixel(13), color: colors.textSecond },
   disc: {
     alignSelf: "center",
     width: getPixel(110),

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   nothing: { height: getPixel(220) },
   charted: { height: getPixel(300) },
   picture: { width: getPixel(136), height: getPixel(96) },
-  period: { paddingVertical: getPixel(8), fontSize: getPixel(13), color: colors.textHint },
+  period: { paddingVertical: getPixel(8), fontSize: getPixel(13), color: colors.textSecond },
   more: {
     alignSelf: "center",
     marginVertical: getPixel(14),

@@ -93,7 +93,7 @@ export function DangerBlock({ projectId }: { projectId: string }) {
 }
 
 const styles = StyleSheet.create({
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   // Four characters have to fit a sixth of the screen.
   tight: { fontSize: getPixel(12) },
   link: { fontSize: getPixel(14), color: colors.accent },

@@ -39,5 +39,5 @@ export function DaysLink({ days, onChange }: Props) {
 
 const styles = StyleSheet.create({
   days: { flexDirection: "row", alignItems: "center" },
-  dash: { fontSize: getPixel(13), color: colors.textHint },
+  dash: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   cells: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(8) },
   cell: { width: "25%", alignItems: "center", gap: getPixel(4), paddingVertical: getPixel(10) },
   number: { fontSize: getPixel(22), fontWeight: "bold" },
-  label: { fontSize: getPixel(13), color: colors.textHint },
+  label: { fontSize: getPixel(13), color: colors.textSecond },
 });

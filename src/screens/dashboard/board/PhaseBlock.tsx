@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(40),
     textAlign: "center",
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   again: { color: colors.accent },
   part: { gap: getPixel(6) },

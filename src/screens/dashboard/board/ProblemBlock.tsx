@@ -106,7 +106,7 @@ export function ProblemBlock(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   disc: {
     width: getPixel(20),
     height: getPixel(20),

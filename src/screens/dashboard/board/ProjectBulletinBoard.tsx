@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   head: { gap: getPixel(8), padding: getPixel(16), backgroundColor: colors.white },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { flex: 1, fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   // What was read and chosen there stays.
   hidden: { display: "none" },
   tabs: { marginBottom: getPixel(8), backgroundColor: colors.white },

@@ -78,7 +78,7 @@ export function RankBlock({ projectId, projectName }: Props) {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: getPixel(13), color: colors.textHint },
+  label: { fontSize: getPixel(13), color: colors.textSecond },
   person: {
     height: getPixel(60),
     flexDirection: "row",

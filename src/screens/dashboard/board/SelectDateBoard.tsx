@@ -75,5 +75,5 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   days: { flex: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "center" },
-  dash: { color: colors.textHint },
+  dash: { color: colors.textSecond },
 });

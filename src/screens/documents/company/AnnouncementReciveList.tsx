@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   name: { flex: 1, fontSize: getPixel(16), color: colors.text },
-  time: { fontSize: getPixel(12), color: colors.textHint },
+  time: { fontSize: getPixel(12), color: colors.textSecond },
 });

@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.field },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
   title: { flex: 1, fontSize: getPixel(16), fontWeight: "600", color: colors.title },
-  note: { fontSize: getPixel(12), color: colors.textHint },
+  note: { fontSize: getPixel(12), color: colors.textSecond },
   content: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
 });

@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),
   },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   author: { flex: 1 },
   readers: { fontSize: getPixel(13), color: colors.accent },
   code: { paddingHorizontal: getPixel(20), paddingBottom: getPixel(10) },

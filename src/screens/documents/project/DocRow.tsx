@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     gap: getPixel(12),
   },
   text: { flex: 1, fontSize: getPixel(14), color: colors.textSecond },
-  note: { fontSize: getPixel(12), color: colors.textHint },
+  note: { fontSize: getPixel(12), color: colors.textSecond },
 });

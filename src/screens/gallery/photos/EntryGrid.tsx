@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   },
   ticked: { backgroundColor: colors.white },
   title: { marginTop: getPixel(5), fontSize: getPixel(13), color: colors.title },
-  author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textHint },
+  author: { marginTop: getPixel(2), fontSize: getPixel(12), color: colors.textSecond },
 });

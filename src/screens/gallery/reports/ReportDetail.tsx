@@ -158,5 +158,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: getPixel(6) },
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  time: { fontSize: getPixel(13), color: colors.textHint },
+  time: { fontSize: getPixel(13), color: colors.textSecond },
 });

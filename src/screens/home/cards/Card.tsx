@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(28),
     fontSize: getPixel(14),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

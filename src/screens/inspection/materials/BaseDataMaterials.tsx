@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(6), paddingVertical: getPixel(14) },
   name: { fontSize: getPixel(16), color: colors.title },
-  brands: { fontSize: getPixel(13), color: colors.textHint },
+  brands: { fontSize: getPixel(13), color: colors.textSecond },
 });

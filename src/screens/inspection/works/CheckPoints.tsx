@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.white,
   },
-  emptyText: { fontSize: getPixel(14), color: colors.textHint },
+  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
   item: { paddingVertical: getPixel(10) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   title: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(16), color: colors.title },
   people: { flexDirection: "row", flexWrap: "wrap", columnGap: getPixel(12) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   tag: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   tagText: { fontSize: getPixel(12), color: colors.accent },
 });

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   names: { gap: getPixel(4) },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   text: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(14),

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   done: { fontSize: getPixel(14), color: colors.textHint },
   open: { fontSize: getPixel(14), color: colors.orange },
 });

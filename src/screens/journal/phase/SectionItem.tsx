@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   whole: { flexShrink: 0 },
-  noteText: { flexShrink: 1, fontSize: getPixel(13), color: colors.textHint },
+  noteText: { flexShrink: 1, fontSize: getPixel(13), color: colors.textSecond },
   progress: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   track: {
     width: getPixel(60),

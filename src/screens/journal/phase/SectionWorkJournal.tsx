@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   icon: { width: getPixel(36), height: getPixel(36), resizeMode: "contain" },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

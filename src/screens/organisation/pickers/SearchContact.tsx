@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(60),
     fontSize: getPixel(14),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
   word: { fontWeight: "bold", color: colors.title },
   bar: { marginTop: "auto" },

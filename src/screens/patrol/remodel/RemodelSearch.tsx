@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   name: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  number: { fontSize: getPixel(14), color: colors.textHint },
+  number: { fontSize: getPixel(14), color: colors.textSecond },
   chosen: { color: colors.accent },
 });

@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingBottom: getPixel(16),
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

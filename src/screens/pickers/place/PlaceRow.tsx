@@ -36,5 +36,5 @@ export const PlaceRow = ({ name, address, chosen = false, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingVertical: getPixel(9) },
   texts: { flex: 1, minWidth: 0, gap: getPixel(3) },
-  address: { fontSize: getPixel(13), color: colors.textHint },
+  address: { fontSize: getPixel(13), color: colors.textSecond },
 });

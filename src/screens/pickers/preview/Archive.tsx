@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: colors.title,
   },
-  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textHint },
+  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textSecond },
   button: { width: getPixel(200) },
 });

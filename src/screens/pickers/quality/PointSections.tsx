@@ -72,5 +72,5 @@ export function PointSections({ sections, opened = false, choice }: Props) {
 const styles = StyleSheet.create({
   title: { gap: getPixel(10), backgroundColor: "#FAFAFA" },
   name: { flex: 1, minWidth: 0, fontSize: getPixel(15), fontWeight: "600", color: colors.title },
-  count: { fontSize: getPixel(13), color: colors.textHint },
+  count: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   lower: { flex: 2, alignItems: "center", gap: getPixel(22) },
   box: { width: getPixel(200) },
   allow: { height: getPixel(45) },
-  cancel: { fontSize: getPixel(15), color: colors.textHint },
+  cancel: { fontSize: getPixel(15), color: colors.textSecond },
 });

@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   below: { marginLeft: getPixel(28) },
   title: { flex: 1, fontSize: getPixel(15), color: colors.title },
-  time: { fontSize: getPixel(13), color: colors.textHint },
+  time: { fontSize: getPixel(13), color: colors.textSecond },
 });

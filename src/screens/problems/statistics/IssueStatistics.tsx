@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   day: { minHeight: getPixel(44), alignItems: "center", justifyContent: "center" },
-  weekday: { fontSize: getPixel(12), color: colors.textHint },
+  weekday: { fontSize: getPixel(12), color: colors.textSecond },
   date: { marginTop: getPixel(4), fontSize: getPixel(16), color: colors.title },
   days: {
     paddingHorizontal: getPixel(14),

@@ -114,5 +114,5 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
 const styles = StyleSheet.create({
   heading: { minHeight: getPixel(44), gap: getPixel(8), backgroundColor: "#FAFAFA" },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(14), color: colors.textSecond },
-  count: { fontSize: getPixel(13), color: colors.textHint },
+  count: { fontSize: getPixel(13), color: colors.textSecond },
 });

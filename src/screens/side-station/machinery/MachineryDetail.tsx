@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     padding: getPixel(24),
     textAlign: "center",
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
     backgroundColor: colors.white,
   },
   exit: {
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   quantity: { fontSize: getPixel(15), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

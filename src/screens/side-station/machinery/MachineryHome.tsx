@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   counts: { flexDirection: "row" },
   column: { flex: 1, alignItems: "center", gap: getPixel(4) },
   count: { fontSize: getPixel(20), lineHeight: getPixel(28), fontWeight: "600" },
-  label: { fontSize: getPixel(13), color: colors.textHint },
+  label: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   quantity: { fontSize: getPixel(16), color: colors.textSecond },
   left: { color: colors.green },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1 },
 });

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingBottom: getPixel(10),
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
   fold: { width: getPixel(16), alignItems: "center" },
   name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.text },
   top: { fontWeight: "bold", color: colors.title },
-  count: { fontSize: getPixel(13), color: colors.textHint },
+  count: { fontSize: getPixel(13), color: colors.textSecond },
   failed: { color: "#FF8E34" },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(6) },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   end: { alignSelf: "stretch", alignItems: "flex-end", justifyContent: "space-between" },
   state: { marginTop: "auto" },
 });

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1, minWidth: 0 },
   problems: {
     paddingHorizontal: getPixel(10),

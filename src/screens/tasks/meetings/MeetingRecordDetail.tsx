@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   units: { flex: 1, marginLeft: getPixel(10), gap: getPixel(8) },
   text: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
-  names: { fontSize: getPixel(13), color: colors.textHint },
+  names: { fontSize: getPixel(13), color: colors.textSecond },
   content: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),

@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   period: { flexShrink: 0 },
   title: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1 },
 });

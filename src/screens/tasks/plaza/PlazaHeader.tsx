@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   side: { flex: 1, flexDirection: "row" },
   right: { justifyContent: "flex-end" },
   tab: { height: 48, justifyContent: "flex-end", paddingHorizontal: getPixel(14) },
-  text: { marginBottom: 9, fontSize: getPixel(16), color: colors.textHint },
+  text: { marginBottom: 9, fontSize: getPixel(16), color: colors.textSecond },
   selected: { fontWeight: "600", color: "#000" },
   bar: { height: 2, borderRadius: 1 },
   marked: { backgroundColor: colors.accent },

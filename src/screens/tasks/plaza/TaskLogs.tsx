@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   side: { alignItems: "center" },
   join: { flex: 1, borderLeftWidth: 1, borderStyle: "dashed", borderColor: colors.placeholder },
   content: { flex: 1, gap: getPixel(6), paddingBottom: getPixel(18) },
-  time: { fontSize: getPixel(13), color: colors.textHint },
+  time: { fontSize: getPixel(13), color: colors.textSecond },
   name: { fontSize: getPixel(15), fontWeight: "bold", color: colors.title },
   remark: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.text },
   pictures: { marginLeft: getPixel(-20) },

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   type: { fontWeight: "bold" },
   title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   free: { flex: 1 },
   tag: {
     paddingHorizontal: getPixel(6),

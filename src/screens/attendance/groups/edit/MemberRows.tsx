@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.white,
   },
-  noteText: { fontSize: getPixel(12), color: colors.textHint },
+  noteText: { fontSize: getPixel(12), color: colors.textSecond },
 });

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(4),
     backgroundColor: colors.page,
   },
-  label: { fontSize: getPixel(12), fontWeight: "normal", color: colors.textHint },
+  label: { fontSize: getPixel(12), fontWeight: "normal", color: colors.textSecond },
   time: { fontSize: getPixel(16), color: colors.accent },
   unset: { color: colors.placeholder },
 });

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   none: { backgroundColor: "transparent" },
   row: { flexDirection: "row", alignItems: "center" },
   name: { flex: 1, paddingVertical: getPixel(10), lineHeight: getPixel(22) },
-  times: { fontSize: getPixel(12), color: colors.textHint },
+  times: { fontSize: getPixel(12), color: colors.textSecond },
 });

@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: getPixel(8),
   },
-  times: { flex: 1, minWidth: 0, fontSize: getPixel(12), color: colors.textHint },
+  times: { flex: 1, minWidth: 0, fontSize: getPixel(12), color: colors.textSecond },
 });

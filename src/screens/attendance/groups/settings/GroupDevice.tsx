@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   picture: { width: getPixel(64), height: getPixel(105) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   free: { flex: 1, minWidth: 0 },
-  note: { fontSize: getPixel(13), lineHeight: getPixel(21), color: colors.textHint },
+  note: { fontSize: getPixel(13), lineHeight: getPixel(21), color: colors.textSecond },
   below: { paddingHorizontal: getPixel(20), paddingVertical: getPixel(16) },
   device: {
     minHeight: getPixel(64),

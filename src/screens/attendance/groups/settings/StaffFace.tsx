@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignItems: "center", gap: getPixel(24), paddingTop: getPixel(60) },
   state: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },
   name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(14), color: colors.textHint },
+  note: { fontSize: getPixel(14), color: colors.textSecond },
   add: { alignItems: "center", gap: getPixel(16) },
   picture: { width: getPixel(114), height: getPixel(114) },
 });

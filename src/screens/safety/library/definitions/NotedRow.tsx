@@ -35,5 +35,5 @@ export const NotedRow = ({ name, note, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingVertical: getPixel(12) },
   texts: { flex: 1, gap: getPixel(6) },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

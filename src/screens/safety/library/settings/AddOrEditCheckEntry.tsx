@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(10),
     fontSize: getPixel(12),
     lineHeight: getPixel(18),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

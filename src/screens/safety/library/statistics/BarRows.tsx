@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(24),
     fontSize: getPixel(14),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

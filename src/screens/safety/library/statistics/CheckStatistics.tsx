@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   total: { flex: 1, alignItems: "center", gap: getPixel(8) },
-  label: { fontSize: getPixel(13), fontWeight: "normal", color: colors.textHint },
+  label: { fontSize: getPixel(13), fontWeight: "normal", color: colors.textSecond },
   count: { fontSize: getPixel(26), fontWeight: "bold", color: colors.accent },
   table: { flex: 1, backgroundColor: colors.white },
   row: {
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   head: { borderBottomWidth: 1, borderColor: colors.line },
   striped: { backgroundColor: "#F3FAFF" },
-  caption: { fontSize: getPixel(12), color: colors.textHint },
+  caption: { fontSize: getPixel(12), color: colors.textSecond },
   unit: {
     flex: 5,
     paddingRight: getPixel(6),
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(30),
     fontSize: getPixel(14),
     textAlign: "center",
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

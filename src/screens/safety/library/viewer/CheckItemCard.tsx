@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(12),
     paddingLeft: getPixel(20),
   },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   point: {
     flexDirection: "row",
     alignItems: "center",

@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(14),
     paddingTop: getPixel(14),
     fontSize: getPixel(13),
-    color: colors.textHint,
+    color: colors.textSecond,
   },
 });

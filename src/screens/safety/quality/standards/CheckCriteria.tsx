@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     fontWeight: "600",
     color: colors.title,
   },
-  label: { marginTop: getPixel(18), fontSize: getPixel(13), color: colors.textHint },
+  label: { marginTop: getPixel(18), fontSize: getPixel(13), color: colors.textSecond },
   first: { marginTop: 0 },
   text: {
     marginTop: getPixel(8),

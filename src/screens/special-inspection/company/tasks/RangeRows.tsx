@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textHint },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   problems: {
     alignSelf: "flex-start",
     paddingHorizontal: getPixel(8),

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   min: { width: getPixel(80), fontSize: getPixel(17), textAlign: "center", color: colors.title },
-  sign: { fontSize: getPixel(15), color: colors.textHint },
+  sign: { fontSize: getPixel(15), color: colors.textSecond },
   word: { fontSize: getPixel(15), color: colors.textSecond },
   max: {
     width: getPixel(80),
