@@ -51,7 +51,7 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
     <View style={styles.line}>
       {props.tag}
       <CustomText selectable={false} style={styles.note}>
-        {date}
+        {date?.slice(0, "yyyy-MM-dd hh:mm".length)}
       </CustomText>
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
         {user}

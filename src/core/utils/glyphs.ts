@@ -460,6 +460,8 @@ export const glyphs = {
   ziliao: 0xe15f,
   ziziduan: 0xe160,
   zuodashichang: 0xe161,
+  zuoyemian: 0xe162,
+  zuoyemian_duo: 0xe163,
 } as const;
 
 export type GlyphName = keyof typeof glyphs;

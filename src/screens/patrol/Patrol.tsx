@@ -72,12 +72,12 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
       />
       <View style={styles.starts}>
         <StartButton
-          icon="danxuan"
+          icon="zuoyemian"
           text="单作业面"
           onPress={() => navigation.navigate("PatrolSheet", { isSingle: true })}
         />
         <StartButton
-          icon="duoxuan"
+          icon="zuoyemian_duo"
           text="多作业面"
           onPress={() => navigation.navigate("PatrolSheet", { isSingle: false })}
         />
