@@ -53,7 +53,7 @@ function EntryRow({ entry }: { entry: Entry }) {
 
 /** A day's acceptances: what can come to the site, and what there is of today. */
 export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
-  const { data = [], reload, ...state } = useLoad(todaysAcceptances);
+  const { data = [], reload, frame } = useLoad(todaysAcceptances);
   useEvent("refreshTodayAcceptance", reload);
   const tiles = goodsTiles.map(([label, icon, acceptType]) => ({
     press: () => navigation.navigate("AcceptMaterialCreate", { acceptType }),
@@ -80,7 +80,7 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
         ]}
       />
       <PanelMore title="今日验收" onPress={() => navigation.navigate("AllAcceptSheets")} />
-      <LocalLoading {...state} reload={reload} empty={data.length === 0} text="今日暂无验收记录">
+      <LocalLoading {...frame} empty={data.length === 0} text="今日暂无验收记录">
         <FlatList
           data={data}
           keyExtractor={({ kind, item }) => `${kind}${item.id}`}

@@ -53,7 +53,7 @@ export default function MaterialsRecordDetail({
   params,
 }: ScreenProps<"MaterialsRecordDetail">) {
   const { sheetId, board } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => withScope(siteAcceptStore.getProjectSiteAcceptSheet(sheetId)),
     sheetId,
   );
@@ -65,7 +65,7 @@ export default function MaterialsRecordDetail({
   }, [navigation, kind]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Details sheet={data.sheet} />

@@ -15,14 +15,13 @@ export default function BaseDataMaterials({
   params,
 }: ScreenProps<"BaseDataMaterials">) {
   const { projectId = appStore.projectId } = params;
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useLoad(() => materialsStore.getProjectDesignateMaterials(projectId), projectId);
+  const { data = [], frame } = useLoad(
+    () => materialsStore.getProjectDesignateMaterials(projectId),
+    projectId,
+  );
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data.length === 0} text="暂无甲指材料数据">
+      <LocalLoading {...frame} empty={data.length === 0} text="暂无甲指材料数据">
         <FlatList
           data={data}
           ListFooterComponent={Foot}

@@ -1,8 +1,12 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { PanelCaption, PanelDivider, PanelSubInput, PanelTextArea } from "@/components/form";
+import { StyleSheet } from "react-native";
+import { IconButton } from "@/components/basic";
+import { PanelCaption, PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
 import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { MaterialForm } from "./MaterialForm";
 
@@ -35,13 +39,23 @@ const BaseDataMaterialsAcceptance = observer(
           onPress={() => record.set({ brands: [...brands, ""] })}
         />
         {brands.map((brand, index) => (
-          <PanelSubInput
+          <PanelInput
             // biome-ignore lint/suspicious/noArrayIndexKey: brands have no id
             key={index}
-            text={brand}
+            title="品牌名称"
             placeholder="请输入品牌名称"
-            onChange={(text) => record.set({ brands: brands.with(index, text) })}
-            onDelete={() => record.set({ brands: brands.filter((_, at) => at !== index) })}
+            value={brand}
+            onChangeText={(text) => record.set({ brands: brands.with(index, text) })}
+            afterEle={
+              <IconButton
+                name="del"
+                label={`移除${brand || "品牌"}`}
+                size={getPixel(18)}
+                color={colors.red}
+                style={styles.remove}
+                onPress={() => record.set({ brands: brands.filter((_, at) => at !== index) })}
+              />
+            }
           />
         ))}
       </RecordPage>
@@ -50,3 +64,5 @@ const BaseDataMaterialsAcceptance = observer(
 );
 
 export default BaseDataMaterialsAcceptance;
+
+const styles = StyleSheet.create({ remove: { marginLeft: getPixel(10) } });

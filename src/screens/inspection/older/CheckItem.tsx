@@ -85,7 +85,12 @@ export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   add: { padding: getPixel(16) },
-  row: { flexDirection: "row", backgroundColor: colors.white },
+  row: {
+    flexDirection: "row",
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
   remove: { paddingTop: getPixel(15), paddingLeft: getPixel(16) },
-  item: { flex: 1, paddingLeft: getPixel(12) },
+  item: { flex: 1, paddingLeft: getPixel(12), borderBottomWidth: 0 },
 });

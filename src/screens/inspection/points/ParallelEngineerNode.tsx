@@ -20,11 +20,7 @@ export default function ParallelEngineerNode({ params }: ScreenProps<"ParallelEn
   const { node, selected, projectId = appStore.projectId, cb } = params;
   const [type, setType] = useState("Model");
   const [chosen, setChosen] = useState<readonly ChosenPoint[]>(selected ? [selected] : []);
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data = [], frame } = useLoad(async () => {
     const query = { projectId, type, pointId: node.id ?? "" };
     const answer = await qualityInspectionStore.getProjectQualityInspectionList(query);
     return itemsOf(answer.getProjectQualityInspectionList);
@@ -39,7 +35,7 @@ export default function ParallelEngineerNode({ params }: ScreenProps<"ParallelEn
         tab={kinds.map(({ label }) => label)}
         onPress={(index) => setType(kinds[index]?.type ?? "")}
       />
-      <LocalLoading {...state} reload={reload} empty={data.length === 0}>
+      <LocalLoading {...frame} empty={data.length === 0}>
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

@@ -52,6 +52,7 @@ const ParallelSearchPoint = observer(({ params }: ScreenProps<"ParallelSearchPoi
             projectId={projectId}
             funType={data?.getProject?.funType ?? ""}
             keyword={keyword}
+            opened
             choice={{ selected: chosen, toggle }}
           />
         )}

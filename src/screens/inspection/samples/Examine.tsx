@@ -18,7 +18,7 @@ const icons = {
 
 /** A day's inspections: both kinds to begin, and what there is of today. */
 export default function Examine({ navigation, params }: ScreenProps<"Examine">) {
-  const { data = [], reload, ...state } = useLoad(() => inspectStore.getTodaysSheets());
+  const { data = [], reload, frame } = useLoad(() => inspectStore.getTodaysSheets());
   const tiles = InspectType.map(({ value, label, color }) => ({
     icon: icons[value],
     press: () => navigation.navigate(formRouteOf(value)),
@@ -34,7 +34,7 @@ export default function Examine({ navigation, params }: ScreenProps<"Examine">) 
       />
       <Tiles tiles={tiles} />
       <PanelMore title="今日检验" onPress={() => navigation.navigate("ExamineTaskList")} />
-      <LocalLoading {...state} reload={reload} empty={data.length === 0} text="暂无数据">
+      <LocalLoading {...frame} empty={data.length === 0} text="暂无数据">
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

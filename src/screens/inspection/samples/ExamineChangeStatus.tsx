@@ -26,7 +26,7 @@ interface Result {
 /** What came of a test, with its report. */
 export default function ExamineChangeStatus(props: ScreenProps<"ExamineChangeStatus">) {
   const { id } = props.params;
-  const { data, reload, ...state } = useLoad(async (): Promise<Result> => {
+  const { data, frame } = useLoad(async (): Promise<Result> => {
     const sheet = await inspectStore.getProjectInspectSheet(id);
     return {
       status: "Pass",
@@ -38,7 +38,7 @@ export default function ExamineChangeStatus(props: ScreenProps<"ExamineChangeSta
   }, id);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <ResultForm {...props} stored={data} />}
       </TimeLoadingForPage>
     </View>

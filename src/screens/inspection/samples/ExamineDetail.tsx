@@ -51,7 +51,7 @@ function actionsOf(sheet: InspectSheet, scope: ProjectScope, navigation: Navigat
 /** An inspection to be read; its result may still be to come. */
 export default function ExamineDetail({ navigation, params }: ScreenProps<"ExamineDetail">) {
   const { id, board, type } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => withScope(inspectStore.getProjectInspectSheet(id)),
     id,
   );
@@ -64,7 +64,7 @@ export default function ExamineDetail({ navigation, params }: ScreenProps<"Exami
   }, [navigation, kind]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Details sheet={data.sheet} />

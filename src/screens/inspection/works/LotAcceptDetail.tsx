@@ -50,7 +50,7 @@ type Props = ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">;
 /** An acceptance of works to be read. `isLot` says it as the form of a lot does. */
 function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: boolean }) {
   const id = params.sheetId ?? params.id ?? "";
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => withScope(lotAcceptStore.getProjectLotAcceptSheet(id)),
     id,
   );
@@ -58,7 +58,7 @@ function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: bo
   useDetailMenu(data && !params.board ? actionsOf(data.sheet, data.scope, navigation) : []);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Details sheet={data.sheet} isLot={isLot} />

@@ -22,7 +22,7 @@ const isMain = ({ isMaster }: QualityPoint) => isMaster === true;
 export function CategoryPoints({ projectId, type, engineerName, choice }: Props) {
   const [category, setCategory] = useState<ChosenCategory>({});
   const { id: pointId } = category;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!pointId) return noPoints;
     const query = { projectId, type, pointId, name: "" };
     const answer = await qualityInspectionStore.getProjectQualityInspectionList(query);
@@ -37,7 +37,7 @@ export function CategoryPoints({ projectId, type, engineerName, choice }: Props)
         local={false}
         onSelect={setCategory}
       />
-      <LocalLoading {...state} reload={reload}>
+      <LocalLoading {...frame}>
         {points.length === 0 ? (
           <EmptyView text={pointId ? "暂无匹配数据" : "暂无内容, 请选择节点"} />
         ) : (

@@ -16,7 +16,7 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
   const { projectId = appStore.projectId, type = "", selectMode = "", engineerName = "" } = params;
   const [keyword, setKeyword] = useState(params.name ?? "");
   const [selected, setSelected] = useState<readonly ChosenPoint[]>([]);
-  const { data, reload, ...state } = useLoad(() => qualityInspectionStore.getFunType(projectId));
+  const { data, frame } = useLoad(() => qualityInspectionStore.getFunType(projectId));
 
   useEffect(() => {
     if (keyword) appStore.pushPointHistory(keyword);
@@ -45,7 +45,7 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
   return (
     <View style={styles.page}>
       <Search value={keyword} clear={false} onPress={openSearch} />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {keyword ? (
           <KeywordResults
             projectId={projectId}

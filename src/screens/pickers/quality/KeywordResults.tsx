@@ -10,11 +10,13 @@ interface Props {
   projectId: string;
   funType: string;
   keyword: string;
+  /** Whether the pieces of work show their points at first. */
+  opened?: boolean;
   choice?: Choice;
 }
 
 /** What bears a keyword: pieces of work with their check points, and further points. */
-export function KeywordResults({ projectId, funType, keyword, choice }: Props) {
+export function KeywordResults({ projectId, funType, keyword, opened, choice }: Props) {
   const { data, reload, ...state } = useLoad(async () => {
     const query = { projectId, funType, name: keyword };
     const answer = await qualityInspectionStore.searchInspectInGlobal(query);
@@ -29,6 +31,8 @@ export function KeywordResults({ projectId, funType, keyword, choice }: Props) {
         <AuxiliaryTip text={keyword} />
       ) : (
         <PointSections
+          key={keyword}
+          opened={opened}
           sections={[
             ...nodes.map(({ id, name, qualityList }) => ({
               key: id ?? "",
