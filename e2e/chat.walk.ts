@@ -1,5 +1,6 @@
 import type { Team } from "../src/platform/messaging/types";
 import { accountOf, colleague } from "./colleague";
+import { pickPhoto, pressButton, write } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
@@ -93,6 +94,29 @@ const walks: Record<string, Walk> = {
     }
     await press("点击");
     if ((await field.inputValue()) !== text) throw new Error("Nothing was stored");
+  },
+
+  "a complaint whose photo failed sends it again at the next press": async (app) => {
+    const { page, press, see, backend } = app;
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await page.getByRole("tab", { name: "消息" }).click();
+    await press("好的，辛苦！");
+    await page.getByRole("button", { name: "设置" }).filter({ visible: true }).click();
+    await press("投诉");
+    await press("该账号可能被盗");
+    await write(app, "投诉内容", "发来的链接不像本人写的");
+    await page.route("**/oss", (route) => route.abort());
+    await pickPhoto(app);
+    await see("重新上传");
+    await page.unroute("**/oss");
+    await press("提交");
+    await see("上传中，请稍后");
+    await page.getByText("重新上传").waitFor({ state: "detached" });
+    await pressButton(app, "提交");
+    await see("提交成功");
+    const [advice] = backend.db.of("advices").all();
+    if (advice?.complaintType !== "该账号可能被盗") throw new Error(JSON.stringify(advice));
   },
 
   "a group's new name shows at once; who is removed reads on, but writes no more": async (app) => {
