@@ -61,5 +61,8 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
       tries.current = newTries();
     };
   }, [reload, subject]);
-  return { ...state, reload };
+  const { data, ...rest } = state;
+  /** For the view around what is shown. */
+  const frame = { ...rest, reload, timeFirstLoad: true };
+  return { ...state, reload, frame };
 }

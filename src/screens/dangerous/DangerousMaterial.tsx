@@ -12,13 +12,13 @@ export default function DangerousMaterial({
   params,
 }: ScreenProps<"DangerousMaterial">) {
   const { projectId } = appStore;
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     async () => params.boxId ?? worksStore.getDangerousEngineerBoxRootDir(projectId),
   );
   const place = { isProject: true, isDangerous: true, projectId };
   const levels = levelsOf(navigation, params);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && (
         <BoxPage navigation={navigation} place={place} folderId={data} levels={levels}>
           <BoxHeading navigation={navigation} place={place} parentId={data} />

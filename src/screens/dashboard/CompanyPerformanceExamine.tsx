@@ -49,11 +49,7 @@ export default function CompanyPerformanceExamine({
     setFilter(latest.current);
     list.current?.onHeaderRefresh();
   };
-  const {
-    data: managed,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: managed, frame } = useLoad(async () => {
     const departments = await examineStore.getManagedDepartments(APP_CODE);
     const [first] = departments;
     if (first) change({ deptId: first.id ?? "", deptName: first.name ?? "" });
@@ -90,7 +86,7 @@ export default function CompanyPerformanceExamine({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <View style={styles.bar}>
           <Cell icon="s_bumen" text={filter.deptName || "所属部门"} onPress={chooseDepartment} />
           {tab === "people" && (

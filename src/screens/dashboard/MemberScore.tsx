@@ -21,11 +21,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
     monthEnd: params.monthEnd ?? getCurrentMonthLast(),
   }));
   const [days, setDays] = useState(given);
-  const {
-    data: report,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: report, frame } = useLoad(async () => {
     // What the caller has read already needn't be asked for again.
     if (form && days === given) return form;
     return examineStore.getProjectScores(projectId, days);
@@ -46,7 +42,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
         <DayRange days={days} onChange={setDays} />
         <FontIcon name="down" size={getPixel(12)} color={colors.arrow} />
       </View>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <Backdrop
           source={require("@/assets/brl/images/work/project/score_banner_bg.png")}
           style={styles.banner}

@@ -10,13 +10,13 @@ import { groupRules } from "./scores";
 /** What each kind of work is worth in the current project's company. */
 export default function RankRules() {
   const { projectId } = appStore;
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     projectId ? groupRules(await examineStore.getScoreRules(projectId)) : [],
   );
   if (!projectId) return <EmptyView text="当前暂未选择项目" />;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           {data?.map(({ score, names }) => (
             <View key={score} style={styles.group}>

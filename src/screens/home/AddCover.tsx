@@ -67,7 +67,7 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
     open({ ...newForm, file });
     setForm((now) => (now.file ? now : { ...now, file }));
   };
-  const { reload, ...state } = useLoad(async () => {
+  const { frame } = useLoad(async () => {
     if (!id) {
       void propose();
       return true;
@@ -111,7 +111,7 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
 
   const isDocument = form.coverType === "CompanyText";
   return (
-    <TimeLoadingForPage {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <View style={styles.page}>
         <KeyboardScrollView>
           <PanelRadio

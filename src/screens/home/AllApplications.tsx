@@ -11,11 +11,7 @@ import { Application } from "./ApplicationTile";
 
 /** Every application that the user may see in the current company and project. */
 export default function AllApplications({ navigation, params }: ScreenProps<"AllApplications">) {
-  const {
-    data: groups,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: groups, frame } = useLoad(async () => {
     const { companyApps, projectApps } = await applicationStore.getAllApplications();
     return [...companyApps, ...projectApps].filter(({ isEmpty }) => !isEmpty);
   });
@@ -30,7 +26,7 @@ export default function AllApplications({ navigation, params }: ScreenProps<"All
   };
 
   return (
-    <TimeLoadingForPage {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView style={styles.page}>
         {groups?.map((group) => (
           <AppGroup

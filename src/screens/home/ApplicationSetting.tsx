@@ -16,11 +16,7 @@ import type { Application as App } from "./homeGql";
 export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
   const { navigation, params } = props;
   const [commonApps, setCommonApps, open] = useGuardedForm<readonly App[]>(navigation, []);
-  const {
-    data: groups,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: groups, frame } = useLoad(async () => {
     const all = await applicationStore.getAllApplications(true);
     open(all.commonApps);
     return [...all.companyApps, ...all.projectApps].filter(({ isEmpty }) => !isEmpty);
@@ -46,7 +42,7 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
   useHeaderAction(navigation, "保存", save);
 
   return (
-    <TimeLoadingForPage {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView style={styles.page}>
         <View style={styles.common}>
           <TitleRow label="常用工作" />

@@ -28,7 +28,7 @@ export default function CoverList({ navigation, fromType }: Props) {
   const {
     data: covers,
     reload,
-    ...state
+    frame,
   } = useLoad(async () => {
     await homeStore.getCoversList();
     return homeStore.coverList;
@@ -68,7 +68,7 @@ export default function CoverList({ navigation, fromType }: Props) {
           封面轮播图({count}/{MOST})
         </CustomText>
       </Pressable>
-      <LocalLoading {...state} reload={reload} empty={count === 0} text="暂未设置封面">
+      <LocalLoading {...frame} empty={count === 0} text="暂未设置封面">
         <ScrollView>
           {covers?.map((cover, at) => (
             <View key={cover.id} style={styles.cover}>

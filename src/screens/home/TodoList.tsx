@@ -13,7 +13,7 @@ export default observer(({ navigation }: ScreenProps<"TodoList">) => {
   const {
     data: counts,
     reload,
-    ...state
+    frame,
   } = useLoad(() => {
     companyOrgStore.pullCompany(appStore.companyId).catch(() => {});
     return companyOrgStore.getCompanyTodoList();
@@ -22,7 +22,7 @@ export default observer(({ navigation }: ScreenProps<"TodoList">) => {
 
   const board = { type: "todo" };
   return (
-    <TimeLoadingForPage {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView style={styles.page}>
         <TodoRow
           label="审批"

@@ -9,14 +9,14 @@ import memberStore, { type AuditMember } from "./MemberStore";
 /** Chooses who approves a journal. */
 export default function SelectAuditor({ navigation, params }: ScreenProps<"SelectAuditor">) {
   const { projectId, logType, auditorId, cb } = params;
-  const { data, reload, ...state } = useLoad(() => memberStore.getAuditors(projectId, logType));
+  const { data, frame } = useLoad(() => memberStore.getAuditors(projectId, logType));
   const choose = ({ id, name }: AuditMember) => {
     cb?.({ id: id ?? "", name: name ?? "" });
     navigation.goBack();
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

@@ -46,7 +46,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const [position, setPosition] = useState("");
   const [opinion, setOpinion] = useState("");
   const write = useWrite({ reload: () => emit("refreshCompanyUPNum") });
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
     if (!apply) throw new AppError("申请不存在或已删除");
     return { apply, manageDeptIds: await managedDepartments(apply.company?.id ?? "") };
@@ -82,7 +82,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <KeyboardScrollView>
           <View style={styles.head}>
             <DefaultAvatar label={apply?.name} size={48} />

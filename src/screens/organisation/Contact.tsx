@@ -11,7 +11,7 @@ import { type Found, searchEverybody } from "./pickers/searchEverybody";
 
 /** The user's address book: companies, projects, teams and friends. */
 export default function Contact({ navigation }: ScreenProps<"Contact">) {
-  const { data, reload, ...state } = useLoad(() => contactBaseStore.getUser());
+  const { data, reload, frame } = useLoad(() => contactBaseStore.getUser());
   useEvent("refreshFriends", reload);
   const open = useCallback(
     (found: Found) => navigation.navigate("ContactDetail", found),
@@ -27,7 +27,7 @@ export default function Contact({ navigation }: ScreenProps<"Contact">) {
           })
         }
       />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ContactHome
           companies={data?.companies ?? []}
           projects={data?.projects ?? []}

@@ -20,7 +20,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
   const [word, setWord] = useState("");
   const [chosen, setChosen] = useState("");
   const list = useRef<FlatList<PhoneBookRow>>(null);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     try {
       const book = await ExpoApi.getContactsAsync({ pageSize: 1000, pageOffset: 0 });
       return book ? book.data : null;
@@ -41,7 +41,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
   return (
     <View style={styles.page}>
       <Search value={word} onChangeText={setWord} onClear={() => setWord("")} />
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           ref={list}
           data={rows}

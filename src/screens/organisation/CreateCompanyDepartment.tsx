@@ -83,11 +83,7 @@ export default function CreateCompanyDepartment({
   );
   const write = useWrite({ reload: () => emit("refreshOrgManage") });
 
-  const {
-    data: _,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: _, frame } = useLoad(async () => {
     if (!deptId) return true;
     const own = await createDepartment.getDeptById(deptId, companyId);
     const place = own.location;
@@ -209,7 +205,7 @@ export default function CreateCompanyDepartment({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelInput
             title="组织名称"

@@ -61,7 +61,7 @@ export default function CreateCompanyStaff({
     { text: "操作中", reload: () => emit("refreshOrgManage") },
   );
 
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!staffId) return true;
     const { department: own, ...record } = await createStaff.getCompanyStaff(staffId);
     const promotionType = record.promotionType || "NotYetPromotion";
@@ -179,7 +179,7 @@ export default function CreateCompanyStaff({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelTitle text="基本信息" />
           <PanelInput

@@ -15,10 +15,10 @@ interface ExpiringStaff {
 
 /** People whose papers run out, with the day. */
 export function ExpiringStaffs({ read }: { read: () => Promise<ExpiringStaff[]> }) {
-  const { data, reload, ...state } = useLoad(read);
+  const { data, frame } = useLoad(read);
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <View style={[rowStyles.frame, rowStyles.line]}>
           <CustomText style={[styles.name, styles.head]}>姓名</CustomText>
           <CustomText style={styles.head}>到期日期</CustomText>

@@ -17,7 +17,7 @@ const readCount = () => companyOrg.getCUPApplyNum().catch(() => {});
 function OrganizationManagement({ navigation, params }: ScreenProps<"OrganizationManagement">) {
   const { department, crumbs = [ROOT_CRUMB] } = params;
   const { companyId } = appStore;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const { ids } = await CommonFetch.getManagerDeptIds("C_0100");
     companyOrg.pullCompany(companyId).catch(() => {});
     readCount();
@@ -25,7 +25,7 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
   });
   const manageDeptIds = data ?? [];
 
-  const mayReview = !state.loading && companyOrg.mayReview;
+  const mayReview = !frame.loading && companyOrg.mayReview;
   useHeaderAction(
     navigation,
     mayReview ? "成员审核" : null,
@@ -42,7 +42,7 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
   const place = isAbove ? undefined : department;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <CompanyLevel
           companyId={companyId}
           deptId={id ?? manageDeptIds[0]}

@@ -38,7 +38,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
   const {
     data: sheets,
     reload,
-    ...state
+    frame,
   } = useLoad(async () => {
     const { unCommitPatrol, getProjectPatrolList } = await patrolStore.getPatrolSheetsToday();
     const all = [...(unCommitPatrol?.items ?? []), ...(getProjectPatrolList?.items ?? [])];
@@ -87,7 +87,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
         onPress={() => navigation.navigate("AllPatrolRecord")}
         containerStyle={styles.title}
       />
-      <LocalLoading {...state} reload={reload} empty={sheets?.length === 0} text="今日暂无巡视记录">
+      <LocalLoading {...frame} empty={sheets?.length === 0} text="今日暂无巡视记录">
         <FlatList
           data={sheets}
           keyExtractor={(sheet) => sheet.id ?? ""}

@@ -11,11 +11,7 @@ function IssueDangerSource({ navigation, params }: ScreenProps<"IssueDangerSourc
   const { hiddenDangerLevel = "General", onPress, jump } = params;
   const projectId = params.projectId ?? appStore.projectId;
   const isGeneral = hiddenDangerLevel === "General";
-  const {
-    data: _,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: _, frame } = useLoad(async () => {
     if (isGeneral) await pStore.needHiddenDangers(projectId);
     else await pStore.needDangerousEngineers(projectId);
     return true;
@@ -36,7 +32,7 @@ function IssueDangerSource({ navigation, params }: ScreenProps<"IssueDangerSourc
     }
   };
   return (
-    <LocalLoading {...state} reload={reload} empty={dangers.length === 0}>
+    <LocalLoading {...frame} empty={dangers.length === 0}>
       <SingleChoiceList datasource={dangers} idField="id" label="name" onPress={choose} />
     </LocalLoading>
   );

@@ -39,7 +39,7 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
   const {
     data: problem,
     reload,
-    ...state
+    frame,
   } = useLoad(async () => {
     const found = await problemStore.getProjectProblemSheet(id);
     if (!found) {
@@ -73,7 +73,7 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
   const pics = itemsOf(problem?.pics);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {problem ? (
           <ScrollView>
             <CustomText selectable style={styles.desc}>

@@ -23,7 +23,7 @@ export default function ChooseBreakdownEngineer({
   const [chosen, setChosen] = useState(AT_WORK);
   const sheet = useRef<ActionSheetRef>(null);
   const { label, status } = statuses[chosen] ?? { label: "", status: "" };
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => decomposition.getBreakdownEngineersList({ projectId, status, breakType: "Unit" }),
     status,
   );
@@ -40,7 +40,7 @@ export default function ChooseBreakdownEngineer({
         </CustomText>
         <FontIcon name="dwgc_qiehuan" size={getPixel(16)} color={colors.accent} />
       </Pressable>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无单位工程">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无单位工程">
         <FlatList
           data={data}
           keyExtractor={(unit) => unit.id ?? ""}

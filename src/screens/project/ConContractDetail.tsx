@@ -11,11 +11,9 @@ import { contractingLabel } from "./contractingTypes";
 
 /** One construction contract, to be read. */
 export default function ConContractDetail({ params }: ScreenProps<"ConContractDetail">) {
-  const { data, reload, ...state } = useLoad(() =>
-    contractFormStore.getConContractSection(params.id),
-  );
+  const { data, frame } = useLoad(() => contractFormStore.getConContractSection(params.id));
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && (
         <ScrollView style={styles.page}>
           <PanelDetailRow label="合同编号" value={data.contractNo} />

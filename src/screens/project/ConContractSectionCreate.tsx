@@ -28,7 +28,7 @@ export default function ConContractSectionCreate({
       alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
     { reload: cb },
   );
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!id) return true;
     const section = await contractSections.getConContractSection(id);
     open({
@@ -60,7 +60,7 @@ export default function ConContractSectionCreate({
   };
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <EditorPage text="确定" onSubmit={save}>
         <PanelInput
           title="编号"

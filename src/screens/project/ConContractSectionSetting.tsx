@@ -19,7 +19,7 @@ export default function ConContractSectionSetting({
 }: ScreenProps<"ConContractSectionSetting">) {
   const { projectId } = params;
   const request = useRef(singleRequest()).current;
-  const { data, reload, ...state } = useLoad(() =>
+  const { data, reload, frame } = useLoad(() =>
     contractSections.getConContractSectionList(projectId),
   );
   const refresh = () => {
@@ -39,7 +39,7 @@ export default function ConContractSectionSetting({
   };
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无标段信息">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无标段信息">
         <FlatList
           data={data}
           keyExtractor={(section) => section.id ?? ""}

@@ -77,7 +77,7 @@ export default function CreateConContract({
     { reload: cb },
   );
   const set = (fields: Partial<ContractForm>) => setForm((now) => ({ ...now, ...fields }));
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (id) open(toContractForm(await contractFormStore.getConContractSection(id)));
     return true;
   });
@@ -143,7 +143,7 @@ export default function CreateConContract({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelInput
             title="合同编号"

@@ -13,11 +13,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
     section: { value: params.sectionId, label: params.sectionName },
     conType: params.conType,
   });
-  const {
-    data: sections,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: sections, frame } = useLoad(async () => {
     const list = await contractSections.getConContractSectionList(projectId);
     const options = list.map(({ id, sectionName }) => ({
       value: id ?? "",
@@ -47,7 +43,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
     navigation.goBack();
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <EditorPage text="确定" onSubmit={submit}>
         <PanelSelect title="标段" required value={section.label} onPress={choose} />
         <PanelRadio

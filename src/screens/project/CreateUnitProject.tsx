@@ -43,7 +43,7 @@ export default function CreateUnitProject({
     { reload: cb },
   );
 
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [sections, units] = await Promise.all([
       unitProjectForm.getConContractSectionList(projectId),
       breakdownTree.getBreakdownEngineersList("0", projectId),
@@ -94,7 +94,7 @@ export default function CreateUnitProject({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
           <PanelInput

@@ -20,10 +20,10 @@ interface Props {
 
 /** One level of a tree from which a node is chosen; each level is a screen. */
 export function LevelList({ read, value, onChoose, onOpen }: Props) {
-  const { data, reload, ...state } = useLoad(read);
+  const { data, frame } = useLoad(read);
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           keyExtractor={(node) => node.id ?? ""}

@@ -36,7 +36,7 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     { reload: () => emit("refreshProjectDecomposition") },
   );
 
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!isEdit) return true;
     const node = await breakdownTree.getProjectBreakdownEngineer(id);
     open({ code: node.code ?? "", name: node.name ?? "", status: node.status ?? "" });
@@ -65,7 +65,7 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelTitle text="基本信息" />
           <PanelInput

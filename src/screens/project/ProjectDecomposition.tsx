@@ -48,7 +48,7 @@ export default function ProjectDecomposition({
   const { projectId, id, isManager } = engineer;
   const isDeleted = useRef(false);
   const request = useRef(singleRequest()).current;
-  const { data, reload, ...state } = useLoad(async () => ({
+  const { data, reload, frame } = useLoad(async () => ({
     node: await breakdownTree.getProjectBreakdownEngineer(id),
     children: await breakdownTree.getBreakdownEngineersList(id, projectId),
   }));
@@ -155,7 +155,7 @@ export default function ProjectDecomposition({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView contentContainerStyle={styles.content}>
           {childType ? (
             <>

@@ -8,12 +8,10 @@ import unitProjectForm from "./UnitProjectFormStore";
 /** Chooses one of the standard types of unit projects. */
 export default function SelectUnit({ navigation, params }: ScreenProps<"SelectUnit">) {
   const { funType = "Build", unitEngineerTypeId, cb } = params;
-  const { data, reload, ...state } = useLoad(() =>
-    unitProjectForm.getStandardBreakdownEngineers(funType),
-  );
+  const { data, frame } = useLoad(() => unitProjectForm.getStandardBreakdownEngineers(funType));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           keyExtractor={(type) => type.id ?? ""}

@@ -17,7 +17,7 @@ export default function SiteStationSetting({
   /** Only what is changed here is sent: somebody else may have changed the other meanwhile. */
   const [changed, setChanged, open] = useGuardedForm<Partial<SiteRules>>(navigation, {});
   const write = useWrite();
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => siteStationSetting.getSiteStationSetting(projectId),
     projectId,
   );
@@ -34,7 +34,7 @@ export default function SiteStationSetting({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <PanelTitle text="消息设置" />
         <PanelSwitch
           label="是否推送消息到项目群"

@@ -39,7 +39,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
   const sections = useLoad(() => unitProjectForm.getConContractSectionList(projectId));
   const section = sections.data?.find(({ id }) => id === chosenId);
   const sectionId = section?.id ?? "";
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => decomposition.getBreakdownEngineersList({ projectId, sectionId }),
     sectionId,
   );
@@ -80,7 +80,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
           submit={([chosen]) => setChosenId(String(chosen?.value ?? ""))}
         />
       )}
-      <LocalLoading {...state} reload={refresh} empty={data?.length === 0} text="暂无单位工程">
+      <LocalLoading {...frame} reload={refresh} empty={data?.length === 0} text="暂无单位工程">
         <FlatList
           data={data}
           keyExtractor={(unit) => unit.id ?? ""}

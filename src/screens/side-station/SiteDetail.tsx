@@ -69,7 +69,7 @@ function actionsOf(
 /** A side-station record to be read. */
 export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const site = await siteStore.getProjectWorkSupervise(id);
     return site && { site, scope: await readProjectScope(site.project?.id) };
   }, id);
@@ -81,7 +81,7 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Details site={data.site} />

@@ -22,12 +22,10 @@ const answers = [
 
 /** Whether record sheets are approved, and where they are archived. */
 export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) {
-  const { data, reload, ...state } = useLoad(() =>
-    siteTypeStore.getSiteSetting(appStore.projectId),
-  );
+  const { data, frame } = useLoad(() => siteTypeStore.getSiteSetting(appStore.projectId));
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <SettingForm navigation={navigation} initial={data ?? {}} />
       </TimeLoadingForPage>
     </View>

@@ -21,7 +21,7 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
   const isProject = type === "project";
   const [reason, setReason] = useState("");
   const { approve, reject } = useDecision(navigation);
-  const { data: apply, reload, ...state } = useLoad(() => applyStore.getApply(id, isProject));
+  const { data: apply, reload, frame } = useLoad(() => applyStore.getApply(id, isProject));
   const isOpen = apply?.status === "Unprocessed";
 
   const accept = async () => {
@@ -36,7 +36,7 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <KeyboardScrollView>
           <View style={styles.head}>
             <Avatar uri={apply?.avatar} name={apply?.name} size={48} fontSize={16} />

@@ -47,7 +47,7 @@ function useLeave(navigation: Navigation) {
 }
 
 function CompanyCard({ id, navigation }: CardProps) {
-  const { data: company, reload, ...state } = useLoad(() => cardStore.pullCompany(id), id);
+  const { data: company, frame } = useLoad(() => cardStore.pullCompany(id), id);
   const leave = useLeave(navigation);
   const isOwner = company?.myPose === "Owner";
   const ask = () => {
@@ -61,7 +61,7 @@ function CompanyCard({ id, navigation }: CardProps) {
   };
   const size = getListLabel(company?.staffSize, StaffSizeMap);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {company ? (
         <CodeCard
           top={
@@ -92,12 +92,12 @@ function CompanyCard({ id, navigation }: CardProps) {
 }
 
 function ProjectCard({ id, navigation }: CardProps) {
-  const { data: project, reload, ...state } = useLoad(() => cardStore.pullProject(id), id);
+  const { data: project, frame } = useLoad(() => cardStore.pullProject(id), id);
   const leave = useLeave(navigation);
   const out = () => leave(() => cardStore.leaveProject(project?.myMember?.id ?? ""));
   const menu = { project: { id, name: project?.name } };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {project ? (
         <CodeCard
           top={

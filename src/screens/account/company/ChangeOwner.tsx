@@ -21,7 +21,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
   const [code, setCode] = useState("");
   const countdown = useCountdown();
   const request = useRef(singleRequest()).current;
-  const { data: company, reload, ...state } = useLoad(() => companyStore.getCompany(companyId));
+  const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const owner = company?.owner;
 
   const choose = () =>
@@ -48,7 +48,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <CustomText style={styles.tip}>更换拥有者，需要进行当前账号验证</CustomText>
           <PictureCard source={require("@/assets/brl/images/mine/company/company_yjqy.png")} />

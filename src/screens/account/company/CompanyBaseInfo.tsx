@@ -27,7 +27,7 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
   const [form, setForm] = useState(emptyCompany);
   const [region, setRegion] = useState("");
   const request = useRef(singleRequest()).current;
-  const { reload, ...state } = useLoad(async () => {
+  const { reload, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     setForm(companyFormOf(company));
     setRegion(company.region?.fullName ?? "");
@@ -55,7 +55,7 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
     });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <CompanyRows
             navigation={navigation}

@@ -27,7 +27,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   const [region, setRegion] = useState("");
   const set = (fields: Partial<CompanyForm>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRef(singleRequest()).current;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     open(companyFormOf(company));
     setRegion(company.region?.fullName ?? "");
@@ -50,7 +50,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <CompanyRows
             navigation={navigation}

@@ -16,11 +16,11 @@ export default function ManagementCompany({
   params,
 }: ScreenProps<"ManagementCompany">) {
   const { companyId } = params;
-  const { data: company, reload, ...state } = useLoad(() => companyStore.getCompany(companyId));
+  const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const size = getListLabel(company?.staffSize, StaffSizeMap) ?? "-";
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <View style={styles.card}>
             <View style={styles.line}>

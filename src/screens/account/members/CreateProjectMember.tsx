@@ -53,11 +53,7 @@ export default function CreateProjectMember({
     },
     { reload: cb },
   );
-  const {
-    data: posts,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: posts, frame } = useLoad(async () => {
     const [positions, member] = await Promise.all([
       projectPosts.getPositions(projectId),
       id === null ? null : projectMembers.getMember(projectId, id),
@@ -136,7 +132,7 @@ export default function CreateProjectMember({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <PanelInput
             title="人员名称"

@@ -50,7 +50,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
   const [positionId, setPositionId] = useState("");
   const groups = useLoad(() => projectMembers.getPositionGroup(projectId));
   const applies = useLoad(async () => (isManager ? projectMembers.countApplies(projectId) : 0));
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => projectMembers.getMembers(projectId, positionId),
     positionId,
   );
@@ -107,7 +107,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
           submit={([tab]) => setPositionId(String(tab?.value ?? ""))}
         />
         <LocalLoading
-          {...state}
+          {...frame}
           reload={refresh}
           empty={data?.members.length === 0}
           text="暂无项目成员数据"

@@ -29,7 +29,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
     const applies = isCompany ? await membershipStore.getApplyList() : [];
     return applies.filter(({ company }) => company?.id === companyId);
   });
-  const { data, reload, ...state } = useLoad(() =>
+  const { data, frame } = useLoad(() =>
     isCompany ? membershipStore.getCompanyById(companyId) : membershipStore.getProject(projectId),
   );
 
@@ -62,7 +62,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <View style={styles.card}>
             <Image

@@ -7,10 +7,10 @@ import membershipStore from "./MembershipStore";
 
 /** What became of the user's applications to companies. */
 export default function CompanyApplyHistory() {
-  const { data, reload, ...state } = useLoad(() => membershipStore.getApplyList());
+  const { data, frame } = useLoad(() => membershipStore.getApplyList());
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
         <ScrollView>
           {data?.map(({ id, company, status, applyTime, auditOpinion }) => (
             <MembershipRow

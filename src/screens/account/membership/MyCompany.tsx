@@ -10,7 +10,7 @@ import membershipStore from "./MembershipStore";
 
 /** The companies that the user owns or works for. */
 export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
-  const { data, reload, ...state } = useLoad(() => membershipStore.getMyCompanies());
+  const { data, reload, frame } = useLoad(() => membershipStore.getMyCompanies());
   useHeaderMenu(
     navigation,
     {
@@ -29,7 +29,7 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
   ].filter(({ list }) => list.length > 0);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {groups.length === 0 ? (
           <EmptyView text="暂无企业数据" />
         ) : (

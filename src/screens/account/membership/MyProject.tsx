@@ -12,14 +12,14 @@ const manager = { label: "管", color: colors.accent };
 
 /** The projects that the user works on. */
 export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
-  const { data, reload, ...state } = useLoad(() => membershipStore.getMemberProjects());
+  const { data, reload, frame } = useLoad(() => membershipStore.getMemberProjects());
   useHeaderAction(navigation, "加入项目", () =>
     navigation.navigate("Join", { title: "加入项目", type: "project" }),
   );
   useEvent("refreshList", reload);
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
         <ScrollView>
           {data?.map(({ id, name, region, managerMember }) => (
             <MembershipRow

@@ -65,7 +65,7 @@ export default function CreateProjectPost({
     async ({ sent }) => alike(await projectPosts.getPositions(projectId), sent, ["name"]),
     { reload: cb },
   );
-  const { reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (isNew) {
       open({ name: "", rights: await projectPosts.getNewRights() });
       return true;
@@ -83,7 +83,7 @@ export default function CreateProjectPost({
     cb?.();
     navigation.goBack();
   };
-  useHeaderMenu(navigation, mayDelete && state.data ? { 删除: remove } : null);
+  useHeaderMenu(navigation, mayDelete && data ? { 删除: remove } : null);
 
   const choose = (right: PostRight) =>
     navigation.navigate("CommonPage", {
@@ -117,7 +117,7 @@ export default function CreateProjectPost({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           {isManager && !isSystem ? (
             <PanelInput

@@ -9,11 +9,11 @@ import projectPosts from "./ProjectPostStore";
 /** The posts that a project's members hold. */
 export default function ProjectPost({ navigation, params }: ScreenProps<"ProjectPost">) {
   const { projectId, isManager = false } = params;
-  const { data, reload, ...state } = useLoad(() => projectPosts.getPositions(projectId));
+  const { data, reload, frame } = useLoad(() => projectPosts.getPositions(projectId));
   const common = { projectId, isManager, cb: reload };
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无岗位设置">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无岗位设置">
         <FlatList
           data={data}
           ListFooterComponent={Foot}

@@ -13,7 +13,7 @@ import projectDetail from "./ProjectDetailStore";
 /** A project's basic information, for those who may not change it. */
 export default function ProjectDetail({ navigation, params }: ScreenProps<"ProjectDetail">) {
   const { projectId } = params;
-  const { data, reload, ...state } = useLoad(() => projectDetail.getProjectInformation(projectId));
+  const { data, frame } = useLoad(() => projectDetail.getProjectInformation(projectId));
   const aerialView = data?.aerialView;
   const openPicture = () =>
     navigation.navigate("CommonPage", {
@@ -25,7 +25,7 @@ export default function ProjectDetail({ navigation, params }: ScreenProps<"Proje
     });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <PanelDetailRow label="项目名称" value={data?.name} />
           <PanelDetailRow label="项目编号" value={data?.code} />

@@ -26,7 +26,7 @@ const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: ()
 /** The applications of a company, set up for each of its organisations. */
 export default function AuthManage({ navigation, params }: ScreenProps<"AuthManage">) {
   const [orgId, setOrgId] = useState("");
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const organisation = await appAuth.getOrganisation(orgId);
     const applications = await appAuth.getApplications(organisation?.orgId ?? "");
     return { organisation, applications };
@@ -45,7 +45,7 @@ export default function AuthManage({ navigation, params }: ScreenProps<"AuthMana
     });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data?.applications}
           keyExtractor={({ application }) => application?.code ?? ""}

@@ -26,7 +26,7 @@ const stamps = {
 export default function AuditSheet({ navigation, params }: ScreenProps<"AuditSheet">) {
   const { audit_id: id, from } = params;
   const request = useRef(singleRequest()).current;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const sheet = await flowSheetStore.getFlowSheet(id);
     const companyId = sheet?.company?.id;
     const { depts } = companyId ? await flowSheetStore.getCompanyDepts(companyId) : { depts: [] };
@@ -78,9 +78,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {data && content()}
-      </TimeLoadingForPage>
+      <TimeLoadingForPage {...frame}>{data && content()}</TimeLoadingForPage>
     </View>
   );
 }

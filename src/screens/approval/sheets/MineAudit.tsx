@@ -38,7 +38,7 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
   const [tab, setTab] = useState(0);
   const [filter, setFilter] = useState<Filter>({});
   const list = useRef<RefreshListRef>(null);
-  const { data, reload, ...state } = useLoad(() => flowSheetStore.getCompanyDepts(companyId));
+  const { data, frame } = useLoad(() => flowSheetStore.getCompanyDepts(companyId));
 
   useEvent("refFlowSheets", () => list.current?.onHeaderRefresh());
 
@@ -69,7 +69,7 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
       {title === TO_AUDIT && tab === 1 && (
         <FilterBar companyId={companyId} filter={filter} onChange={setFilter} />
       )}
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <RefreshListViewWrap
           // Another choice starts afresh: what was there before doesn't answer it.
           key={JSON.stringify([tab, filter])}

@@ -31,12 +31,12 @@ function ruleOf({ nodeStatus, auditType }: FlowNode) {
 
 /** The way of a sheet from step to step. */
 export default function ScanAllFlow({ params: { sheetId } }: ScreenProps<"ScanAllFlow">) {
-  const { data, reload, ...state } = useLoad(() => flowSheetStore.getFlowNodes(sheetId), sheetId);
+  const { data, frame } = useLoad(() => flowSheetStore.getFlowNodes(sheetId), sheetId);
   const [copies, setCopies] = useState("");
   const nodes = data ?? [];
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView contentContainerStyle={styles.chart}>
           <CustomText style={styles.note}>流程图仅供参考，具体过程以实际流转为准</CustomText>
           {nodes.map((node, index) => {

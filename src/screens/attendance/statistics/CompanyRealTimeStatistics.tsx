@@ -23,7 +23,7 @@ export function CompanyRealTimeStatistics() {
 function Day({ day, choose }: { day: string; choose: (day: string) => void }) {
   const navigation = useNavigation();
   const wheel = useRef<DatetimeWheelRef>(null);
-  const { data, reload, ...state } = useLoad(() => statisticsStore.getAttendanceRealTimeStat());
+  const { data, frame } = useLoad(() => statisticsStore.getAttendanceRealTimeStat());
   const carded = data?.cardStaffNum ?? 0;
   const expected = data?.groupStaffNum ?? 0;
   const counts = [
@@ -33,7 +33,7 @@ function Day({ day, choose }: { day: string; choose: (day: string) => void }) {
     { label: "外勤", count: data?.outWorkNum, color: colors.green },
   ];
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <View style={styles.view}>
         <Pressable
           accessibilityRole="button"

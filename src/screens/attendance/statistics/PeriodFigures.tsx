@@ -53,9 +53,9 @@ type PeriodProps<T> = Props<T> & Shown & { show: (move: () => void) => void };
 
 /** One period, which loads for itself. */
 function Period<T>({ read, children, ...bar }: PeriodProps<T>) {
-  const { data, reload, ...state } = useLoad(read);
+  const { data, frame } = useLoad(read);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <PeriodBar {...bar} />
       {data !== undefined && children(data)}
     </TimeLoadingForPage>

@@ -20,9 +20,9 @@ const readers = [
 
 /** The staff who have punched on a day, and those who haven't. */
 export default function RealTimeDetails({ navigation }: ScreenProps<"RealTimeDetails">) {
-  const { data, reload, ...state } = useLoad(() => Promise.all(readers.map((read) => read())));
+  const { data, frame } = useLoad(() => Promise.all(readers.map((read) => read())));
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && <DayLists opening={data} navigation={navigation} />}
     </TimeLoadingForPage>
   );

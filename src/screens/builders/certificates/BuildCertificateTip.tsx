@@ -22,7 +22,7 @@ export default function BuildCertificateTip({
   const projectId = params?.projectId || appStore.projectId;
   const [days, setDays, open] = useGuardedForm<string>(navigation, "");
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const reminder = await certificateStore.getReminder(projectId);
     open(String(reminder.days));
     return reminder;
@@ -39,7 +39,7 @@ export default function BuildCertificateTip({
   useHeaderAction(navigation, mayChange ? "确定" : null, save);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <PanelDetailTiTle title="证书到期提醒" />
         <View style={[rowStyles.frame, rowStyles.line]}>
           <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>

@@ -63,7 +63,7 @@ export default function DetailCertificate({
   );
   const wheel = useRef<DatetimeWheelRef>(null);
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => readPerson(items));
+  const { data, reload, frame } = useLoad(() => readPerson(items));
   const held = data?.chief ?? data?.worker;
   const place = placeOf(itemsOf<object>(held?.certificates), items);
 
@@ -145,9 +145,7 @@ export default function DetailCertificate({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
-        {page()}
-      </TimeLoadingForPage>
+      <TimeLoadingForPage {...frame}>{page()}</TimeLoadingForPage>
     </View>
   );
 }

@@ -32,7 +32,7 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
     ({ sent }) => dutyStore.findDuties(sent),
     { reload: () => emit("refreshBuildDutyList") },
   );
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
     if (duty) open({ isDuty: duty.isDuty, remark: duty.remark });
     return duty;
@@ -53,10 +53,10 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
     cb?.();
     navigation.goBack();
   };
-  useHeaderAction(navigation, state.loading || state.failed ? null : "确定", save);
+  useHeaderAction(navigation, frame.loading || frame.failed ? null : "确定", save);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FormScroll>
           <DutyHead chief={chief} builder={chief?.buildOrg?.companyName} />
           <PanelDetailTiTle title={checkDate} />

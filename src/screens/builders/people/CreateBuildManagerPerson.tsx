@@ -34,7 +34,7 @@ export default function CreateBuildManagerPerson({
   params,
 }: ScreenProps<"CreateBuildManagerPerson">) {
   const { id, projectId = appStore.projectId, cb, isShort } = params;
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     id ? buildChiefStore.getProjectBuildChief(id) : null,
   );
   useEffect(() => {
@@ -51,7 +51,7 @@ export default function CreateBuildManagerPerson({
           projectId,
         });
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <PersonForm<Form>
         navigation={navigation}
         route="CreateBuildManagerPerson"

@@ -21,7 +21,7 @@ export default function CreateSpecialPerson({
   params,
 }: ScreenProps<"CreateSpecialPerson">) {
   const { id, projectId = appStore.projectId, cb } = params;
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     id ? specialWorkerStore.getProjectSpecialPerson(id) : null,
   );
   useEffect(() => {
@@ -38,7 +38,7 @@ export default function CreateSpecialPerson({
           projectId,
         });
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <PersonForm<Form>
         navigation={navigation}
         route="CreateSpecialPerson"

@@ -33,7 +33,7 @@ interface Props<P> {
 export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
   const { navigation, load, edit, children } = props;
   const [question, yes] = props.question;
-  const { data, reload, ...state } = useLoad(load);
+  const { data, reload, frame } = useLoad(load);
   const [request] = useState(singleRequest);
 
   const remove = async () => {
@@ -48,7 +48,7 @@ export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
   const certificates = itemsOf<Certificate>(data?.certificates);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           {data && children(data)}
           {certificates.length > 0 && <PanelDetailTiTle title="证书信息" />}

@@ -59,13 +59,10 @@ const Section = ({ picture }: { picture: number }) => (
 /** What a patrol found at one work face, to be read. */
 export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolDay">) {
   const { sheetId } = params;
-  const { data, reload, ...state } = useLoad(
-    () => patrolDayStore.getProjectPatrolDay(sheetId),
-    sheetId,
-  );
+  const { data, frame } = useLoad(() => patrolDayStore.getProjectPatrolDay(sheetId), sheetId);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <ScrollView>
             <Place sheet={data} />

@@ -13,7 +13,7 @@ export default function ImportMettersDetail({
   params,
 }: ScreenProps<"ImportMettersDetail">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => matterStore.getProjectImportMatter(id), id);
+  const { data, frame } = useLoad(() => matterStore.getProjectImportMatter(id), id);
   // Who saves comes back to the list, not to what this page showed before.
   const edit = useCallback(
     () => navigation.replace("AddImportMeeters", { id, title: "编辑重要记事" }),
@@ -22,7 +22,7 @@ export default function ImportMettersDetail({
   const remove = useCallback(() => matterStore.projectImportMattersDelete(id), [id]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <PaperDetail
             title={data.title}

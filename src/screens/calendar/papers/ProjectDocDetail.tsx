@@ -17,7 +17,7 @@ const noteOf = ({ isReceive, ...document }: SuperviseDocument) =>
 /** A document that the project has issued or received. */
 export default function ProjectDocDetail({ navigation, params }: ScreenProps<"ProjectDocDetail">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => documentStore.getProjectDocument(id), id);
+  const { data, frame } = useLoad(() => documentStore.getProjectDocument(id), id);
   const isReceive = data?.isReceive === true;
   // Who saves comes back to the list, not to what this page showed before.
   const edit = useCallback(
@@ -30,7 +30,7 @@ export default function ProjectDocDetail({ navigation, params }: ScreenProps<"Pr
   const remove = useCallback(() => documentStore.projectDocumentDelete(id), [id]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <PaperDetail
             title={data.name}

@@ -71,10 +71,10 @@ function Uses({ certificate }: { certificate: Certificate }) {
 /** One certificate, who holds it and what it has been used for. */
 export default function CertificateDetail({ params: { id } }: ScreenProps<"CertificateDetail">) {
   const [tab, setTab] = useState(0);
-  const { data, reload, ...state } = useLoad(() => certificateStore.getPersonalCertificate(id));
+  const { data, frame } = useLoad(() => certificateStore.getPersonalCertificate(id));
   const name = data && (isInner(data) ? data.staff?.name : data.staffName);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <View style={styles.head}>

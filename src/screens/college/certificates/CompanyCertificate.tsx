@@ -65,7 +65,7 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
       },
     });
   };
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const types = await certificateStore.getCertiType();
     const names = types.map(({ name }) => ({ value: name ?? "", label: name ?? "" }));
     tabs.current = [
@@ -89,7 +89,7 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
     <View style={styles.page}>
       <Search placeholder="姓名" onChangeText={search} onClear={() => search("")} />
       <View style={styles.page}>
-        <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <TimeLoadingForPage {...frame}>
           <FiltrateModal ref={bar} dataSource={data ?? []} submit={apply} />
           <RefreshListViewWrap
             ref={list}

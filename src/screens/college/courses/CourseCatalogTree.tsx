@@ -16,7 +16,7 @@ interface Props {
 
 /** Drops down over the courses: which source or catalogue to see. */
 export function CourseCatalogTree({ top, onSelect, close }: Props) {
-  const { data: roots, reload, ...state } = useLoad(() => courseStore.getCollegeCatalogTree());
+  const { data: roots, frame } = useLoad(() => courseStore.getCollegeCatalogTree());
   /** The nodes through which the user has come down. */
   const [path, setPath] = useState<readonly CatalogNode[]>([]);
   const level = path.length > 0 ? path.at(-1)?.children : roots;
@@ -62,7 +62,7 @@ export function CourseCatalogTree({ top, onSelect, close }: Props) {
             </CustomText>
           </Pressable>
         )}
-        <LocalLoading {...state} reload={reload}>
+        <LocalLoading {...frame}>
           <FlatList
             data={level}
             keyExtractor={({ id, name }) => `${id} ${name}`}

@@ -16,7 +16,7 @@ const send = singleRequest();
 /** What a course is about, and the way into it. */
 export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDesc">) {
   const { id, from, onJoin } = params;
-  const { data: course, reload, ...state } = useLoad(() => courseStore.getCourse(id));
+  const { data: course, reload, frame } = useLoad(() => courseStore.getCourse(id));
   const isJoined = Boolean(course?.selfCourseTaskId);
 
   const toStudy = async () => {
@@ -32,7 +32,7 @@ export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDe
     navigation.navigate("CourseDetail", { id, cb });
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <View style={styles.page}>
         <ScrollView style={styles.page}>
           <View style={styles.head}>

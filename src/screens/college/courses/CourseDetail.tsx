@@ -30,7 +30,7 @@ export default function CourseDetail({ navigation, params }: ScreenProps<"Course
       dealSysError(failure);
     }
   };
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const course = await courseStore.getCourse(id);
     const lessons = itemsOf(course?.courseWares);
     const own = course?.selfCourseTaskId;
@@ -85,7 +85,7 @@ export default function CourseDetail({ navigation, params }: ScreenProps<"Course
           </SmallPressable>
         )}
       </TopBar>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <LessonView lesson={lesson} />
       </TimeLoadingForPage>
       <ActionSheet

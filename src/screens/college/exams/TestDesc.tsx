@@ -24,9 +24,9 @@ const Figure = ({ icon, value, caption }: FigureProps) => (
 
 /** An exam's cover: what awaits whoever enters. */
 export default function TestDesc({ navigation, params: { id, taskId } }: ScreenProps<"TestDesc">) {
-  const { data: exam, reload, ...state } = useLoad(() => examStore.getCollegeExamTask(taskId));
+  const { data: exam, frame } = useLoad(() => examStore.getCollegeExamTask(taskId));
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
           <CustomText style={styles.name}>{exam?.name}</CustomText>

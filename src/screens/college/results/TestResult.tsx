@@ -48,7 +48,7 @@ const Row = ({ icon, color, label, wrong, onPress }: RowProps) => (
 
 /** How an exam went, and the way to its questions. */
 export default function TestResult({ navigation, params: { id } }: ScreenProps<"TestResult">) {
-  const { data, reload, ...state } = useLoad(() => resultStore.getCollegeRequiredExamTask(id));
+  const { data, frame } = useLoad(() => resultStore.getCollegeRequiredExamTask(id));
   const all = data ? reviewItemsOf(data) : [];
   const rows = groups.flatMap(([type, icon]) => {
     const items = all.filter(({ question }) => question.type === type);
@@ -63,7 +63,7 @@ export default function TestResult({ navigation, params: { id } }: ScreenProps<"
     review(rows.flatMap(({ items }) => items).toSorted((a, b) => a.number - b.number));
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView style={styles.page}>
         <Image
           source={require("@/assets/brl/images/college/test_result.jpg")}

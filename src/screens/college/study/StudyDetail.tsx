@@ -19,13 +19,13 @@ const progressOf = (task: StudyTaskDetail | null | undefined, fileName: string |
 
 /** The courses of one study task, with how far each lesson has been studied. */
 export default function StudyDetail({ navigation, params: { id } }: ScreenProps<"StudyDetail">) {
-  const { data, reload, ...state } = useLoad(() => studyTaskStore.getCollegeRequiredStudyTask(id));
+  const { data, reload, frame } = useLoad(() => studyTaskStore.getCollegeRequiredStudyTask(id));
   const cb = () => {
     reload();
     emit("refreshTaskList");
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView style={styles.page}>
         {itemsOf(data?.task?.courses).map((course) => (
           <Fragment key={course.id}>

@@ -31,12 +31,12 @@ const Section = ({ title, rows }: { title: string; rows: readonly Row[] }) => (
 
 /** The tender that a contract came from. */
 export default function BidDetail({ params }: ScreenProps<"BidDetail">) {
-  const { data: bid, ...state } = useLoad(() => contractDetail.getCompanyBid(params.id), params.id);
+  const { data: bid, frame } = useLoad(() => contractDetail.getCompanyBid(params.id), params.id);
   const files = itemsOf(bid?.files);
   const place = [bid?.projectArea?.fullName, bid?.projectAddress].filter(Boolean).join(" ");
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         {bid && (
           <ScrollView>
             <Section

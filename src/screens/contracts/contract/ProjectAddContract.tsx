@@ -34,7 +34,7 @@ export default function ProjectAddContract({
   const store = useSendOnce<NewContract>(({ sent }) => contractForm.findSent(sent), {
     reload: cb,
   });
-  const { data: tags = [], ...state } = useLoad(async () => {
+  const { data: tags = [], frame } = useLoad(async () => {
     const [known, contract] = await Promise.all([
       // The form can do without them.
       contractForm.getContractTags().catch(() => []),
@@ -77,7 +77,7 @@ export default function ProjectAddContract({
   };
 
   return (
-    <FormPage state={state} btnText="提交" onSubmit={submit}>
+    <FormPage state={frame} btnText="提交" onSubmit={submit}>
       <ChoiceRow
         title="合同类型"
         required

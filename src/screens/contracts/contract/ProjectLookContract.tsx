@@ -32,7 +32,7 @@ export default function ProjectLookContract({
 }: ScreenProps<"ProjectLookContract">) {
   const { id } = params;
   const [tab, setTab] = useState(0);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const contract = await contractDetail.getContractDetail(id);
     const companyId = contract.company?.id ?? undefined;
     return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
@@ -62,7 +62,7 @@ export default function ProjectLookContract({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.whole}>
             <View style={styles.head}>

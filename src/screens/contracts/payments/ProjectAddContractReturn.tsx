@@ -36,7 +36,7 @@ export default function ProjectAddContractReturn({
   const { contractId, returnDetail, planId, cb } = params;
   const id = returnDetail?.id;
   const { form, set } = useForm(navigation, fieldsOf(returnDetail, planId));
-  const { data: plans = [], ...state } = useLoad(async () => {
+  const { data: plans = [], frame } = useLoad(async () => {
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
   });
@@ -49,7 +49,7 @@ export default function ProjectAddContractReturn({
   );
 
   const submit = async () => {
-    if (state.loading || state.failed) return;
+    if (frame.loading || frame.failed) return;
     const moneyAmount = amountOf(form.moneyAmount);
     const isReady = passes([
       [moneyAmount === null, "请填写回款金额"],
@@ -80,7 +80,7 @@ export default function ProjectAddContractReturn({
   useHeaderAction(navigation, "提交", submit);
 
   return (
-    <FormPage state={state}>
+    <FormPage state={frame}>
       <PanelInput
         title="回款编号"
         placeholder="请填写回款编号"

@@ -70,7 +70,7 @@ const TableHead = () => (
 /** A payment that is expected, with what has come in for it. */
 export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"ReturnPlanDetail">) {
   const { planId, contractId, cb } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => paymentStore.getPlanWithPayments(planId, contractId),
     planId,
   );
@@ -105,7 +105,7 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <>
             <PlanHead plan={data.plan} />

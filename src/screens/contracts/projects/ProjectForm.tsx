@@ -49,7 +49,7 @@ export default function ProjectForm({
   const { projectId, cb } = params;
   const { form, set, fill } = useForm(navigation, newProject());
   const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent), { reload: cb });
-  const { data: project, ...state } = useLoad(async () => {
+  const { data: project, frame } = useLoad(async () => {
     if (!projectId) return null;
     const stored = await projectList.getProjectInformation(projectId);
     fill(fieldsOf(stored));
@@ -109,7 +109,7 @@ export default function ProjectForm({
   };
 
   return (
-    <FormPage state={state} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
+    <FormPage state={frame} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
       <PanelInput
         title="项目名称"
         required

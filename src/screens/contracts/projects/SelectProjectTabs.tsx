@@ -17,7 +17,7 @@ export default function SelectProjectTabs({
   const { companyId = appStore.companyId, selected = [], confirm } = params;
   const [chosen, setChosen] = useState<readonly string[]>(selected);
   const [added, setAdded] = useState<readonly string[]>(selected);
-  const { data, ...state } = useLoad(() => projectList.getAllProjectTabs(companyId));
+  const { data, frame } = useLoad(() => projectList.getAllProjectTabs(companyId));
   const tabs = [...new Set([...(data ?? []), ...added])];
 
   const add = () =>
@@ -35,7 +35,7 @@ export default function SelectProjectTabs({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           {tabs.map((tab) => (
             <CheckRadio

@@ -26,7 +26,7 @@ export default function DangerousAcceptDetail({
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
   const { id, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const accept = await acceptStore.getDangerousEngineerAccept(id);
     const scope = await readProjectScope(accept?.projectId);
     return { accept, mayChange: accept !== null && mayChangeAcceptance(accept, scope) };
@@ -50,7 +50,7 @@ export default function DangerousAcceptDetail({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data?.accept?.id ? <Details accept={data.accept} /> : <EmptyView text="验收已删除" />}
       </TimeLoadingForPage>
     </View>

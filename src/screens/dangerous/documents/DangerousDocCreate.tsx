@@ -31,7 +31,7 @@ export default function DangerousDocCreate({
   params,
 }: ScreenProps<"DangerousDocCreate">) {
   const { id, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const { projectId } = appStore;
     const [{ types }, works, document] = await Promise.all([
       worksStore.getFormChoices(projectId),
@@ -49,7 +49,7 @@ export default function DangerousDocCreate({
   });
   useEffect(() => navigation.setParams({ title: id ? "编辑文件" : "添加文件" }), [navigation, id]);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && <DocumentForm {...data} navigation={navigation} id={id} onSaved={cb} />}
     </TimeLoadingForPage>
   );

@@ -37,7 +37,7 @@ const request = singleRequest();
 /** Registers a dangerous work with its stages, accidents and measures, or changes one. */
 export default function MutateDangerous({ navigation, params }: ScreenProps<"MutateDangerous">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [{ types }, work] = await Promise.all([
       worksStore.getFormChoices(appStore.projectId),
       id ? workStore.getDangerousEngineerDetail(id) : null,
@@ -55,7 +55,7 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
   useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <FullForm {...data} navigation={navigation} id={id} />}
       </TimeLoadingForPage>
     </View>

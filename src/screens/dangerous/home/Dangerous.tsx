@@ -13,7 +13,7 @@ import { counted, typeChart } from "./typeChart";
 
 /** The project's dangerous works: the ways to all that is recorded of them, and today's figures. */
 export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
-  const { data, reload, ...state } = useLoad(() =>
+  const { data, reload, frame } = useLoad(() =>
     worksStore.getDangerousEngineersOverview(appStore.projectId),
   );
   // What is registered, found or solved on the pages above counts on the way back.
@@ -43,7 +43,7 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
   const listed = { isDangerous: true, cb: reload };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <Pressable
             accessibilityRole="button"

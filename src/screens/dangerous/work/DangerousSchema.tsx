@@ -12,10 +12,10 @@ import workStore from "./WorkDetailStore";
 /** The particulars of a dangerous work, with what may happen and what is done against it. */
 export default function DangerousSchema({ params }: ScreenProps<"DangerousSchema">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => workStore.getDangerousEngineerDetail(id), id);
+  const { data, frame } = useLoad(() => workStore.getDangerousEngineerDetail(id), id);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <PanelDetailRow label="危大名称" value={data.name} />

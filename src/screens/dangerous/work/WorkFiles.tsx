@@ -45,7 +45,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const navigation = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => filesOf(id));
+  const { data, reload, frame } = useLoad(() => filesOf(id));
   useEvent("refreshList", reload);
 
   const add = (files: readonly UploadItem[]) =>
@@ -104,7 +104,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
           onDelete={(line) => queue.deleUploadFile(itemOf(line))}
         />
       )}
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="当前列表为空">
+      <LocalLoading {...frame} empty={data?.length === 0} text="当前列表为空">
         <FlatList
           data={data}
           ListFooterComponent={Foot}

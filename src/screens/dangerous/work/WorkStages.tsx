@@ -13,7 +13,7 @@ import type { WorkTabProps } from "./workTab";
 /** The stages of a dangerous work, to be signed off one after the other. */
 export function WorkStages({ id }: WorkTabProps) {
   const navigation = useNavigation();
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     itemsOf((await workStore.getDangerousEngineerDetail(id))?.processes),
   );
   const stages = data ?? [];
@@ -30,7 +30,7 @@ export function WorkStages({ id }: WorkTabProps) {
       }),
     });
   return (
-    <LocalLoading {...state} reload={reload} empty={stages.length === 0} text="当前列表为空">
+    <LocalLoading {...frame} empty={stages.length === 0} text="当前列表为空">
       <FlatList
         data={stages}
         contentContainerStyle={styles.list}

@@ -33,7 +33,7 @@ export default function CreateDangerousList({
   params,
 }: ScreenProps<"CreateDangerousList">) {
   const { id, projectId = appStore.projectId, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [choices, work] = await Promise.all([
       worksStore.getFormChoices(projectId),
       id ? worksStore.getDangerousEngineer(id) : null,
@@ -43,7 +43,7 @@ export default function CreateDangerousList({
   useEffect(() => navigation.setParams({ title: id ? "编辑" : "新增" }), [navigation, id]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} onSaved={cb} />
         )}

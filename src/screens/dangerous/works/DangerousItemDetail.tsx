@@ -18,7 +18,7 @@ export default function DangerousItemDetail({
   params,
 }: ScreenProps<"DangerousItemDetail">) {
   const { id, projectId, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const [work, scope] = await Promise.all([
       worksStore.getDangerousEngineer(id),
       readProjectScope(projectId),
@@ -42,7 +42,7 @@ export default function DangerousItemDetail({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {work ? (
           <ScrollView>
             <PanelDetailRow label="危大类型" value={work.dangerousEngineerType?.name} />

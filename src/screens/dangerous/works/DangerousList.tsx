@@ -17,7 +17,7 @@ import { groupWorks, unitNames } from "./workGroups";
 export default function DangerousList({ navigation, params }: ScreenProps<"DangerousList">) {
   const { projectId = appStore.projectId, unitId } = params ?? {};
   const { toggled: closed, toggle } = useToggled();
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const [works, scope] = await Promise.all([
       worksStore.getDangerousEngineers(projectId),
       readProjectScope(projectId),
@@ -34,7 +34,7 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
   }));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={sections.length === 0} text="当前列表为空">
+      <LocalLoading {...frame} empty={sections.length === 0} text="当前列表为空">
         <SectionList
           sections={sections}
           keyExtractor={({ id }) => id ?? ""}

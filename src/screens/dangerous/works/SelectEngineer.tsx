@@ -17,7 +17,7 @@ export default function SelectEngineer({ params }: ScreenProps<"SelectEngineer">
   const projectId = params.projectId || appStore.projectId;
   const [ticked, setTicked] = useState(value);
   const { toggled: open, toggle } = useToggled();
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     groupWorks(await worksStore.getPickedWorks(projectId, source === "DangerousPatrol")),
   );
 
@@ -32,7 +32,7 @@ export default function SelectEngineer({ params }: ScreenProps<"SelectEngineer">
   }));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={sections.length === 0} text="暂无数据">
+      <LocalLoading {...frame} empty={sections.length === 0} text="暂无数据">
         <SectionList
           sections={sections}
           keyExtractor={({ id }) => id ?? ""}

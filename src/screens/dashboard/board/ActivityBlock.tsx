@@ -21,14 +21,14 @@ const inPairs = <T,>(list: readonly T[]) =>
 export function ActivityBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const [date, setDate] = useState(getToday);
-  const { data, ...state } = useLoad(() => kanbanStore.getSiteActivity(projectId, date), date);
+  const { data, frame } = useLoad(() => kanbanStore.getSiteActivity(projectId, date), date);
   const photos = itemsOf(data?.getFaceWorkPhoto).filter(({ fileInfo }) => fileInfo?.length);
   return (
     <BoardBlock
       title="现场动态"
       right={<ToggleMonthPanel date={date} onSelect={setDate} />}
       head={<WeatherLine projectId={projectId} />}
-      {...state}
+      {...frame}
     >
       {() =>
         data && (

@@ -16,7 +16,7 @@ import { ToggleMonthPanel } from "./ToggleMonthPanel";
 export function ArrivalBlock({ projectId }: { projectId: string }) {
   const [date, setDate] = useState(getToday);
   const [selected, setSelected] = useState(0);
-  const { data, ...state } = useLoad(() => kanbanStore.getArrivals(projectId, date), date);
+  const { data, frame } = useLoad(() => kanbanStore.getArrivals(projectId, date), date);
   const { data: leaveMembers } = useLoad(() => kanbanStore.getLeaveMembers(projectId, date), date);
   const kinds = [
     { label: "缺卡", num: data?.missCardNum, members: data?.missCardMembers },
@@ -29,7 +29,7 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
     <BoardBlock
       title="人员到岗"
       right={<ToggleMonthPanel date={date} onSelect={setDate} />}
-      {...state}
+      {...frame}
     >
       {() => (
         <>

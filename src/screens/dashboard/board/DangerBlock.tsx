@@ -19,7 +19,7 @@ const counts = [
 /** Where the project has dangerous works, and how often each was looked at. */
 export function DangerBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
-  const { data, ...state } = useLoad(() => kanbanStore.getDangers(projectId));
+  const { data, frame } = useLoad(() => kanbanStore.getDangers(projectId));
   const units = data?.units ?? [];
   const total = units.reduce((sum, { count }) => sum + (count ?? 0), 0);
   const slices = units.map(({ unitEngineerId, unitEngineer, count }) => ({
@@ -29,7 +29,7 @@ export function DangerBlock({ projectId }: { projectId: string }) {
   }));
   const openList = (unitId?: string) => navigation.navigate("DangerousList", { projectId, unitId });
   return (
-    <BoardBlock title="危大工程" {...state}>
+    <BoardBlock title="危大工程" {...frame}>
       {() => (
         <>
           <View style={boardStyles.row}>

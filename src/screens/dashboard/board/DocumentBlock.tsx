@@ -8,7 +8,7 @@ import { usePeriod } from "./usePeriod";
 /** How many documents the project has filed. */
 export function DocumentBlock({ projectId }: { projectId: string }) {
   const { period, choose, subject } = usePeriod(["All"]);
-  const { data, ...state } = useLoad(
+  const { data, frame } = useLoad(
     (): ReturnType<typeof kanbanStore.getDocumentCount> =>
       kanbanStore.getDocumentCount(projectId, period),
     subject,
@@ -17,7 +17,7 @@ export function DocumentBlock({ projectId }: { projectId: string }) {
     <BoardBlock
       title="项目资料"
       right={<PeriodLink text={periodText(period)} onPress={choose} />}
-      {...state}
+      {...frame}
     >
       {() => <BoardChart option={documentChart(data ?? [])} height={230} emptyText="暂无数据" />}
     </BoardBlock>

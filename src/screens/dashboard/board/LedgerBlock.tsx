@@ -36,7 +36,7 @@ const ledger = [
 export function LedgerBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const { period, choose, subject } = usePeriod(["All", "Today"]);
-  const { data, ...state } = useLoad(() => kanbanStore.getBriefing(projectId, period), subject);
+  const { data, frame } = useLoad(() => kanbanStore.getBriefing(projectId, period), subject);
   const open = (entry: (typeof ledger)[number]) => {
     const examine = "examine" in entry ? { examine: entry.examine } : {};
     navigation.navigate(entry.route, {
@@ -47,7 +47,7 @@ export function LedgerBlock({ projectId }: { projectId: string }) {
     <BoardBlock
       title="工作台帐"
       right={<PeriodLink text={periodText(period)} onPress={choose} />}
-      {...state}
+      {...frame}
     >
       {() => (
         <View style={styles.cells}>

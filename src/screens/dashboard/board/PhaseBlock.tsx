@@ -31,13 +31,11 @@ function stateOf({ isWorkPackage, status, progress }: PhaseWork) {
 /** The phases of a project's work, and how far the parts of one of them are. */
 export function PhaseBlock({ projectId }: { projectId: string }) {
   const [chosen, setChosen] = useState<PhaseWork>();
-  const { data, ...state } = useLoad(() =>
-    sectionWorkStore.getProjectPhaseWorkList(TOP, projectId),
-  );
+  const { data, frame } = useLoad(() => sectionWorkStore.getProjectPhaseWorkList(TOP, projectId));
   const phases = data?.slice(0, SHOWN) ?? [];
   const phase = chosen ?? phases[0];
   return (
-    <BoardBlock title="阶段工作" {...state}>
+    <BoardBlock title="阶段工作" {...frame}>
       {() =>
         phase ? (
           <View style={styles.columns}>

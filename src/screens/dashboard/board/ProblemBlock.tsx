@@ -34,7 +34,7 @@ export function ProblemBlock(props: Props) {
   const navigation = useNavigation();
   const [days, setDays] = useState({ startDate: start, endDate: getToday() });
   const date = `${days.startDate},${days.endDate}`;
-  const { data, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => kanbanStore.getProblemCount(projectId, type, days.startDate, days.endDate),
     date,
   );
@@ -48,7 +48,7 @@ export function ProblemBlock(props: Props) {
     count,
   }));
   return (
-    <BoardBlock title={title} right={<DaysLink days={days} onChange={setDays} />} {...state}>
+    <BoardBlock title={title} right={<DaysLink days={days} onChange={setDays} />} {...frame}>
       {() => (
         <>
           <BoardChart

@@ -28,14 +28,14 @@ export default function ProjectBulletinBoard({ params }: ScreenProps<"ProjectBul
   const projectId = params?.projectId || appStore.projectId;
   const [side, setSide] = useState(0);
   const [isSiteRead, setSiteRead] = useState(false);
-  const { data: project, reload, ...state } = useLoad(() => kanbanStore.getProject(projectId));
+  const { data: project, frame } = useLoad(() => kanbanStore.getProject(projectId));
   const show = (next: number) => {
     setSide(next);
     if (next === 1) setSiteRead(true);
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {project && (
           <ScrollView stickyHeaderIndices={[1]}>
             <View style={styles.head}>

@@ -31,7 +31,7 @@ export function RankBlock({ projectId, projectName }: Props) {
     monthStart: getCurrentMonthFirst(`${month}-01`),
     monthEnd: getCurrentMonthLast(`${month}-01`),
   };
-  const { data: report, ...state } = useLoad(
+  const { data: report, frame } = useLoad(
     () => examineStore.getProjectScores(projectId, days),
     month,
   );
@@ -40,7 +40,7 @@ export function RankBlock({ projectId, projectName }: Props) {
     <BoardBlock
       title="积分排名"
       right={<PanelMonthToggle value={month} color={colors.textHint} onConfirm={setMonth} />}
-      {...state}
+      {...frame}
     >
       {() => (
         <>

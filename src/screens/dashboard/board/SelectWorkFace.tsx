@@ -9,10 +9,10 @@ import kanbanStore from "./ProjectKanbanStore";
 /** Where work went on at a project's site on one day. */
 export default function SelectWorkFace({ navigation, params }: ScreenProps<"SelectWorkFace">) {
   const { projectId, time } = params;
-  const { data, reload, ...state } = useLoad(() => kanbanStore.getWorkFaceList(projectId, time));
+  const { data, frame } = useLoad(() => kanbanStore.getWorkFaceList(projectId, time));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无数据">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
         <FlatList
           data={data}
           keyExtractor={({ workFace }) => workFace ?? ""}

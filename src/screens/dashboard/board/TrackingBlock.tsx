@@ -22,7 +22,7 @@ export function TrackingBlock({ projectId, start }: Props) {
   const navigation = useNavigation();
   const [days, setDays] = useState({ startDate: start, endDate: getToday() });
   const date = `${days.startDate},${days.endDate}`;
-  const { data, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => kanbanStore.getContructs(projectId, days.startDate, days.endDate),
     date,
   );
@@ -32,7 +32,7 @@ export function TrackingBlock({ projectId, start }: Props) {
   const open = (board: { status?: string; type?: string }) =>
     navigation.navigate("Issue", { board: { ...board, projectId, date } });
   return (
-    <BoardBlock title="问题跟踪" right={<DaysLink days={days} onChange={setDays} />} {...state}>
+    <BoardBlock title="问题跟踪" right={<DaysLink days={days} onChange={setDays} />} {...frame}>
       {() =>
         buckets.length === 0 ? (
           <Nothing text="暂无问题数据" picture={require("@/assets/images/empty-duo.png")} />

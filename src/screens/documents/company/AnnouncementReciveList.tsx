@@ -14,16 +14,13 @@ import officailStore from "./OfficailStore";
 export default function AnnouncementReciveList({ params }: ScreenProps<"AnnouncementReciveList">) {
   const { documentId } = params;
   const [isRead, setRead] = useState(false);
-  const { data, reload, ...state } = useLoad(
-    () => officailStore.getDocumentDetail(documentId),
-    documentId,
-  );
+  const { data, frame } = useLoad(() => officailStore.getDocumentDetail(documentId), documentId);
   const readers = itemsOf(data?.targets);
   const shown = readers.filter(({ readFlag }) => Boolean(readFlag) === isRead);
   const read = readers.filter(({ readFlag }) => readFlag).length;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <Tabs
           tab={[`未读(${readers.length - read}人)`, `已读(${read}人)`]}
           onPress={(index) => setRead(index === 1)}

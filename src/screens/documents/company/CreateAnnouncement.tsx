@@ -79,14 +79,14 @@ export default function CreateAnnouncement({
   const id = params.pageType === "edit" ? params.id : undefined;
   const title = id ? "编辑发文" : "创建发文";
   useEffect(() => navigation.setParams({ title }), [navigation, title]);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!id) return fieldsOf(null, await officailStore.officialWPSDocCreate());
     const document = await officailStore.getDocumentDetail(id);
     return document && fieldsOf(document, "");
   });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <DocumentForm navigation={navigation} id={id} initial={data} />
         ) : (

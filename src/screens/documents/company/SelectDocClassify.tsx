@@ -17,11 +17,11 @@ export default function SelectDocClassify({
 }: ScreenProps<"SelectDocClassify">) {
   const { value, confirm } = params;
   const [levels, setLevels] = useState([top]);
-  const { data = [], reload, ...state } = useLoad(() => officailStore.getClassify());
+  const { data = [], frame } = useLoad(() => officailStore.getClassify());
   const level = levels.at(-1)?.id;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {levels.length > 1 && (
           <CustomBreadCrumb
             key={level}

@@ -35,7 +35,7 @@ async function read(id: string, companyId?: string) {
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
   const { type = "post", companyId, cb } = params;
   const id = params.id ?? "";
-  const { data, reload, ...state } = useLoad(() => read(id, companyId), id);
+  const { data, frame } = useLoad(() => read(id, companyId), id);
   const mayChange = type !== "receive" && data?.scope.getAuth("C_0400") === true;
 
   // The home page then knows that its notice has been read.
@@ -58,7 +58,7 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <Letter
             document={data}

@@ -31,7 +31,7 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
   const { id, type, form } = params;
   const title = id ? "编辑发文" : "创建发文";
   useEffect(() => navigation.setParams({ title }), [navigation, title]);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const doc = id ? await postDocStore.getProjectPostDocument(id) : null;
     if (id && !doc) return null;
     const projectId = doc?.project?.id ?? form?.projectId ?? params.projectId ?? appStore.projectId;
@@ -44,7 +44,7 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
   });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <PostDocForm
             navigation={navigation}

@@ -53,7 +53,7 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
   const { id } = params;
   const title = id ? "编辑收文" : "创建收文";
   useEffect(() => navigation.setParams({ title }), [navigation, title]);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [types, doc] = await Promise.all([
       rcvDocStore.getProjectRcvDocumentTypes(),
       id ? rcvDocStore.getProjectRcvDocument(id) : null,
@@ -63,7 +63,7 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
   });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ReceiveForm
             navigation={navigation}

@@ -49,7 +49,7 @@ function actionsOf({ id: known, status }: PostDoc, mayDelete: boolean, navigatio
 /** An outgoing document, with what came in reply. */
 export default function PostDocDetail({ navigation, params }: ScreenProps<"PostDocDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const doc = await postDocStore.getProjectPostDocument(id);
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
@@ -59,7 +59,7 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
   useHeaderMenu(navigation, doc && !board ? actionsOf(doc, mayDelete, navigation) : null);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {doc ? (
           <ScrollView>
             <Details doc={doc} />

@@ -8,10 +8,10 @@ import postDocStore from "./PostDocStore";
 
 /** All that is attached to an outgoing document. */
 export default function PostDocFileList({ params: { id } }: ScreenProps<"PostDocFileList">) {
-  const { data, reload, ...state } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
+  const { data, frame } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <PanelFileList hideLabel label="附件" files={itemsOf(data?.files)} />
         </ScrollView>

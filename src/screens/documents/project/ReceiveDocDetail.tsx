@@ -22,7 +22,7 @@ const request = singleRequest();
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
   const { id, board } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const doc = await rcvDocStore.getProjectRcvDocument(id);
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
@@ -40,7 +40,7 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data?.doc ? (
           <Details
             doc={data.doc}

@@ -44,12 +44,10 @@ const fieldsOf = (entry?: GalleryEntry | null): EntryFields => ({
 
 /** Puts photos and videos into the gallery, or changes what is noted on one. */
 export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"AddPhotos">) {
-  const { data, reload, ...state } = useLoad(async () =>
-    id ? galleryStore.getPhotoDetail(id) : null,
-  );
+  const { data, frame } = useLoad(async () => (id ? galleryStore.getPhotoDetail(id) : null));
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <EntryForm navigation={navigation} entry={data} />
       </TimeLoadingForPage>
     </View>

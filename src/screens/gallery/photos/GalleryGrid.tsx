@@ -22,10 +22,10 @@ import { useSelectHeader } from "./useSelectHeader";
 
 /** The photos and videos of a project's site, the newest first. */
 export default function GalleryGrid({ navigation }: ScreenProps<"Gallery">) {
-  const { reload, ...state } = useLoad(() => filterStore.getOptions());
+  const { frame } = useLoad(() => filterStore.getOptions());
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <Entries navigation={navigation} />
       </TimeLoadingForPage>
     </View>

@@ -57,14 +57,14 @@ function actionsOf(report: WorkReport, navigation: Navigation) {
 
 /** A work report to be read. */
 export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
-  const { data, reload, ...state } = useLoad(() => reportStore.getWorkReport(id), id);
+  const { data, reload, frame } = useLoad(() => reportStore.getWorkReport(id), id);
   useEvent("refreshList", reload);
   const isOwn = data?.staffId === appStore.staffId;
   useHeaderMenu(navigation, data && isOwn ? actionsOf(data, navigation) : null);
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Head report={data} />

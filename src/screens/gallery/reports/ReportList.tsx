@@ -62,7 +62,7 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
       },
     });
   };
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (kind === "Receive") return [];
     const templates = await reportStore.getWorkReportApps();
     const type: FilterTab = {
@@ -94,7 +94,7 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
       .catch((failure) => void dealSysError(failure));
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && data.length > 0 && <FiltrateModal ref={bar} dataSource={data} submit={apply} />}
       <RefreshListViewWrap
         ref={list}

@@ -10,9 +10,9 @@ import reportStore from "./ReportStore";
 /** The templates that reports are written from. */
 export function WriteReport() {
   const navigation = useNavigation();
-  const { data = [], reload, ...state } = useLoad(() => reportStore.getWorkReportApps());
+  const { data = [], frame } = useLoad(() => reportStore.getWorkReportApps());
   return (
-    <LocalLoading {...state} reload={reload} empty={data.length === 0} text="暂无汇报应用">
+    <LocalLoading {...frame} empty={data.length === 0} text="暂无汇报应用">
       <ScrollView contentContainerStyle={styles.templates}>
         {data.map(({ id, name, icon }) => (
           <Pressable

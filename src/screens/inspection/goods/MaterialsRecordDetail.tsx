@@ -98,7 +98,7 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
         value={getListLabel(enterStatus, EnterStatusMap)}
         valueStyle={{ color: getListColor(enterStatus, EnterStatusMap) }}
       />
-      <PanelDetailRow label="检验类型" value={kinds.join("、")} />
+      <PanelDetailRow label="检验类型" value={kinds.join("")} />
       <PanelDivider />
       <PanelCaption title="物料信息" />
       <PanelDetailRow label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />

@@ -27,11 +27,7 @@ export default function ParallelInspectPoint({
 }: ScreenProps<"ParallelInspectPoint">) {
   const { projectId = appStore.projectId } = params;
   const [pressed, press] = useState<string | null>(null);
-  const {
-    data: funType = "",
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: funType = "", frame } = useLoad(async () => {
     const { getProject } = await qualityInspectionStore.getFunType(projectId);
     return getProject?.funType ?? "";
   });
@@ -39,7 +35,7 @@ export default function ParallelInspectPoint({
   return (
     <View style={styles.page}>
       <Search onPress={() => navigation.push("ParallelSearchPoint", params)} />
-      <LocalLoading {...state} reload={reload} empty={funType === ""}>
+      <LocalLoading {...frame} empty={funType === ""}>
         <TreeContext value={{ params, readLevel, pressed, press }}>
           <ScrollView>
             <Level parentId="0" depth={0} />
@@ -52,9 +48,9 @@ export default function ParallelInspectPoint({
 
 function Level({ parentId, depth }: { parentId: string; depth: number }) {
   const { readLevel } = useContext(TreeContext);
-  const { data = [], reload, ...state } = useLoad(() => readLevel(parentId));
+  const { data = [], frame } = useLoad(() => readLevel(parentId));
   return (
-    <LocalLoading {...state} reload={reload} empty={data.length === 0}>
+    <LocalLoading {...frame} empty={data.length === 0}>
       {data.map((node) => (
         <Node key={node.id} node={node} depth={depth} />
       ))}

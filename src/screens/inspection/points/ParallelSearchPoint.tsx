@@ -19,7 +19,7 @@ const ParallelSearchPoint = observer(({ params }: ScreenProps<"ParallelSearchPoi
   /** What was looked for last; typing on takes it back. */
   const [keyword, setKeyword] = useState("");
   const [chosen, setChosen] = useState<readonly ChosenPoint[]>([]);
-  const { data, reload, ...state } = useLoad(() => qualityInspectionStore.getFunType(projectId));
+  const { data, reload, frame } = useLoad(() => qualityInspectionStore.getFunType(projectId));
   const type = (typed: string) => {
     setText(typed);
     setKeyword("");
@@ -46,7 +46,7 @@ const ParallelSearchPoint = observer(({ params }: ScreenProps<"ParallelSearchPoi
         afterText="搜索"
         afterEvent={() => search(text)}
       />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame} reload={reload}>
         {keyword !== "" && (
           <KeywordResults
             projectId={projectId}

@@ -85,6 +85,18 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
   const problems = itemsOf(sheet.problems);
   const files = itemsOf(sheet.files);
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
+  const attachments = files.length > 0 && (
+    <>
+      <PanelDivider />
+      <PanelCaption title="图片及附件" />
+      {pictures.length > 0 && <PanelImageList files={pictures} />}
+      {files
+        .filter((file) => !pictures.includes(file))
+        .map((file) => (
+          <PanelFileRow key={file.uri} file={file} />
+        ))}
+    </>
+  );
   return (
     <>
       <ProjectWeather id={sheet.project?.id} date={sheet.acceptTime} />
@@ -130,20 +142,9 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
           <PanelDetailProblems title="发现问题" list={problems} />
         </>
       )}
-      {files.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="图片及附件" />
-          {pictures.length > 0 && <PanelImageList files={pictures} />}
-          {files
-            .filter((file) => !pictures.includes(file))
-            .map((file) => (
-              <PanelFileRow key={file.uri} file={file} />
-            ))}
-        </>
-      )}
+      {!isLot && attachments}
       <PanelDivider />
-      <PanelCaption title="验收结果" />
+      <PanelCaption title={isLot ? "结果" : "验收结果"} />
       <PanelDetailRow
         label={isLot ? "验收结果" : "结论"}
         value={sheet.isPass ? "合格" : "不合格"}
@@ -151,6 +152,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
       />
       {isLot && time}
       <PanelDetailRow label={isLot ? "备注" : "意见"} value={sheet.remark} />
+      {isLot && attachments}
     </>
   );
 }

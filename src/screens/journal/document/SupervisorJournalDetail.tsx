@@ -17,7 +17,7 @@ export default function SupervisorJournalDetail({
   params,
 }: ScreenProps<"SupervisorJournalDetail">) {
   const { id, logType: kind = "day", isFromManager } = params;
-  const { data: journal, reload, ...state } = useLoad(() => journalStore.read(kind, id), id);
+  const { data: journal, reload, frame } = useLoad(() => journalStore.read(kind, id), id);
   useEffect(() => {
     if (!journal || !isTexts(journal)) return;
     const { project, owner } = journal;
@@ -79,7 +79,7 @@ export default function SupervisorJournalDetail({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {journal ? (
           <>
             <View style={styles.document}>{document(journal)}</View>

@@ -32,7 +32,7 @@ const groups: Entry[][] = [
 /** The ways to a project's journals, as far as the project keeps them. */
 const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
   const { projectId = appStore.projectId, isFromManager = false } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => projectLogConfigStore.getKeptKinds(projectId),
     projectId,
   );
@@ -50,7 +50,7 @@ const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
     count();
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={loadAgain}>
+    <TimeLoadingForPage {...frame} reload={loadAgain}>
       <ScrollView style={styles.page}>
         <TodoRow
           label="待我审核"

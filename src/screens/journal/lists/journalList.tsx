@@ -62,10 +62,7 @@ export const journalList = (kind: ProjectJournal) =>
     );
     const [request] = useState(singleRequest);
     const list = useRef<RefreshListRef>(null);
-    const { data, reload, ...state } = useLoad(
-      () => journalListStore.getProjectInfo(projectId),
-      projectId,
-    );
+    const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
     const memberId = data?.myMember?.id ?? "";
 
     const loadPage = async (page = 0) => {
@@ -109,7 +106,7 @@ export const journalList = (kind: ProjectJournal) =>
         ) : (
           <JournalDateRangeBar {...range} onSelect={selectRange} />
         )}
-        <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+        <TimeLoadingForPage {...frame}>
           <RefreshListViewWrap
             key={`${tab} ${range.start} ${range.end}`}
             ref={list}

@@ -17,7 +17,7 @@ import personalStore from "./ProjectPersonalJournalStore";
 /** A personal log that was written on the phone. */
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
-  const { data, reload, ...state } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
+  const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
   const [request] = useState(singleRequest);
 
   const remove = async () => {
@@ -34,7 +34,7 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
   const files = itemsOf(data?.files);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <View style={styles.person}>

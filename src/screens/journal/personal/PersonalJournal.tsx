@@ -30,7 +30,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const [range, setRange] = useState(lastDays);
   const list = useRef<RefreshListRef>(null);
   const wheel = useRef<DatetimeWheelRef>(null);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const project = await journalListStore.getProjectInfo(projectId);
     return project?.myMember?.id ?? "";
   }, projectId);
@@ -80,7 +80,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
     <View style={styles.page}>
       <Tabs needDivider tab={["我的", "项目成员"]} value={tab} onPress={selectTab} />
       <JournalDateRangeBar {...range} onSelect={(start, end) => setRange({ start, end })} />
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <RefreshListViewWrap
           key={`${tab} ${range.start} ${range.end}`}
           ref={list}

@@ -24,7 +24,7 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
   const [isRefreshing, setRefreshing] = useState(false);
   const levels = [...above, { name: parentItem?.name ?? "阶段工作", key: navigation.key }];
 
-  const { data, reload, ...state } = useLoad(async (): Promise<Level> => {
+  const { data, reload, frame } = useLoad(async (): Promise<Level> => {
     if (parentItem?.isWorkPackage) {
       const docs = await sectionWorkStore.getProjectPhaseWorkDocFileList(parentId, projectId);
       return { works: [], docs };
@@ -57,12 +57,7 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
         />
       )}
       {parentItem?.isWorkPackage && <PackageCard work={parentItem} />}
-      <LocalLoading
-        {...state}
-        reload={reload}
-        empty={works.length + docs.length === 0}
-        text="暂无阶段"
-      >
+      <LocalLoading {...frame} empty={works.length + docs.length === 0} text="暂无阶段">
         {parentItem?.isWorkPackage ? (
           <FlatList
             data={docs}

@@ -25,10 +25,7 @@ export default function SectionWorkJournal({
   const { projectId = appStore.projectId, byType = false } = params;
   const [tab, setTab] = useState(0);
   const list = useRef<RefreshListRef>(null);
-  const { data, reload, ...state } = useLoad(
-    () => journalListStore.getProjectInfo(projectId),
-    projectId,
-  );
+  const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
   const loadPage = async (page = 0) => {
     const approved = { status: states[tab], approveMemberId: data?.myMember?.id ?? "" };
     try {
@@ -47,7 +44,7 @@ export default function SectionWorkJournal({
   return (
     <View style={styles.page}>
       {byType && <Tabs tab={["待我审核的", "我已审核的"]} value={tab} onPress={selectTab} />}
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <RefreshListViewWrap
           key={tab}
           ref={list}

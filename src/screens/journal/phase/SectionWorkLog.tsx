@@ -26,7 +26,7 @@ async function savePicture(url: string) {
 /** A document of the phase work, with its approver's word on it. */
 export default function SectionWorkLog({ navigation, params }: ScreenProps<"SectionWorkLog">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     () => phaseWorkDocStore.getProjectPhaseWorkDocFile(id),
     id,
   );
@@ -97,7 +97,7 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <>
             <View style={styles.content}>{content(data)}</View>

@@ -30,7 +30,7 @@ export interface SettingRowsProps {
 /** How a project's journals of one kind are made, claimed and approved. */
 export default function JournalSetting({ navigation, params }: ScreenProps<"JournalSetting">) {
   const { projectId, editType } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [{ configs, members, engineers }, sections] = await Promise.all([
       logConfigStore.getProjectConfigList(projectId, true, true),
       contractSectionStore.getConContractSectionList(projectId),
@@ -42,7 +42,7 @@ export default function JournalSetting({ navigation, params }: ScreenProps<"Jour
     navigation.setParams({ title: `${logTypeNames[editType] ?? "日志"}设置` });
   }, [navigation, editType]);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data?.setting ? (
         <SettingForm
           navigation={navigation}

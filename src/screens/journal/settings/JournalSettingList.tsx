@@ -13,11 +13,11 @@ export default function JournalSettingList({
   params,
 }: ScreenProps<"JournalSettingList">) {
   const { projectId } = params;
-  const { data, reload, ...state } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
+  const { data, reload, frame } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
   useEvent("refreshJournalSettingList", reload);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <PanelTitle text="修改设置后第二天才能生效" />
         <FlatList
           data={data?.configs}

@@ -44,7 +44,7 @@ type Row =
 export const CompanyLevel = observer((props: Props) => {
   const { companyId, deptId, manageDeptIds, crumbs, picking } = props;
   const navigation = useNavigation();
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const [own, ...others] = await contactBaseStore.getCompanyDepartments({
       companyId,
       manageDeptIds,
@@ -155,7 +155,7 @@ export const CompanyLevel = observer((props: Props) => {
         breadData={crumbs.map((name) => ({ name }))}
         onPress={(_, at) => navigation.pop(crumbs.length - 1 - at)}
       />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {rows.length === 0 ? (
           <EmptyView text="暂无人员和部门信息" />
         ) : (

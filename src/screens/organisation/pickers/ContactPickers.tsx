@@ -56,7 +56,7 @@ interface LevelProps {
 }
 
 function TopLevel({ picking, push }: LevelProps) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const user = await contactBaseStore.getUser();
     picking.users.know(user.friends);
     return user;
@@ -71,7 +71,7 @@ function TopLevel({ picking, push }: LevelProps) {
           onPress: () => pressUser(picking, user),
         }))}
       />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ContactHome
           companies={data?.companies ?? []}
           projects={data?.projects ?? []}
@@ -123,7 +123,7 @@ const CompanyPlace = ({
 
 const ProjectPlace = observer(({ place }: { place: PlaceOf<"project"> }) => {
   const { picking, projectId } = place;
-  const { data, reload, ...state } = useLoad(() => contactBaseStore.getProject({ projectId }));
+  const { data, frame } = useLoad(() => contactBaseStore.getProject({ projectId }));
   const search = async (name: string) => {
     const members = await contactBaseStore.searchProjectStaffs(name, projectId);
     const people = members.map((member) =>
@@ -137,7 +137,7 @@ const ProjectPlace = observer(({ place }: { place: PlaceOf<"project"> }) => {
   return (
     <>
       <SearchBar picking={picking} search={search} />
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data?.members.length === 0 ? (
           <EmptyView text="暂无项目成员" />
         ) : (

@@ -30,7 +30,7 @@ const choose = <T extends Person>(picking: ProjectPicking<T>, person: T) => {
 };
 
 function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const answer = await read();
     picking.people.keepTo(answer.people);
     return answer;
@@ -38,7 +38,7 @@ function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
   const people = data?.people ?? [];
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {header?.(people)}
         {people.length === 0 ? (
           <EmptyView text="暂无项目成员" />
@@ -154,9 +154,7 @@ export const MulProjectStaffs = ({ params }: ScreenProps<"MulProjectStaffs">) =>
 /** The members of a project, to look at. */
 export function ProjectContact({ navigation, params }: ScreenProps<"ProjectContact">) {
   const { projectId, appCode } = params;
-  const { data, reload, ...state } = useLoad(() =>
-    contactBaseStore.getProject({ projectId, appCode }),
-  );
+  const { data, frame } = useLoad(() => contactBaseStore.getProject({ projectId, appCode }));
   const name = data?.name;
   useEffect(() => {
     if (name) navigation.setParams({ title: name });
@@ -171,7 +169,7 @@ export function ProjectContact({ navigation, params }: ScreenProps<"ProjectConta
     ];
   };
   return (
-    <TimeLoadingForPage {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data?.members.length === 0 ? (
         <EmptyView text="暂无项目成员" />
       ) : (

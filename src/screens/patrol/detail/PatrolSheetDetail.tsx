@@ -40,7 +40,7 @@ export default function PatrolSheetDetail({
   const {
     data: sheet,
     reload,
-    ...state
+    frame,
   } = useLoad(async () => (sheetId ? patrolStore.findProjectPatrol(sheetId) : null), sheetId);
 
   useEffect(() => {
@@ -60,7 +60,7 @@ export default function PatrolSheetDetail({
   if (isList) return <CheckResults dangers={params.dangers ?? []} />;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {sheet ? (
           <ScrollView>
             <Sheet sheet={sheet} isDangerous={isDangerous} />

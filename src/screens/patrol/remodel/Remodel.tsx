@@ -20,7 +20,7 @@ const tiles: { installType: string; icon: GlyphName; color: string }[] = [
 /** The home of retrofit installations: write one down, and see today's. */
 export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) {
   const [refreshing, setRefreshing] = useState(false);
-  const { data: installs, reload, ...state } = useLoad(() => remodelStore.getTodayInstalls());
+  const { data: installs, reload, frame } = useLoad(() => remodelStore.getTodayInstalls());
   const refresh = async () => {
     setRefreshing(true);
     await reload();
@@ -53,12 +53,7 @@ export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) 
         containerStyle={styles.title}
         onPress={() => navigation.navigate("RemodelList")}
       />
-      <LocalLoading
-        {...state}
-        reload={reload}
-        empty={installs?.length === 0}
-        text="今日暂无双代改造"
-      >
+      <LocalLoading {...frame} empty={installs?.length === 0} text="今日暂无双代改造">
         <FlatList
           data={installs}
           keyExtractor={({ id }) => id ?? ""}

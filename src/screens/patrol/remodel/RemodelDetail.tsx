@@ -16,7 +16,7 @@ import remodelStore, { type Install } from "./RemodelStore";
 /** A committed installation to be read; whoever committed it, and managers, can change it. */
 export default function RemodelDetail({ navigation, params }: ScreenProps<"RemodelDetail">) {
   const { sheetId, title, board, pageType } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const install = await remodelStore.getInstall(sheetId);
     if (!install) return null;
     const isManager = await remodelStore.checkUserIsProjectManager(install.project?.id ?? "");
@@ -45,7 +45,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   );
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && (
         <ScrollView style={styles.page}>
           <Details install={data.install} />

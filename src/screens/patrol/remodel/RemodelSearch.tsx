@@ -12,7 +12,7 @@ import remodelStore, { type Resident } from "./RemodelStore";
 export default function RemodelSearch({ navigation, params }: ScreenProps<"RemodelSearch">) {
   const { projectId, villageId, value, emptyText, onPress } = params;
   const [text, setText] = useState("");
-  const { data, reload, ...state } = useLoad(() => remodelStore.getResidents(projectId, villageId));
+  const { data, frame } = useLoad(() => remodelStore.getResidents(projectId, villageId));
   const found = (data ?? []).filter(
     ({ name, number }) => name?.includes(text) || number?.includes(text),
   );
@@ -28,7 +28,7 @@ export default function RemodelSearch({ navigation, params }: ScreenProps<"Remod
         onChangeText={setText}
         onClear={() => setText("")}
       />
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={found}
           keyExtractor={({ id }) => id ?? ""}

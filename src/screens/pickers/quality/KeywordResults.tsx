@@ -17,7 +17,7 @@ interface Props {
 
 /** What bears a keyword: pieces of work with their check points, and further points. */
 export function KeywordResults({ projectId, funType, keyword, opened, choice }: Props) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const query = { projectId, funType, name: keyword };
     const answer = await qualityInspectionStore.searchInspectInGlobal(query);
     const nodes = itemsOf(answer.getStandardProjectBreakdownEngineers);
@@ -26,7 +26,7 @@ export function KeywordResults({ projectId, funType, keyword, opened, choice }: 
   }, keyword);
   const { nodes = [], points = [] } = data ?? {};
   return (
-    <LocalLoading {...state} reload={reload}>
+    <LocalLoading {...frame} reload={reload}>
       {nodes.length + points.length === 0 ? (
         <AuxiliaryTip text={keyword} />
       ) : (

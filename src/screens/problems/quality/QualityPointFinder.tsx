@@ -31,7 +31,7 @@ export function QualityPointFinder({ kind, onKind, onCategory, children, ...plac
   const [name, setName] = useState("");
   const [{ id: pointId }, setCategory] = useState<ChosenCategory>({});
   const subject = [pointId, kind, name].join(" ");
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!pointId) return [];
     const query = { projectId, pointId, type: kind, name };
     const answer = await qualityInspectionStore.getProjectQualityInspectionList(query);
@@ -55,7 +55,7 @@ export function QualityPointFinder({ kind, onKind, onCategory, children, ...plac
         tab={kinds.map(({ label }) => label)}
         onPress={(index) => onKind(kinds[index]?.value ?? firstKind)}
       />
-      <LocalLoading {...state} reload={reload}>
+      <LocalLoading {...frame}>
         {points.length === 0 ? (
           <EmptyView text={pointId ? "暂无数据" : "暂无内容,请选择节点"} />
         ) : (

@@ -24,7 +24,7 @@ type TileRoute = Extract<RouteName, "Inspection" | "QualityCommonProblem" | "Qua
 
 /** Quality management: its libraries, the analysis, and what was found today. */
 export default function Quality({ navigation }: ScreenProps<"Quality">) {
-  const { data = [], reload, ...state } = useLoad(() => qualityStore.getProblemToday());
+  const { data = [], reload, frame } = useLoad(() => qualityStore.getProblemToday());
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
@@ -54,7 +54,7 @@ export default function Quality({ navigation }: ScreenProps<"Quality">) {
         onPress={() => navigation.navigate("QualityProblem")}
       />
       <View style={styles.list}>
-        <LocalLoading {...state} reload={reload} empty={data.length === 0} text="今日暂无质量问题">
+        <LocalLoading {...frame} empty={data.length === 0} text="今日暂无质量问题">
           <FlatList
             data={data}
             keyExtractor={(problem) => problem.id ?? ""}

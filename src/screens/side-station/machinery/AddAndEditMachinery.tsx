@@ -72,12 +72,12 @@ export default function AddAndEditMachinery({
   params,
 }: ScreenProps<"AddAndEditMachinery">) {
   const { id, machineType, cb } = params;
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     id ? machineryStore.getProjectBuildMachine(id) : null,
   );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <MachineForm
           navigation={navigation}
           id={id}

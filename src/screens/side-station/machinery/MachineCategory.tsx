@@ -23,11 +23,11 @@ async function remove(id: string) {
 
 /** The kinds of machines that a project keeps. */
 export default function MachineCategory({ navigation }: ScreenProps<"MachineCategory">) {
-  const { data, reload, ...state } = useLoad(() => machineryStore.getTypes(appStore.projectId));
+  const { data, frame } = useLoad(() => machineryStore.getTypes(appStore.projectId));
   useHeaderAction(navigation, data ? "新增类别" : null, () => navigation.navigate("EditCategory"));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

@@ -22,7 +22,7 @@ const request = singleRequest();
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
   const { id, board, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const machine = await machineryStore.getProjectBuildMachine(id);
     return machine && { machine, scope: await readProjectScope(machine.project?.id) };
   }, id);
@@ -45,7 +45,7 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <ScrollView>
             <Details machine={data.machine} />

@@ -16,13 +16,13 @@ export const shortCount = (count: number | null) =>
 export default function MachineryHome({ navigation, params }: ScreenProps<"MachineryHome">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const { data, reload, ...state } = useLoad(() => machineryStore.getSummaries(projectId));
+  const { data, frame } = useLoad(() => machineryStore.getSummaries(projectId));
   useHeaderAction(navigation, board ? null : "类别维护", () =>
     navigation.navigate("MachineCategory"),
   );
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           contentContainerStyle={styles.cards}

@@ -15,7 +15,7 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
   const { machineType, board } = params;
   const projectId = board?.projectId || appStore.projectId;
   const [refreshing, setRefreshing] = useState(false);
-  const { data, reload, ...state } = useLoad(() =>
+  const { data, reload, frame } = useLoad(() =>
     machineryStore.getMachines(projectId, machineType?.id ?? ""),
   );
   const refresh = async () => {
@@ -25,7 +25,7 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
   };
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="当前设备列表为空">
+      <LocalLoading {...frame} empty={data?.length === 0} text="当前设备列表为空">
         <FlatList
           data={data}
           ListFooterComponent={Foot}

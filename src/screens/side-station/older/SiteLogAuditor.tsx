@@ -12,13 +12,13 @@ import siteStore from "../record/SiteStationRecordStore";
 /** Chooses who approves a record sheet; the caller closes the page. */
 export default function SiteLogAuditor({ params }: ScreenProps<"SiteLogAuditor">) {
   const [chosen, setChosen] = useState(params.auditorId ?? "");
-  const { data, reload, ...state } = useLoad(() => siteStore.getMembers());
+  const { data, frame } = useLoad(() => siteStore.getMembers());
   const submit = () => {
     if (passes([[!chosen, "请选择审批人"]])) params.cb?.(chosen);
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data}
           extraData={chosen}

@@ -21,7 +21,7 @@ export default function BaseDataAddSiteStationType({
   params,
 }: ScreenProps<"BaseDataAddSiteStationType">) {
   const { id, projectId = appStore.projectId } = params;
-  const { data, reload, ...state } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
+  const { data, frame } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
 
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
@@ -41,7 +41,7 @@ export default function BaseDataAddSiteStationType({
   }));
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <TypeForm
           navigation={navigation}
           initial={{ id, projectId, name: data?.name ?? "", checkPoints }}

@@ -20,7 +20,7 @@ export default function BaseDataImpSiteStationType({
   const { projectId = appStore.projectId } = params;
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => siteTypeStore.getLibrary(projectId), projectId);
+  const { data, frame } = useLoad(() => siteTypeStore.getLibrary(projectId), projectId);
 
   const toggle = (id: string) => {
     const next = new Set(chosen);
@@ -42,7 +42,7 @@ export default function BaseDataImpSiteStationType({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data}
           extraData={chosen}

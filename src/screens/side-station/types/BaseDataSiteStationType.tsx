@@ -16,7 +16,7 @@ export default function BaseDataSiteStationType({
   params,
 }: ScreenProps<"BaseDataSiteStationType">) {
   const { projectId = appStore.projectId } = params;
-  const { data, reload, ...state } = useLoad(() => siteTypeStore.getTypes(projectId), projectId);
+  const { data, frame } = useLoad(() => siteTypeStore.getTypes(projectId), projectId);
   useHeaderAction(navigation, "导入", () =>
     navigation.navigate("BaseDataImpSiteStationType", { title: "选择", projectId }),
   );
@@ -25,7 +25,7 @@ export default function BaseDataSiteStationType({
   return (
     <View style={styles.page}>
       <AddLine text="添加旁站类型" onPress={() => open()} />
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无旁站类型">
+      <LocalLoading {...frame} empty={data?.length === 0} text="暂无旁站类型">
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

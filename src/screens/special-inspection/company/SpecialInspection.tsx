@@ -9,8 +9,8 @@ import { SIManageList } from "./tasks/SIManageList";
 export default function SpecialInspection({ params }: ScreenProps<"SpecialInspection">) {
   const { board } = params;
   const companyId = params.companyId || board?.companyId;
-  const { data: scope, ...state } = useLoad(() => readCompanyScope(companyId), companyId);
-  if (!scope) return <LocalLoading {...state} />;
+  const { data: scope, frame } = useLoad(() => readCompanyScope(companyId), companyId);
+  if (!scope) return <LocalLoading {...frame} />;
   const isManager = scope.getAuth("C_2100") || board?.type === "manage";
   return (
     <InspectionHome

@@ -41,7 +41,7 @@ export default function AddMeetingRecord({
   navigation,
   params: { sheetId, meetingType },
 }: ScreenProps<"AddMeetingRecord">) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const { projectId } = appStore;
     if (!sheetId) {
       return { projectId, initial: fromDraft(appStore.storageMeeting, projectId, meetingType) };
@@ -55,7 +55,7 @@ export default function AddMeetingRecord({
   }, [navigation, sheetId]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <MeetingForm navigation={navigation} id={sheetId} {...data} />
         ) : (

@@ -37,10 +37,7 @@ export default function MeetingRecordDetail({
   params: { sheetId, board },
 }: ScreenProps<"MeetingRecordDetail">) {
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(
-    () => meetingStore.getProjectMeetingLog(sheetId),
-    sheetId,
-  );
+  const { data, frame } = useLoad(() => meetingStore.getProjectMeetingLog(sheetId), sheetId);
   const meeting = data?.isDelete ? null : data;
   const isReadOnly = board !== undefined;
   const remove = async () => {
@@ -60,7 +57,7 @@ export default function MeetingRecordDetail({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {meeting ? (
           <Minutes
             meeting={meeting}

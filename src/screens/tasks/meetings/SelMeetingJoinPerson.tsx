@@ -20,7 +20,7 @@ export default function SelMeetingJoinPerson({
   const { projectId, sel = [], onOk } = params;
   const [chosen, setChosen] = useState(sel);
   const [tab, setTab] = useState(0);
-  const { data, reload, ...state } = useLoad(() => meetingStore.getProject(projectId));
+  const { data, frame } = useLoad(() => meetingStore.getProject(projectId));
   useHeaderAction(navigation, "确定", () => {
     onOk(chosen);
     navigation.goBack();
@@ -31,7 +31,7 @@ export default function SelMeetingJoinPerson({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <Tabs tab={["监理人员", "施工主要负责人"]} value={tab} onPress={setTab} />
         <FlatList
           data={tab === 0 ? data?.members : data?.chiefs}

@@ -35,7 +35,7 @@ import { UnitTaskRows } from "./UnitTaskRows";
 export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBuildPlan">) {
   const { id, projectId = "", planType = "Week", title = "新建计划" } = params;
   const isKnown = Boolean(id || projectId);
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!id) {
       const buildPersonId = projectId ? await plansStore.getMyMemberId(projectId) : undefined;
       return { projectId, buildPersonId, initial: newPlan(planType) };
@@ -53,7 +53,7 @@ export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBui
   }, [navigation, title, isKnown]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <PlanForm navigation={navigation} id={id} {...data} />
         ) : (

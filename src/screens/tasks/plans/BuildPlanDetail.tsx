@@ -26,7 +26,7 @@ export default function BuildPlanDetail({
 }: ScreenProps<"BuildPlanDetail">) {
   const [request] = useState(singleRequest);
   const sheet = useRef<ActionSheetRef>(null);
-  const { data, reload, ...state } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
+  const { data, frame } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
   useHeaderAction(navigation, data ? "更多" : null, () => {
     if (data?.project?.myMember) sheet.current?.show();
     else showToast("您不在当前项目中，无法进行此操作");
@@ -40,7 +40,7 @@ export default function BuildPlanDetail({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <Plan
             plan={data}

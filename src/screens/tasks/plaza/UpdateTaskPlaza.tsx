@@ -70,7 +70,7 @@ const fieldsOf = (task: ProjectTask): TaskFields => ({
 /** Publishes a task, changes one, or opens a closed one again. */
 export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"UpdateTaskPlaza">) {
   const { id, type } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!id) return { scope: projectScope(), initial: newTask };
     await taskStore.getProjectTask(id);
     const { taskDetail } = taskStore;
@@ -83,7 +83,7 @@ export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"Upd
   }, [navigation, id, type]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <TaskForm navigation={navigation} id={id} type={type} {...data} />}
       </TimeLoadingForPage>
     </View>

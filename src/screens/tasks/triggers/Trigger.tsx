@@ -11,10 +11,10 @@ import triggerStore, { type TriggerSummary } from "./TriggerStore";
 
 /** The project's triggers. */
 export default function Trigger({ navigation }: ScreenProps<"Trigger">) {
-  const { data, reload, ...state } = useLoad(() => triggerStore.getTriggerList());
+  const { data, frame } = useLoad(() => triggerStore.getTriggerList());
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           ListFooterComponent={Foot}

@@ -55,7 +55,7 @@ const fieldsOf = (trigger?: TaskTrigger | null): TriggerFields => ({
 
 /** Sets up a task that comes back, or changes it. */
 export default function TriggerAdd({ navigation, params: { id } }: ScreenProps<"TriggerAdd">) {
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     fieldsOf(id ? await triggerStore.getTriggerDetail(id) : null),
   );
   useEffect(() => {
@@ -63,7 +63,7 @@ export default function TriggerAdd({ navigation, params: { id } }: ScreenProps<"
   }, [navigation, id]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <TriggerForm navigation={navigation} id={id} initial={data} />}
       </TimeLoadingForPage>
     </View>

@@ -21,7 +21,7 @@ export default function TriggerDetail({
   params: { id },
 }: ScreenProps<"TriggerDetail">) {
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => triggerStore.getTriggerDetail(id), id);
+  const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
   useEvent("refreshDetail", reload);
   const remove = async () => {
     const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
@@ -42,7 +42,7 @@ export default function TriggerDetail({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? <Facts trigger={data} /> : <EmptyView text="触发器已删除" />}
         {(isRunning || data?.status === "Paused") && (
           <PanelButton isEmpty btnText={isRunning ? "暂停" : "恢复"} onSubmit={turn} />

@@ -59,13 +59,13 @@ const Rules = ({ group }: { group: GroupFields }) => (
 
 /** A group for those who may not change it. */
 export default function AttendanceGroupDetail({ params }: ScreenProps<"AttendanceGroupDetail">) {
-  const { data: group, ...state } = useLoad(
+  const { data: group, frame } = useLoad(
     () => attendanceGroupStore.getGroupInfo(params.id),
     params.id,
   );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         {group && (
           <ScrollView>
             <PanelDivider />

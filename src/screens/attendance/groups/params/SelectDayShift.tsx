@@ -42,7 +42,7 @@ const ShiftRow = ({ shift: { name, shiftTimes }, onChoose, onEdit }: RowProps) =
 /** The company's named shifts, to choose one or to keep them. */
 export function SelectDayShift({ cb, back }: SelectShiftParams & { back: () => void }) {
   const navigation = useNavigation();
-  const { data, reload, ...state } = useLoad(() => dayShiftStore.getCompanyDayShifts());
+  const { data, reload, frame } = useLoad(() => dayShiftStore.getCompanyDayShifts());
   useTitle("班次列表");
   const edit = (shift: DayShift) =>
     navigation.push("AttendanceGroupParams", { type: "editShift", shift, cb: reload });
@@ -54,7 +54,7 @@ export function SelectDayShift({ cb, back }: SelectShiftParams & { back: () => v
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

@@ -19,7 +19,7 @@ const limits = [
 /** From how many phones the staff may punch, and their faces. */
 export function AttendanceSecuritySettings() {
   const navigation = useNavigation();
-  const { data, ...state } = useLoad(() => myCardConfigStore.getCompanyAttendanceConfig());
+  const { data, frame } = useLoad(() => myCardConfigStore.getCompanyAttendanceConfig());
   const [chosen, setChosen] = useState<number>();
   const [request] = useState(singleRequest);
   const phoneNum = chosen ?? data ?? NO_LIMIT;
@@ -39,7 +39,7 @@ export function AttendanceSecuritySettings() {
     });
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state}>
+    <TimeLoadingForPage {...frame}>
       <PanelDivider />
       <PanelSelect
         title="限制打卡常用手机 "

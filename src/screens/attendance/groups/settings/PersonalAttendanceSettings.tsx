@@ -48,7 +48,7 @@ function ReminderRows({ label, isOn, minute, options, onSwitch, onMinute }: Remi
 /** The user's own reminders, face and common phone. */
 export function PersonalAttendanceSettings() {
   const navigation = useNavigation();
-  const { data, reload, ...state } = useLoad(() => myCardConfigStore.getStaffCardConfig());
+  const { data, reload, frame } = useLoad(() => myCardConfigStore.getStaffCardConfig());
   /** What was changed stays on the screen, also when it wasn't taken. */
   const [changes, setChanges] = useState<Partial<StaffCardConfig>>({});
   const config = { ...data, ...changes };
@@ -67,7 +67,7 @@ export function PersonalAttendanceSettings() {
   };
 
   return (
-    <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView>
         <ReminderRows
           label="上班提醒"

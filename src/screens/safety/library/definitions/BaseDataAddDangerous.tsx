@@ -42,7 +42,7 @@ export default function BaseDataAddDangerous({
   params,
 }: ScreenProps<"BaseDataAddDangerous">) {
   const { id, projectId = appStore.projectId } = params;
-  const { data, reload, ...state } = useLoad(async () =>
+  const { data, frame } = useLoad(async () =>
     id ? definitionStore.getProjectDangerSource(id) : empty,
   );
   useEffect(() => {
@@ -50,7 +50,7 @@ export default function BaseDataAddDangerous({
   }, [navigation, id]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && (
           <DefinitionForm id={id} projectId={projectId} initial={data} navigation={navigation} />
         )}

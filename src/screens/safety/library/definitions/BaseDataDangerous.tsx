@@ -13,13 +13,13 @@ export default function BaseDataDangerous({
   params,
 }: ScreenProps<"BaseDataDangerous">) {
   const { projectId = appStore.projectId } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => definitionStore.getProjectDangerSourceList(projectId),
     projectId,
   );
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={data?.length === 0}>
+      <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
           ListFooterComponent={Foot}

@@ -20,7 +20,7 @@ export default function BaseDataDangerousDetail({
   params,
 }: ScreenProps<"BaseDataDangerousDetail">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => definitionStore.getProjectDangerSource(id));
+  const { data, frame } = useLoad(() => definitionStore.getProjectDangerSource(id));
   const remove = async () => {
     if (!(await request(() => definitionStore.projectDangerSourceDelete(id), "删除中"))) return;
     navigation.goBack();
@@ -35,7 +35,7 @@ export default function BaseDataDangerousDetail({
   const photos = (data?.files ?? []).filter(({ fileType }) => fileType === "Pic");
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView contentContainerStyle={styles.content}>
           <PanelFormRow label="危险源名称" value={data?.name} valueMultiple />
           <PanelFormRow label="危险源等级" value={data?.isGreat ? "重大" : "一般"} />

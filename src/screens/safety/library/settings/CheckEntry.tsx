@@ -13,7 +13,7 @@ import { LibraryRow } from "./LibraryRow";
 /** The check items of a danger source. */
 export default function CheckEntry({ navigation, params }: ScreenProps<"CheckEntry">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDanger(id));
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDanger(id));
   const name = data?.name;
   useEffect(() => {
     if (name) navigation.setParams({ title: name });
@@ -21,7 +21,7 @@ export default function CheckEntry({ navigation, params }: ScreenProps<"CheckEnt
   const items = itemsOf(data?.checkItems);
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={items.length === 0} text="当前列表为空">
+      <LocalLoading {...frame} empty={items.length === 0} text="当前列表为空">
         <FlatList
           style={styles.list}
           data={items}

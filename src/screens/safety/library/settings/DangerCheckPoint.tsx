@@ -16,7 +16,7 @@ import { RemovableRow } from "./RemovableRow";
 export default function DangerCheckPoint({ navigation, params }: ScreenProps<"DangerCheckPoint">) {
   const { itemId } = params;
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
   const name = data?.name;
   useEffect(() => {
     if (name) navigation.setParams({ title: name });
@@ -38,7 +38,7 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
   const points = itemsOf(data?.checkPoints);
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={points.length === 0} text="当前列表为空">
+      <LocalLoading {...frame} empty={points.length === 0} text="当前列表为空">
         <FlatList
           style={styles.list}
           data={points}

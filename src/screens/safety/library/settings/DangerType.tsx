@@ -48,7 +48,7 @@ async function open(id?: string): Promise<{ groups: Group[]; initial: Danger }> 
 /** Says what a danger source of the library is, what may come of it, and what is done against it. */
 export default function DangerType({ navigation, params }: ScreenProps<"DangerType">) {
   const { id } = params;
-  const { data, reload, ...state } = useLoad(() => open(id));
+  const { data, frame } = useLoad(() => open(id));
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑隐患类型" : "新增隐患类型" });
   }, [navigation, id]);
@@ -59,7 +59,7 @@ export default function DangerType({ navigation, params }: ScreenProps<"DangerTy
   );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <DangerForm {...data} id={id} navigation={navigation} />}
       </TimeLoadingForPage>
     </View>

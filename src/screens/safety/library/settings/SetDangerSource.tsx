@@ -18,7 +18,7 @@ import { LibraryRow } from "./LibraryRow";
 export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSource">) {
   const [projectId] = useState(appStore.projectId);
   const [request] = useState(singleRequest);
-  const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
 
   const takeOver = async (ids: string[]) => {
     if (ids.length === 0) return;
@@ -42,7 +42,7 @@ export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSo
   const sections = data?.map(({ id, name, dangers }) => ({ id, name, data: itemsOf(dangers) }));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={!data?.length} text="当前列表为空">
+      <LocalLoading {...frame} empty={!data?.length} text="当前列表为空">
         <SectionList
           style={styles.list}
           sections={sections ?? []}

@@ -11,13 +11,13 @@ import libraryStore from "../DangerSourceLibraryStore";
 
 /** The groups that the project's danger sources are filed under. */
 export default function SetGroup({ navigation }: ScreenProps<"SetGroup">) {
-  const { data, reload, ...state } = useLoad(() =>
+  const { data, frame } = useLoad(() =>
     libraryStore.getHiddenDangerGroupsLight(appStore.projectId),
   );
   useHeaderAction(navigation, "添加", () => navigation.navigate("AddOrEditGroup"));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={!data?.length} text="当前列表为空">
+      <LocalLoading {...frame} empty={!data?.length} text="当前列表为空">
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

@@ -10,12 +10,10 @@ import safetyStatisticsStore from "./SafetyStatisticsStore";
 /** How often the site was patrolled and what was found, in all and in each unit project. */
 export function CheckStatistics() {
   const navigation = useNavigation();
-  const { data, reload, ...state } = useLoad(() =>
-    safetyStatisticsStore.checkTotalCount(appStore.projectId),
-  );
+  const { data, frame } = useLoad(() => safetyStatisticsStore.checkTotalCount(appStore.projectId));
   const total = data?.total;
   return (
-    <LocalLoading {...state} reload={reload}>
+    <LocalLoading {...frame}>
       <View style={styles.totals}>
         <Total
           label="巡视"

@@ -19,7 +19,7 @@ export function ProblemAnalysis() {
   const navigation = useNavigation();
   const [range, setRange] = useState(() => ({ start: getDayTime(-30), end: getDayTime(0) }));
   const { start, end } = range;
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => safetyStatisticsStore.getProblemAnalysisTrend(appStore.projectId, start, end),
     `${start} ${end}`,
   );
@@ -45,7 +45,7 @@ export function ProblemAnalysis() {
       >
         <FontIcon name="l_next" size={getPixel(16)} color={colors.textHint} />
       </DateRangeBar>
-      <LocalLoading {...state} reload={reload}>
+      <LocalLoading {...frame}>
         <ScrollView>
           <Section title="隐患趋势分析" note="每日安全问题总数">
             <Echarts option={chart} height={200} />

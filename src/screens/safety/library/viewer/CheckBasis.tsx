@@ -22,7 +22,7 @@ type CheckItem = NonNullable<
 export default function CheckBasis({ params }: ScreenProps<"CheckBasis">) {
   const [tab, setTab] = useState(0);
   const { itemId } = params;
-  const { data, reload, ...state } = useLoad(() => libraryStore.getHiddenDangerCheckBasis(itemId));
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckBasis(itemId));
   const contents = itemsOf(data?.checkBasis?.allContents);
   const points = itemsOf(data?.checkPoints);
   const pictures = points.flatMap(({ pics }) =>
@@ -36,7 +36,7 @@ export default function CheckBasis({ params }: ScreenProps<"CheckBasis">) {
   return (
     <View style={styles.page}>
       <Tabs tab={["检查依据", "参考法规", "案例图库"]} onPress={setTab} />
-      <LocalLoading {...state} reload={reload} empty={shown?.isEmpty}>
+      <LocalLoading {...frame} empty={shown?.isEmpty}>
         <ScrollView key={tab} contentContainerStyle={styles.content}>
           {shown?.view}
         </ScrollView>

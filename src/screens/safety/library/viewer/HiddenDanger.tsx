@@ -15,16 +15,14 @@ import { problemOfPoint } from "./problemOfPoint";
 /** The project's danger sources and what is checked of each; a point that fails becomes a problem. */
 export default function HiddenDanger({ navigation }: ScreenProps<"HiddenDanger">) {
   const [chosen, choose] = useState<string | null>(null);
-  const { data, reload, ...state } = useLoad(() =>
-    dangerStore.getHiddenDangers(appStore.projectId),
-  );
+  const { data, frame } = useLoad(() => dangerStore.getHiddenDangers(appStore.projectId));
   const shown = data?.find(({ id }) => id === chosen) ?? data?.[0];
   useHeaderAction(navigation, appStore.getAuth("P_2800") ? "配置" : null, () =>
     navigation.navigate("SetDangerSource"),
   );
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={!shown} text="当前列表为空">
+      <LocalLoading {...frame} empty={!shown} text="当前列表为空">
         <View style={styles.columns}>
           <FlatList
             style={styles.names}
@@ -59,11 +57,7 @@ export default function HiddenDanger({ navigation }: ScreenProps<"HiddenDanger">
 /** What is checked of one danger source; its first check item is open. */
 function Detail({ id, navigation }: { id: string; navigation: Navigation }) {
   const [toggled, setToggled] = useState<ReadonlySet<string | null>>(new Set());
-  const {
-    data: danger,
-    reload,
-    ...state
-  } = useLoad(() => dangerStore.getHiddenDangerCheckItems(id));
+  const { data: danger, frame } = useLoad(() => dangerStore.getHiddenDangerCheckItems(id));
   const items = itemsOf(danger?.checkItems);
 
   const toggle = (item: CheckItem) =>
@@ -80,7 +74,7 @@ function Detail({ id, navigation }: { id: string; navigation: Navigation }) {
       dangerousEngineer: problemOfPoint(danger, item, point),
     });
   return (
-    <LocalLoading {...state} reload={reload} empty={!danger}>
+    <LocalLoading {...frame} empty={!danger}>
       <FlatList
         data={items}
         extraData={toggled}

@@ -9,12 +9,10 @@ import { Sections } from "./Sections";
 /** The text of a regulation that a check point refers to. */
 export default function ViewReferenceRules({ params }: ScreenProps<"ViewReferenceRules">) {
   const { itemId, checkId, childId } = params;
-  const { data, reload, ...state } = useLoad(() =>
-    libraryStore.getRegulation(itemId, checkId, childId),
-  );
+  const { data, frame } = useLoad(() => libraryStore.getRegulation(itemId, checkId, childId));
   return (
     <View style={styles.page}>
-      <LocalLoading {...state} reload={reload} empty={!data?.length}>
+      <LocalLoading {...frame} empty={!data?.length}>
         <ScrollView contentContainerStyle={styles.content}>
           <Sections contents={data ?? []} />
         </ScrollView>

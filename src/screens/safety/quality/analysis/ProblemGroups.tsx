@@ -16,11 +16,7 @@ interface Props {
 /** The problems of a period in groups, as bars. */
 export function ProblemGroups({ projectId, grouping }: Props) {
   const [period, setPeriod] = useState(firstPeriod);
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useLoad(
+  const { data = [], frame } = useLoad(
     () =>
       analysisStore.getProjectProblemChart({ chartType: grouping, cycleType: period, projectId }),
     period,
@@ -28,7 +24,7 @@ export function ProblemGroups({ projectId, grouping }: Props) {
   return (
     <View style={styles.page}>
       <PeriodChoice period={period} onPeriod={setPeriod} />
-      <LocalLoading {...state} reload={reload} empty={data.length === 0}>
+      <LocalLoading {...frame} empty={data.length === 0}>
         <FlatList
           data={problemBars(grouping, data)}
           keyExtractor={(_, index) => String(index)}

@@ -22,7 +22,7 @@ interface Props {
 export function ProblemTrend({ projectId, chartType, of, onChoose }: Props) {
   const [period, setPeriod] = useState(firstPeriod);
   const condition = of?.id ?? "";
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!condition) return null;
     const query = { projectId, chartType, cycleType: period, condition };
     return trendLine("质量问题", await analysisStore.getProjectProblemChart(query));
@@ -39,7 +39,7 @@ export function ProblemTrend({ projectId, chartType, of, onChoose }: Props) {
         </PressableText>
       </View>
       <View style={styles.chart}>
-        <LocalLoading {...state} reload={reload}>
+        <LocalLoading {...frame}>
           {data && <Echarts option={data} height={getPixel(180)} />}
         </LocalLoading>
       </View>

@@ -13,7 +13,7 @@ type Organization = Pick<Info["organizations"][number], "id" | "companyName">;
 export function QualityTrendTab({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<{ organization?: Organization; unit?: Unit }>({});
-  const { data, ...state } = useLoad(() => analysisStore.getProjectInfo(projectId));
+  const { data, frame } = useLoad(() => analysisStore.getProjectInfo(projectId));
   const organization = chosen.organization ?? data?.organizations[0];
   const unit = chosen.unit ?? data?.units[0];
 
@@ -39,7 +39,7 @@ export function QualityTrendTab({ projectId }: { projectId: string }) {
       onPress: (next: Unit) => setChosen((now) => ({ ...now, unit: next })),
     });
   return (
-    <TimeLoadingForPage timeFirstLoad {...state}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView>
         <ProblemTrend
           projectId={projectId}

@@ -16,10 +16,7 @@ export default function CommonProblemDetail({
   params: { id },
 }: ScreenProps<"CommonProblemDetail">) {
   const [tab, setTab] = useState(0);
-  const { data: defect, ...state } = useLoad(
-    () => defectStore.getProjectCommonQualityProblem(id),
-    id,
-  );
+  const { data: defect, frame } = useLoad(() => defectStore.getProjectCommonQualityProblem(id), id);
   const files = itemsOf(defect?.files);
   const measures = defect?.dealDesc ? (
     <ScrollView contentContainerStyle={styles.text}>
@@ -56,7 +53,7 @@ export default function CommonProblemDetail({
     );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         <CustomText style={styles.info}>{defect ? defect.info : "该质量通病已删除"}</CustomText>
         <Tabs tab={["防护措施", "案例图片"]} onPress={setTab} />
         {tab === 0 ? measures : pictures}

@@ -9,7 +9,7 @@ import qualityStore from "../QualityStore";
 /** The common defects that bear a word. */
 export function DefectResults({ navigation, params }: ScreenProps<"SearchInspectionResult">) {
   const { projectId, name } = params;
-  const { data = [], ...state } = useLoad(
+  const { data = [], frame } = useLoad(
     () => qualityStore.getProjectCommonQualityProblemList(projectId, name),
     name,
   );
@@ -17,7 +17,7 @@ export function DefectResults({ navigation, params }: ScreenProps<"SearchInspect
   return (
     <View style={styles.page}>
       <Search value={name} onPress={searchAgain} onClear={searchAgain} />
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         {data.length > 0 ? (
           <FlatList
             data={data}

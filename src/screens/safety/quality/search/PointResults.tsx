@@ -18,7 +18,7 @@ export function PointResults({ navigation, params }: ScreenProps<"SearchInspecti
   const { projectId, name, checkSelect, goBack } = params;
   const [type, setType] = useState(params.inspectionType ?? firstKind);
   const [marks, setMarks] = useState<Marks>({});
-  const { data, ...state } = useLoad(
+  const { data, frame } = useLoad(
     () => qualityStore.getProjectQualityInspectionList({ projectId, name, inspectionType: type }),
     `${type} ${name}`,
   );
@@ -48,7 +48,7 @@ export function PointResults({ navigation, params }: ScreenProps<"SearchInspecti
         }
       />
       <View style={styles.page}>
-        <TimeLoadingForPage timeFirstLoad {...state}>
+        <TimeLoadingForPage {...frame}>
           {list.length > 0 ? (
             <PointList
               title={getListLabel(funType, ProjectTypesMap) ?? ""}

@@ -24,11 +24,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
   /** "" until one is chosen: then the points of the whole library are listed. */
   const [categoryId, setCategoryId] = useState("");
   const listed = categoryId || params.categoryId;
-  const {
-    data = [],
-    reload,
-    ...state
-  } = useLoad(
+  const { data = [], frame } = useLoad(
     () => qualityPointStore.getProjectQualityInspectionList(projectId, type, listed),
     listed,
   );
@@ -56,7 +52,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
         first={params.categoryId === "0" ? undefined : params.categoryId}
         onSelect={({ id }) => setCategoryId(id ?? "")}
       />
-      <LocalLoading {...state} reload={reload}>
+      <LocalLoading {...frame}>
         <SectionList
           sections={sections}
           stickySectionHeadersEnabled={false}

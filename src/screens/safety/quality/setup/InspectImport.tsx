@@ -38,7 +38,7 @@ async function readLibrary(projectId: string, type: string) {
 export default function InspectImport({ navigation, params }: ScreenProps<"InspectImport">) {
   const [projectId] = useState(appStore.projectId);
   const [ticked, setTicked] = useState<readonly string[]>([]);
-  const { data = [], reload, ...state } = useLoad(() => readLibrary(projectId, params.type));
+  const { data = [], frame } = useLoad(() => readLibrary(projectId, params.type));
 
   const send = () => {
     // It takes the back end a while; the user needn't wait.
@@ -55,7 +55,7 @@ export default function InspectImport({ navigation, params }: ScreenProps<"Inspe
     else send();
   });
   return (
-    <LocalLoading {...state} reload={reload} empty={data.length === 0}>
+    <LocalLoading {...frame} empty={data.length === 0}>
       <FlatList
         style={styles.page}
         data={data}

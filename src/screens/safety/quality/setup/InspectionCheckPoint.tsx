@@ -27,7 +27,7 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑检查点" : "添加检查点" });
   }, [navigation, id]);
-  const { data, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!id) return { initial: newPoint, projectId: appStore.projectId };
     const point = await qualityPointStore.getProjectQualityInspection(id);
     return { initial: point && toPointForm(point, categoryId), projectId: point?.project?.id };
@@ -43,7 +43,7 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
     type,
   };
   return (
-    <TimeLoadingForPage timeFirstLoad {...state}>
+    <TimeLoadingForPage {...frame}>
       {data?.initial ? (
         <PointPage
           navigation={navigation}

@@ -11,14 +11,14 @@ import qualityPointStore from "./QualityPointStore";
 /** A check point with its method and the laws that it rests on. */
 export default function CheckCriteria({ navigation, params }: ScreenProps<"CheckCriteria">) {
   const id = params.id ?? "";
-  const { data: point, ...state } = useLoad(
+  const { data: point, frame } = useLoad(
     () => qualityPointStore.getProjectQualityInspection(id),
     id,
   );
   const laws = itemsOf(point?.referLaws);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state}>
+      <TimeLoadingForPage {...frame}>
         {point ? (
           <ScrollView contentContainerStyle={styles.content}>
             <View style={styles.block}>

@@ -18,7 +18,7 @@ export default function InspectionList({ navigation, params }: ScreenProps<"Insp
   const categoryId = category.id ?? "";
   const [type, setType] = useState(params.type);
   const [marks, setMarks] = useState<Marks>({});
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const points = await qualityPointStore.getProjectQualityInspectionList(
       projectId,
       type,
@@ -61,12 +61,7 @@ export default function InspectionList({ navigation, params }: ScreenProps<"Insp
         }
       />
       <View style={styles.page}>
-        <LocalLoading
-          {...state}
-          reload={reload}
-          empty={points.length === 0}
-          text="暂无质量检查标准"
-        >
+        <LocalLoading {...frame} empty={points.length === 0} text="暂无质量检查标准">
           <PointList title={heading} points={points} mode={mode} marks={marks} onMarks={setMarks} />
         </LocalLoading>
       </View>

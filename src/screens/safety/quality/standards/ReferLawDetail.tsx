@@ -11,13 +11,13 @@ import qualityPointStore from "./QualityPointStore";
 /** The text of a standard's chapter. */
 export default function ReferLawDetail({ params }: ScreenProps<"ReferLawDetail">) {
   const id = params.id ?? "";
-  const { data: chapter, ...state } = useLoad(
+  const { data: chapter, frame } = useLoad(
     () => qualityPointStore.getBaseStandardChapterContent(id),
     id,
   );
   const parts = itemsOf(chapter?.allContents);
   return (
-    <TimeLoadingForPage timeFirstLoad {...state}>
+    <TimeLoadingForPage {...frame}>
       {parts.length > 0 ? (
         <ScrollView
           style={styles.page}

@@ -20,7 +20,7 @@ export interface ChosenRecord {
 /** Who checks a project in a task. A record's detail chooses here whose it shows. */
 export default function SICheckerList({ navigation, params }: ScreenProps<"SICheckerList">) {
   const { taskId, projectId, companyId, from, cb } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const task = await taskStore.getSpecialInspectTask(taskId);
     const range = itemsOf(task?.ranges).find((one) => one.projectId === projectId);
     const submitted = new Set(range?.submitChecker?.checkerIds);
@@ -43,7 +43,7 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data?.length ? (
           <FlatList
             data={data}

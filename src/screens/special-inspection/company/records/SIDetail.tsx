@@ -21,7 +21,7 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
   const { id, board } = params;
   const [chosen, setChosen] = useState<ChosenRecord>();
   const isSummary = chosen?.recorderId === "all";
-  const { data, reload, ...state } = useLoad(
+  const { data, reload, frame } = useLoad(
     async () => {
       const { companyId, staffId } = await readCompanyScope(board?.companyId);
       const record = chosen
@@ -56,7 +56,7 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
     });
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {record?.id ? (
           <ScrollView>
             <View style={styles.head}>

@@ -16,7 +16,7 @@ import store from "./SpecialInspectRecordStore";
 /** What a task has found in one project: all its checkers together, or one of them. */
 export default function SITaskRecords({ navigation, params }: ScreenProps<"SITaskRecords">) {
   const { id: taskId, projectId, recorderId = "", companyId = appStore.companyId } = params;
-  const { data, reload, ...state } = useLoad(
+  const { data, frame } = useLoad(
     async () => ({
       record: await store.getSpecialInspectTaskRecords({
         companyId,
@@ -38,7 +38,7 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
   const { passNum = 0, notPassNum = 0 } = record?.countInfo ?? {};
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {record ? (
           <ScrollView>
             <PanelDetailRow label="检查项目" value={projectName} />

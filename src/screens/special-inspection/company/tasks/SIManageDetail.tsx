@@ -31,7 +31,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
     task: await store.getSpecialInspectTask(id),
     mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),
   });
-  const { data, reload, ...state } = useLoad(read, id);
+  const { data, reload, frame } = useLoad(read, id);
   const task = data?.task;
   useRefreshList(reload);
 
@@ -60,7 +60,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {task ? (
           <TaskBody
             task={task}

@@ -14,7 +14,7 @@ export default function ProjectSITaskRecordDetail({
   navigation,
   params: { id, fromType },
 }: ScreenProps<"ProjectSITaskRecordDetail">) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const record = await store.getProjectSpecialInspectTaskRecord(id);
     const { memberId } = await readProjectScope(record?.projectId);
     return { record, memberId };
@@ -33,7 +33,7 @@ export default function ProjectSITaskRecordDetail({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {record?.id ? (
           <ScrollView>
             <PanelDetailRow label="任务名称" value={record.task?.baseInfo?.name} />

@@ -20,7 +20,7 @@ export default function ProjectSICheckProgress({
   navigation,
   params: { taskTypeId, projectId },
 }: ScreenProps<"ProjectSICheckProgress">) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, reload, frame } = useLoad(async () => {
     const [scope, type] = await Promise.all([
       readProjectScope(projectId),
       store.getProjectSpecialInspectTaskType(taskTypeId),
@@ -46,7 +46,7 @@ export default function ProjectSICheckProgress({
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data?.records}
           keyExtractor={({ id }) => id ?? ""}

@@ -21,7 +21,7 @@ export default function ProjectSICheckResult({
   navigation,
   params: { id, projectId },
 }: ScreenProps<"ProjectSICheckResult">) {
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const scope = await readProjectScope(projectId);
     const found = await store.getProjectSpecialInspectTaskRecords(id, projectId);
     return { isManager: scope.getAuth("P_3000"), record: found };
@@ -49,7 +49,7 @@ export default function ProjectSICheckResult({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {record ? (
           <ScrollView>
             <PanelDetailRow

@@ -20,7 +20,7 @@ export default function ProjectSIMutationNew({
   params,
 }: ScreenProps<"ProjectSIMutationNew">) {
   const { taskTypeId, projectId, isEdit } = params;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [members, type] = await Promise.all([
       inspectStore.getMember(projectId),
       inspectStore.getSpecialInspectTaskType(taskTypeId),
@@ -39,7 +39,7 @@ export default function ProjectSIMutationNew({
   useEffect(() => navigation.setParams({ title: "开始新任务" }), [navigation]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <TaskForm {...data} {...params} navigation={navigation} />}
       </TimeLoadingForPage>
     </View>

@@ -11,17 +11,14 @@ export default function ProjectSITaskResultCheckers({
   navigation,
   params: { taskId, projectId },
 }: ScreenProps<"ProjectSITaskResultCheckers">) {
-  const { data, reload, ...state } = useLoad(
-    () => store.getTaskRecordCheckers(taskId, projectId),
-    taskId,
-  );
+  const { data, frame } = useLoad(() => store.getTaskRecordCheckers(taskId, projectId), taskId);
   const open = (id: string | null, status: string | null) => {
     if (status === "ToBeSubmit" || !id) return showToast("记录未提交！");
     navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Result" });
   };
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <FlatList
           data={data}
           keyExtractor={({ id }) => id ?? ""}

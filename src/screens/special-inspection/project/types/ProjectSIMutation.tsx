@@ -29,7 +29,7 @@ export default function ProjectSIMutation({
   params: { isEdit, taskTypeId, projectId },
 }: ScreenProps<"ProjectSIMutation">) {
   const id = isEdit ? taskTypeId : undefined;
-  const { data, reload, ...state } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [members, type] = await Promise.all([
       inspectStore.getMember(projectId),
       id ? inspectStore.getSpecialInspectTaskType(id) : null,
@@ -39,7 +39,7 @@ export default function ProjectSIMutation({
   useEffect(() => navigation.setParams({ title: "编辑任务" }), [navigation]);
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data && <TypeForm {...data} navigation={navigation} id={id} projectId={projectId} />}
       </TimeLoadingForPage>
     </View>
