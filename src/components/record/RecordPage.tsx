@@ -29,8 +29,9 @@ interface Props {
   /** What the form's opener does with the record that was stored, before anything else. */
   onSaved?: (id: string) => void;
   mayDelete?: boolean;
-  /** A save leaves the page open, to go on with the draft. */
+  /** A save leaves the page open, to go on with the draft, and says so. */
   staysOpen?: boolean;
+  savedText?: string;
   /** Offers to share the record. */
   onShare?: () => void;
   /** Takes the place of "提交" where another page comes before it. */
@@ -50,7 +51,8 @@ interface Props {
  * submits and deletes, and tells the rest of the app.
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
-  const { mayDelete = true, staysOpen = false, onShare, onNext, onSaved, children } = props;
+  const { mayDelete = true, staysOpen = false, savedText = "已保存进草稿箱" } = props;
+  const { onShare, onNext, onSaved, children } = props;
   const { sendText = onNext ? "下一步" : "提交", sentText, deletedText, onDeleted } = props;
   const navigation = useNavigation();
   const { state } = record;
@@ -86,7 +88,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     tellLists();
     onSent?.();
     if (isCommit && sentText) showToast(sentText);
-    if (staysOpen && !isCommit) showToast("已保存进草稿箱");
+    if (staysOpen && !isCommit) showToast(savedText);
     else navigation.goBack();
   };
 

@@ -17,7 +17,7 @@ export const DangerRows = observer((editing: ProblemEditing) => {
     choose("隐患级别", dangerLevels, level, (hiddenDangerLevel) => {
       if (hiddenDangerLevel === level) return;
       // What was chosen belongs to the level before.
-      const backupName = { ...problem.backupName, dangerousEngineerName: "" };
+      const backupName = { dangerousEngineerName: "" };
       set({ hiddenDangerLevel, hiddenTypeId: "", hiddenPoints: [], backupName });
     });
   return (

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { IconButton } from "@/components/basic";
 import { needsPicture } from "@/components/detail/problemForms";
 import {
@@ -20,22 +21,22 @@ import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { DangerRows } from "./DangerRows";
 import { HiddenPointRows } from "./HiddenPointRows";
-import { isInspection, isWorkGiven, type ProblemUse } from "./problemFields";
-import { type ProblemEditing, useProblemPickers } from "./useProblemPickers";
+import type { ProblemForm } from "./ProblemForm";
+import { isInspection, isWorkGiven } from "./problemFields";
+import { type ProblemRoute, useProblemPickers } from "./useProblemPickers";
 
 /** Problems with the procedure come from checks alone. */
 const typesByHand = ProblemTypeMap.filter(({ value }) => value !== "Program");
 
-interface Props extends ProblemEditing {
-  use: ProblemUse;
-  /** Works on the pictures that are there by then: uploads end late. */
-  setPics: (change: (pics: Pics) => Pics) => void;
+interface Props {
+  record: ProblemForm;
+  route: ProblemRoute;
 }
-type Pics = NonNullable<ProblemEditing["problem"]["pics"]>;
 
 /** Everything that is recorded of a problem. */
-export function ProblemRows({ use, setPics, ...editing }: Props) {
-  const { problem, set } = editing;
+export const ProblemRows = observer(({ record, route }: Props) => {
+  const { form: problem, change: set, use, projectId } = record;
+  const editing = { problem, set, projectId, route };
   const { sourceType, isDangerous, requireImage, requireBuildOrg } = use;
   const { type, backupName } = problem;
   const pics = problem.pics ?? [];
@@ -140,14 +141,12 @@ export function ProblemRows({ use, setPics, ...editing }: Props) {
         required={requireImage || needsPicture(type)}
         hideInput
         imageList={pics}
-        addPhotos={(list) => setPics(() => list)}
-        deletePhoto={(index) => setPics((list) => list.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          setPics((list) => {
-            const pic = list[index];
-            return pic ? list.with(index, withUpload(pic, url, cover, size)) : list;
-          })
-        }
+        addPhotos={(list) => set({ pics: list })}
+        deletePhoto={(index) => set({ pics: pics.filter((_, at) => at !== index) })}
+        updatePhoto={(index, url, cover, size) => {
+          const pic = pics[index];
+          if (pic) set({ pics: pics.with(index, withUpload(pic, url, cover, size)) });
+        }}
       />
       {!isDangerous && (
         <>
@@ -220,4 +219,4 @@ export function ProblemRows({ use, setPics, ...editing }: Props) {
       />
     </>
   );
-}
+});

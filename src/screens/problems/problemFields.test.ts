@@ -86,10 +86,8 @@ it("reads a stored problem so that saving it again loses nothing", () => {
     location: "三层",
     conUser: "王工",
     pics: [{ uri: "a.png", fileType: "Pic", fileName: "a", size: 3 }],
-    project: { id: "p2" },
   } as unknown as ProblemSheet;
   const problem = storedProblem(record);
-  expect(problem.projectId).toBe("p2");
   expect(problem.backupName?.dangerousEngineerName).toContain("深基坑");
   expect(sentProblem(problem, "p1", "Inspect")).toMatchObject({
     id: "7",

@@ -8,7 +8,8 @@ import type { DangerousWork } from "@/screens/patrol/dangerousWork";
 import type { ProblemSheet, SentProblem } from "./ProblemStore";
 
 /** A problem while it is being written. */
-export type Problem = ProblemForm & {
+export type Problem = Omit<ProblemForm, "id"> & {
+  id?: string;
   /** What a special inspection looked at. */
   checkItem?: string;
 };
@@ -83,7 +84,7 @@ export function workLabel(work: ProblemSheet["dangerousEngineer"]) {
 }
 
 /** The fields that follow from the dangerous work. */
-export const fromWork = (work: DangerousWork, label?: string | null): ProblemForm => ({
+export const fromWork = (work: DangerousWork, label?: string | null): Problem => ({
   hiddenTypeId: work.id,
   location: work.location ?? "",
   unitEngineerId: work.unitEngineers?.[0]?.id ?? "",
@@ -174,9 +175,9 @@ export function storedProblem(record: ProblemSheet): Problem {
   const dangerousEngineerName = workLabel(record.dangerousEngineer);
   return {
     ...form,
+    id: record.id ?? undefined,
     // Only safety problems have one; another may become one.
     hiddenDangerLevel: form.hiddenDangerLevel || "General",
-    projectId: record.project?.id,
     backupName: { ...form.backupName, dangerousEngineerName },
   };
 }

@@ -12,6 +12,7 @@ export type ProblemRoute = "IssueCreateAndEdit" | "IssueFormEdit";
 
 export interface ProblemEditing {
   problem: Problem;
+  /** The names behind the ids are laid over those that are there. */
   set: (fields: Partial<Problem>) => void;
   projectId: string;
   /** Under which name the form is open. */
@@ -21,7 +22,6 @@ export interface ProblemEditing {
 /** The pages on which the fields of a problem are chosen. */
 export function useProblemPickers({ problem, set, projectId, route }: ProblemEditing) {
   const navigation = useNavigation();
-  const { backupName } = problem;
   /** Closes the pickers above the form. */
   const returnHere = () => navigation.navigate(route, undefined, navigation.key);
 
@@ -47,7 +47,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       confirm: ({ engineer, label }: ChosenWork) => {
         const fields = fromWork(engineer, label);
         if (location !== undefined) fields.location = location;
-        set({ ...fields, hiddenPoints: [], backupName: { ...backupName, ...fields.backupName } });
+        set({ ...fields, hiddenPoints: [] });
         returnHere();
       },
     });
@@ -57,7 +57,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       projectId,
       value: problem.unitEngineerId,
       onPress: ({ id, name }) =>
-        set({ unitEngineerId: id, backupName: { ...backupName, unitEngineerName: name } }),
+        set({ unitEngineerId: id, backupName: { unitEngineerName: name } }),
     });
 
   const chooseBuilder = async () => {
@@ -68,7 +68,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       value: problem.buildOrgId,
       datasource: pStore.orgOptions,
       onPress: ({ value, label }: { value: string; label: string }) =>
-        set({ buildOrgId: value, backupName: { ...backupName, buildOrgName: label } }),
+        set({ buildOrgId: value, backupName: { buildOrgName: label } }),
     });
   };
 
@@ -81,8 +81,7 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
           showToast("必须选择一位成员");
           return;
         }
-        const names = { ...backupName, discoverPersonName: finder.name };
-        set({ discoverPersonId: finder.id, backupName: names });
+        set({ discoverPersonId: finder.id, backupName: { discoverPersonName: finder.name } });
         returnHere();
       },
     });
