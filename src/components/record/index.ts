@@ -7,4 +7,4 @@ export { isProblemPhoto, toPhotoRecords } from "./photos";
 export { type Check, passes, RecordForm } from "./RecordForm";
 export { RecordPage } from "./RecordPage";
 export { Suggested } from "./Suggested";
-export { singleRequest } from "./singleRequest";
+export { singleRequest, useRequest } from "./singleRequest";

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
 
@@ -24,3 +25,6 @@ export function singleRequest() {
     }
   };
 }
+
+/** The requests of one screen. */
+export const useRequest = () => useState(singleRequest)[0];

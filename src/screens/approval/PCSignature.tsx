@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { GoBack, SafeAreaHeader } from "@/components/chrome";
 import { EmptyView } from "@/components/loading";
 import { Signature, type SignatureRef } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -15,7 +15,7 @@ import userSignatureStore from "@/screens/journal/UserSignatureStore";
 export default function PCSignature({ navigation, params }: ScreenProps<"PCSignature">) {
   const { width, height } = useWindowDimensions();
   const pad = useRef<SignatureRef>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const isAsked = useRef(params.userId === appStore.userId).current;
 
   const sign = async () => {

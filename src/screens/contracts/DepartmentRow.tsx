@@ -1,6 +1,5 @@
-import { useRef } from "react";
 import { PanelSelect } from "@/components/form";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import CommonFetch from "@/core/screen/CommonFetch";
 import { type Named, named } from "./named";
@@ -25,7 +24,7 @@ interface Props {
 export function DepartmentRow({ department, onChoose, appCode, companyId, ...props }: Props) {
   const { staffId, ...row } = props;
   const navigation = useNavigation();
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const choose = async () => {
     const managed = appCode
       ? await request(() => CommonFetch.getManagerDeptIds(appCode, staffId))

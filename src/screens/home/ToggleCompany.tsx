@@ -11,7 +11,7 @@ import {
 import { CustomText, FontIcon } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import { dealSysError } from "@/core/screen/session";
@@ -72,7 +72,7 @@ const Section = ({
 /** Chooses the company and the project to work in. */
 export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   const [store] = useState(() => new ToggleStore());
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const load = useCallback(() => void store.init().catch(dealSysError), [store]);
   useEffect(load, [load]);
 

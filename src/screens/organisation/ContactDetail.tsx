@@ -12,7 +12,7 @@ import { Backdrop, CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, GoBack } from "@/components/chrome";
 import { Shade } from "@/components/chrome/Shade";
 import contactStore from "@/components/contacts/ContactStore";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import appStore from "@/core/session/AppStore";
@@ -45,7 +45,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
   const { top } = useSafeAreaInsets();
   useWhiteFoot();
   const sheet = useRef<ActionSheetRef>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { name, avatar, mobile, newFriend, friend, ...card } = personCard(params);
 
   const write = () => {

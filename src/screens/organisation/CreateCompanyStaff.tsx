@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
@@ -16,7 +16,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
-import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -54,7 +54,7 @@ export default function CreateCompanyStaff({
     isShowMobile: true,
   });
   const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>
       alike(await contacts.searchCompanyStaffs(sent.name ?? "", {}), sent, ["mobile"]),

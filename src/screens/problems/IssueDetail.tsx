@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -6,7 +5,7 @@ import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ProblemTypeMap } from "@/components/maps";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -35,7 +34,7 @@ function share(problem: ProblemSheet) {
 export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
   const { board, isDangerous = false, isOverview } = params;
   const id = params.id ?? "";
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const {
     data: problem,
     reload,

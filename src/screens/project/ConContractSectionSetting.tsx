@@ -1,10 +1,9 @@
-import { useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -18,7 +17,7 @@ export default function ConContractSectionSetting({
   params,
 }: ScreenProps<"ConContractSectionSetting">) {
   const { projectId } = params;
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { data, reload, frame } = useLoad(() =>
     contractSections.getConContractSectionList(projectId),
   );

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -13,7 +12,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
-import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import conContracts from "@/components/record/ConContractStore";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -68,7 +67,7 @@ export default function CreateConContract({
 }: ScreenProps<"CreateConContract">) {
   const { projectId, id, cb } = params;
   const [form, setForm, open] = useGuardedForm(navigation, newContract);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<ContractForm>(
     async ({ sent }) => {
       await conContracts.getConContractSectionList(projectId);

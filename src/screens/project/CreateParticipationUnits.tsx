@@ -1,11 +1,11 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
-import { askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { askToDelete, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -41,7 +41,7 @@ export default function CreateParticipationUnits({
     setForm((now) => ({ ...now, ...fields }));
   const setScopes = (next: (now: Scope[]) => Scope[]) =>
     setForm((now) => ({ ...now, scopes: next(now.scopes) }));
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<{ companyName: string; type: string }>(
     async ({ sent }) => {
       await participationUnits.getProjecOrganizations(projectId);

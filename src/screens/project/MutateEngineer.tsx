@@ -1,9 +1,8 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, singleRequest } from "@/components/record";
+import { askFirst, FormScroll, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -29,7 +28,7 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     name: "",
     status: "Build",
   });
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<Form>(
     async ({ sent }) =>
       alike(await breakdownTree.getBreakdownEngineersList(id, projectId), sent, ["name"]),

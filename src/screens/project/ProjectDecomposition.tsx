@@ -6,7 +6,7 @@ import { PanelButton } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -47,7 +47,7 @@ export default function ProjectDecomposition({
   const { engineer } = params;
   const { projectId, id, isManager } = engineer;
   const isDeleted = useRef(false);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { data, reload, frame } = useLoad(async () => ({
     node: await breakdownTree.getProjectBreakdownEngineer(id),
     children: await breakdownTree.getBreakdownEngineersList(id, projectId),

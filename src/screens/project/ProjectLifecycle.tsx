@@ -1,7 +1,6 @@
-import { useRef } from "react";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -17,7 +16,7 @@ interface Props {
 
 /** Ends the work on a project, for a while or for good. */
 export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: Props) {
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const change = (question: string, send: () => Promise<unknown>, then: () => void) =>
     askFirst(
       question,

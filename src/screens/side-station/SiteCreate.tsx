@@ -8,7 +8,7 @@ import {
   PanelTitle,
   ProjectWeather,
 } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
@@ -30,7 +30,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   const { name = "", cb, onSaved } = params;
   const { projectId, memberId } = projectScope();
   const [site, setSite] = useState(() => newSite({ name }));
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const store = useSendOnce<NewSiteInput>(
     async ({ sent, isWhole }) => (isWhole ? siteStore.findSent(sent) : []),
     { kind: "site", text: "操作中" },

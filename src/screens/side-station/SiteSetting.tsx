@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { passes, singleRequest } from "@/components/record";
+import { passes, useRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -34,7 +34,7 @@ export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) 
 
 function SettingForm({ navigation, initial }: { navigation: Navigation; initial: Setting }) {
   const [setting, setSetting] = useState(initial);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { siteAuditFlag, workSuperviseLogFileUrl: folder } = setting;
   const change = (fields: Setting) => setSetting((now) => ({ ...now, ...fields }));
 

@@ -1,5 +1,4 @@
-import { useRef } from "react";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
@@ -19,7 +18,7 @@ function readAnew({ isProject }: Apply) {
 
 /** Lets people in or turns them away; both resolve with whether that was done. */
 export function useDecision(navigation: Navigation) {
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   /** Whoever is let in still needs a place there: their new record opens. */
   const approve = async (apply: Apply) => {

@@ -4,7 +4,7 @@ import { CustomText, PressableText } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CImage } from "@/components/list";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -34,7 +34,7 @@ interface Props {
 export function CodeCard({ isPersonal, top, picture, name, notes = [], ...props }: Props) {
   const { code, codeSize, hint, children } = props;
   const card = useRef<View>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const save = () =>
     request(async () => {
       try {

@@ -1,10 +1,9 @@
-import { useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { consoleBaseUrl, downloadPage } from "@/core/config/sites";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -36,7 +35,7 @@ const Link = ({ text, isOut, onPress }: { text: string; isOut?: boolean; onPress
 
 /** Runs once the user has left, which closes the card. */
 function useLeave(navigation: Navigation) {
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   return async (leave: () => Promise<void>) => {
     if (!(await request(() => leave().then(() => true)))) return;
     emit("refreshCompanyList");

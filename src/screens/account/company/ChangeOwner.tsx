@@ -1,9 +1,9 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelButton, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -20,7 +20,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
   const [newOwner, setNewOwner] = useState({ id: "", name: "" });
   const [code, setCode] = useState("");
   const countdown = useCountdown();
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const owner = company?.owner;
 

@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { passes, singleRequest } from "@/components/record";
+import { passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -26,7 +26,7 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
   const { companyId } = params;
   const [form, setForm] = useState(emptyCompany);
   const [region, setRegion] = useState("");
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { reload, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     setForm(companyFormOf(company));

@@ -1,9 +1,9 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -26,7 +26,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   const [form, setForm, open] = useGuardedForm(navigation, emptyCompany);
   const [region, setRegion] = useState("");
   const set = (fields: Partial<CompanyForm>) => setForm((now) => ({ ...now, ...fields }));
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { data, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     open(companyFormOf(company));

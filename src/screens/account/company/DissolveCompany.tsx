@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomText, FootButtons } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -21,7 +21,7 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   const [code, setCode] = useState("");
   const [isWarned, setWarned] = useState(false);
   const countdown = useCountdown();
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   const dissolve = async () => {
     const send = () => companyStore.dismiss(companyId, code).then(() => true);

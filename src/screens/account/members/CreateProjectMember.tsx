@@ -1,9 +1,9 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -45,7 +45,7 @@ export default function CreateProjectMember({
       id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
   });
   const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<Form>(
     async ({ sent }) => {
       const { members } = await projectMembers.getMembers(projectId);

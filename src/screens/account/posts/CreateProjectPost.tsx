@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -7,7 +7,7 @@ import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -60,7 +60,7 @@ export default function CreateProjectPost({
   const isNew = type === "add";
   const [form, setForm, open] = useGuardedForm(navigation, emptyPost);
   const { name, rights } = form;
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const store = useSendOnce<{ name: string }>(
     async ({ sent }) => alike(await projectPosts.getPositions(projectId), sent, ["name"]),
     { reload: cb },

@@ -1,7 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton } from "@/components/basic";
-import { passes, singleRequest } from "@/components/record";
+import { passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -14,7 +14,7 @@ import accountStore from "./AccountStore";
 /** Binds the account to another number, which is sent a code first. */
 export default function MobileModify({ navigation }: ScreenProps<"MobileModify">) {
   const [mobile, setMobile] = useState("");
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const submit = async (code: string) => {
     const send = () => accountStore.submitModifyMobile(mobile, code).then(() => true);
     if (!(await request(send))) return;

@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PressableText } from "@/components/basic";
 import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
-import { passes, singleRequest } from "@/components/record";
+import { passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -18,7 +18,7 @@ export default function Password({ navigation, params }: ScreenProps<"Password">
   const { isHavePassword = false, cb } = params;
   const [newPassword, setNewPassword] = useState("");
   const [oldPassword, setOldPassword] = useState("");
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   useHeaderAction(navigation, "完成", async () => {
     const rules = [

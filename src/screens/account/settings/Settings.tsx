@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { AppState, Linking, ScrollView, StyleSheet } from "react-native";
 import { CustomButtonBorder } from "@/components/basic";
 import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { logout } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -33,7 +33,7 @@ function useMayNotify() {
 /** How the app behaves for this user, and the way out. */
 function Settings({ navigation }: ScreenProps<"Settings">) {
   const notifies = useMayNotify();
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const leave = () => askFirst("退出登录后，你将不会再收到Brellin(专业版)的消息", logout, "确定");
   return (
     <ScrollView style={styles.page}>

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -25,7 +25,7 @@ const stamps = {
 /** One submitted sheet: what was asked, who has decided, and what the user can do about it. */
 export default function AuditSheet({ navigation, params }: ScreenProps<"AuditSheet">) {
   const { audit_id: id, from } = params;
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const { data, reload, frame } = useLoad(async () => {
     const sheet = await flowSheetStore.getFlowSheet(id);
     const companyId = sheet?.company?.id;
@@ -86,7 +86,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
 /** What the user may do: the approvers decide, the last of them hands on, the submitter calls off. */
 function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigation }) {
   const more = useRef<ActionSheetRef>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const sheetId = sheet.id ?? "";
   const me = sheet.company?.myStaff;
   if (!me?.id) return null;

@@ -4,7 +4,7 @@ import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { Search, Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -90,7 +90,7 @@ interface FilterProps {
 
 function FilterBar({ companyId, filter, onChange }: FilterProps) {
   const navigation = useNavigation();
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { staffName = "", app } = filter;
   const search = (text: string) => onChange({ ...filter, staffName: text });
   const choose = async () => {

@@ -1,11 +1,10 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailTiTle } from "@/components/detail";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -21,7 +20,7 @@ export default function BuildCertificateTip({
 }: ScreenProps<"BuildCertificateTip">) {
   const projectId = params?.projectId || appStore.projectId;
   const [days, setDays, open] = useGuardedForm<string>(navigation, "");
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, frame } = useLoad(async () => {
     const reminder = await certificateStore.getReminder(projectId);
     open(String(reminder.days));

@@ -6,7 +6,7 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelRadio } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -62,7 +62,7 @@ export default function DetailCertificate({
     checkResults.some(({ value }) => value === items.result) ? (items.result as Result) : "Normal",
   );
   const wheel = useRef<DatetimeWheelRef>(null);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, reload, frame } = useLoad(() => readPerson(items));
   const held = data?.chief ?? data?.worker;
   const place = placeOf(itemsOf<object>(held?.certificates), items);

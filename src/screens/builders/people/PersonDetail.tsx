@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -6,7 +6,7 @@ import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/d
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -34,7 +34,7 @@ export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
   const { navigation, load, edit, children } = props;
   const [question, yes] = props.question;
   const { data, reload, frame } = useLoad(load);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
 
   const remove = async () => {
     if ((await request(props.remove)) === null) return;

@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import type { UploadItem } from "@/components/media";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -24,7 +23,7 @@ interface Props {
 /** A document or a matter to be read, and what can be done with it. */
 export function PaperDetail({ title, note, content, files, edit, remove }: Props) {
   const navigation = useNavigation();
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const removeAndLeave = async () => {
     if (!(await request(() => remove().then(() => true), "删除中"))) return;
     showToast("删除成功");

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { PopMenu, type PopMenuRef } from "@/components/chrome";
 import { RadioOptions } from "@/components/form/RadioOptions";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -28,7 +28,7 @@ const times: { value: ShareTime; label: string }[] = [
 /** Makes a link to a folder that opens for whoever has its password. */
 export function FolderShareSheet({ projectId, folderId, ref }: Props) {
   const [expireType, setExpireType] = useState<ShareTime>("One");
-  const [request] = useState(singleRequest);
+  const request = useRequest();
 
   const createLink = () =>
     request(async () => {

@@ -1,11 +1,10 @@
-import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelFormRow } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { PanelFileList } from "@/components/media";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -18,7 +17,7 @@ export default function ContractAgreeDetail({
   params,
 }: ScreenProps<"ContractAgreeDetail">) {
   const { id: contractId, agreement, cb } = params;
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   const done = () => {
     cb?.();

@@ -5,7 +5,7 @@ import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/compone
 import { PanelDetailRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractMap } from "@/components/maps";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -40,7 +40,7 @@ export default function ProjectLookContract({
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const changes = useFileChanges(id, reload);
   const sources = useRef<ActionSheetRef>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   const remove = async () => {
     const write = () => contractDetail.deleteCompanyContract(id).then(() => true);

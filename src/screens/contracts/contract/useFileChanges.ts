@@ -1,5 +1,4 @@
-import { useRef } from "react";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { File } from "@/core/data/upload";
 import { documentRecord } from "@/core/device/documentRecord";
 import { ExpoApi } from "@/core/device/ExpoApi";
@@ -10,7 +9,7 @@ import contractDetail from "./ContractDetailStore";
 
 /** Changes the files that a contract keeps, and shows it anew. */
 export function useFileChanges(contractId: string, reload: () => void) {
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const change = async (write: () => Promise<unknown>, text?: string) => {
     if (!(await request(() => write().then(() => true), text))) return;
     showToast("操作成功");

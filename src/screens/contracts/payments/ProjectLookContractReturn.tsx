@@ -1,11 +1,11 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -26,7 +26,7 @@ export default function ProjectLookContractReturn({
 }: ScreenProps<"ProjectLookContractReturn">) {
   const { id: contractId, returnDetail, cb } = params;
   const [payment, setPayment] = useState(returnDetail);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   const edit = () =>
     navigation.navigate("ProjectAddContractReturn", {

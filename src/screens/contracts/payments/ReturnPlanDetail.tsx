@@ -1,11 +1,11 @@
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -74,7 +74,7 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     () => paymentStore.getPlanWithPayments(planId, contractId),
     planId,
   );
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
 
   /** The contract shows the same sums. */
   const changed = useCallback(() => {

@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { PanelDatetime, PanelTextArea } from "@/components/form";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
@@ -10,7 +9,7 @@ import workStore from "./WorkDetailStore";
 /** Signs off a stage of a dangerous work, or corrects when and how that was done. */
 export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFlow">) {
   const { id, processId, isEdit = false } = params;
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const [form, setForm] = useGuardedForm(navigation, {
     checkTime: params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
     remark: params.remark ?? "",

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { FlatList } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
@@ -9,7 +9,7 @@ import { AttachmentLines } from "@/components/media/AttachmentLines";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { pickItems, sourcesOf } from "@/components/media/sources";
 import { type Place, UploadQueue, type UploadQueueItem } from "@/components/media/UploadQueue";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
@@ -44,7 +44,7 @@ const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem =>
 export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const navigation = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, reload, frame } = useLoad(() => filesOf(id));
   useEvent("refreshList", reload);
 

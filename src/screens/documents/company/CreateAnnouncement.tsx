@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -9,7 +9,7 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { isUploading, toWholeInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
@@ -105,7 +105,7 @@ interface Props {
 
 function DocumentForm({ navigation, id, initial }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;

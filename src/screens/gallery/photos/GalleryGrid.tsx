@@ -5,7 +5,7 @@ import { AddBtn } from "@/components/basic";
 import { FiltrateModal, type FiltrateRef } from "@/components/filter";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { PictureAction } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -47,7 +47,7 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
   const conditions = useRef<GalleryConditions>({});
   const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
   const [opened, setOpened] = useState<number | null>(null);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { list, shown, ticked, select } = entries;
   const bar = useRef<FiltrateRef>(null);
   const isSelecting = Boolean(ticked);

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -15,7 +14,7 @@ import galleryStore from "./GalleryStore";
 /** Chooses what kind of work a photo shows; managers keep the project's own kinds here. */
 const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWorkType">) => {
   const { isManager } = galleryStore;
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const store = useSendOnce<{ name: string }>(async ({ sent, isWhole }) => {
     // Another name is another kind of work.
     if (!isWhole) return [];

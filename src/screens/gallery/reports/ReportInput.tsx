@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
 import { InputRow } from "@/components/customForm/InputRow";
 import { rowOf } from "@/components/customForm/input";
 import { PanelSelect } from "@/components/form";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import type { ReportForm } from "./ReportForm";
 import reportStore, { type TemplateInput } from "./ReportStore";
@@ -30,7 +29,7 @@ export const ReportInput = observer(({ report, input }: Props) => {
 /** A document that is written on a page of its own. */
 const DocumentInput = observer(({ report, input }: Props) => {
   const navigation = useNavigation();
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { text } = report.answerTo(input);
   /** The first press makes the report's own document. */
   const open = async () => {

@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, type UploadItem } from "@/components/media";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -51,7 +50,7 @@ function ResultForm({
   stored,
 }: ScreenProps<"ExamineChangeStatus"> & { stored: Result }) {
   const [form, setForm] = useGuardedForm(navigation, stored);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
   const submit = async () => {
     if (!passes()) return;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelRadio, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -37,7 +37,7 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
   const [month, setMonth] = useState(() => formatDate(Date.now(), "yyyy-MM"));
   const [week, setWeek] = useState<number | null>(null);
   const [scope, setScope] = useState<JournalScope>({ logRuleType: "Project", ...noScope });
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const wheel = useRef<CustomPickerRef>(null);
   const { data: sections = [] } = useLoad(() =>
     journalCreateStore.getConContractSectionList(projectId),

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -28,7 +28,7 @@ export default function SupervisorJournalDetail({
   const [isReopened, setReopened] = useState(false);
   /** Counts the documents written anew: they may keep their address. */
   const [edition, setEdition] = useState(0);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const page = useRef<OfficePageRef>(null);
 
   /** Sends a change; the lists and this page follow it. */

@@ -4,7 +4,7 @@ import { AddBtn } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -60,7 +60,7 @@ export const journalList = (kind: ProjectJournal) =>
     const [range, setRange] = useState(
       () => (keepsRange && journalListStore.keptRanges[kind]) || lastDays(),
     );
-    const [request] = useState(singleRequest);
+    const request = useRequest();
     const list = useRef<RefreshListRef>(null);
     const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
     const memberId = data?.myMember?.id ?? "";

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -6,7 +5,7 @@ import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -18,7 +17,7 @@ import personalStore from "./ProjectPersonalJournalStore";
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
   const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
 
   const remove = async () => {
     const send = () => personalStore.deletePersonalLog(id).then(() => true);

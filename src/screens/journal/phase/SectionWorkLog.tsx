@@ -5,7 +5,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
 import { ZoomViewer } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -30,7 +30,7 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     () => phaseWorkDocStore.getProjectPhaseWorkDocFile(id),
     id,
   );
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const isViewing = usePictureOnTop(navigation);
 
   const download = async () => {

@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -68,7 +68,7 @@ interface FormProps {
 
 function SettingForm({ navigation, projectId, initial, members, hasUnits }: FormProps) {
   const [setting, setSetting] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const change = (fields: Partial<LogSetting>) => setSetting((now) => ({ ...now, ...fields }));
   const { logType, logSwitchFlag, logFileUrl } = setting;
   const isPersonal = logType === "Person";

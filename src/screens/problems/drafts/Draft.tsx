@@ -4,7 +4,7 @@ import { CustomText, IconButton } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { PanelButtonCell } from "@/components/form";
 import { FilteredList, type RefreshListRef } from "@/components/list";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -36,7 +36,7 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   const { draftType = "", refresh } = params;
   const projectId = params.projectId ?? appStore.projectId;
   const list = useRef<RefreshListRef>(null);
-  const request = useRef(singleRequest()).current;
+  const request = useRequest();
   const personId = useRef<Awaited<ReturnType<typeof draftBox.getMyMember>>>(undefined);
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {

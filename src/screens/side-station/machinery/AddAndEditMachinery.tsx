@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -16,7 +15,7 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
-import { FormScroll, passes, singleRequest } from "@/components/record";
+import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -102,7 +101,7 @@ interface Props {
 
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
   const [form, setForm] = useGuardedForm(navigation, initial);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const store = useSendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent));
   const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
 import { useWrite } from "@/components/record/useWrite";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
@@ -25,7 +25,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   /** Counts the sheets written anew: they may keep their address. */
   const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
   const [auditor, setAuditor] = useState<Auditor>();
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const write = useWrite();
   /** What no longer waits for its auditor has been decided: that answer was lost. */
   const [sendDecision] = useState(() =>

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -19,7 +19,7 @@ export default function BaseDataImpSiteStationType({
 }: ScreenProps<"BaseDataImpSiteStationType">) {
   const { projectId = appStore.projectId } = params;
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, frame } = useLoad(() => siteTypeStore.getLibrary(projectId), projectId);
 
   const toggle = (id: string) => {

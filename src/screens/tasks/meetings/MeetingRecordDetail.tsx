@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -7,7 +6,7 @@ import { PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -36,7 +35,7 @@ export default function MeetingRecordDetail({
   navigation,
   params: { sheetId, board },
 }: ScreenProps<"MeetingRecordDetail">) {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, frame } = useLoad(() => meetingStore.getProjectMeetingLog(sheetId), sheetId);
   const meeting = data?.isDelete ? null : data;
   const isReadOnly = board !== undefined;

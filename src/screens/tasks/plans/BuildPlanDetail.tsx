@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
@@ -7,7 +7,7 @@ import { PanelDivider, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { BuildPlanStatusMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -24,7 +24,7 @@ export default function BuildPlanDetail({
   navigation,
   params: { id },
 }: ScreenProps<"BuildPlanDetail">) {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const sheet = useRef<ActionSheetRef>(null);
   const { data, frame } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
   useHeaderAction(navigation, data ? "更多" : null, () => {

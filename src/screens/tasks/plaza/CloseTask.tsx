@@ -7,7 +7,7 @@ import {
   type UploadItem,
   withUpload,
 } from "@/components/media";
-import { EditorPage, passes, singleRequest } from "@/components/record";
+import { EditorPage, passes, useRequest } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -19,7 +19,7 @@ import taskStore from "./TaskDetailStore";
 /** Finishes a task, or replies to it. */
 export default function CloseTask({ navigation, params: { id, type } }: ScreenProps<"CloseTask">) {
   const isFinish = type === "close";
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
   const [remark, setRemark] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
-import { askFirst, askToDelete, singleRequest } from "@/components/record";
+import { askFirst, askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -25,7 +25,7 @@ const ANCHOR = "backAnchor";
 
 /** One task: what it is, the record made for it, what has happened, and what the viewer may do. */
 export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetaill">) => {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const kinds = useRef<ActionSheetRef>(null);
   const isOwn = taskStore.isLoaded(id);
   const task = isOwn ? taskStore.taskDetail : null;

@@ -1,11 +1,10 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -20,7 +19,7 @@ export default function TriggerDetail({
   navigation,
   params: { id },
 }: ScreenProps<"TriggerDetail">) {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
   useEvent("refreshDetail", reload);
   const remove = async () => {

@@ -1,5 +1,4 @@
-import { useState } from "react";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
@@ -17,7 +16,7 @@ const idsOf = (list: readonly Named[]) => list.map(({ id }) => id);
  * the list of whom it has.
  */
 export function useMemberPickers(group: GroupForm, navigation: Navigation) {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { companyId } = appStore;
   const backToForm = () => navigation.navigate("CreateAttendanceGroup", undefined, navigation.key);
 

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { Avatar } from "@/components/list";
-import { AddLine, singleRequest } from "@/components/record";
+import { AddLine, useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -53,7 +53,7 @@ export function MemberList({ navigation, ...params }: MemberParams & { navigatio
   const { type, cb } = params;
   const isDepartments = type === "departments";
   const [members, setMembers] = useState(params.members);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   useTitle(titles[type]);
 
   const finish = () => {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { FontIcon } from "@/components/basic";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -21,7 +21,7 @@ export function AttendanceSecuritySettings() {
   const navigation = useNavigation();
   const { data, frame } = useLoad(() => myCardConfigStore.getCompanyAttendanceConfig());
   const [chosen, setChosen] = useState<number>();
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const phoneNum = chosen ?? data ?? NO_LIMIT;
 
   const explain = () =>

@@ -1,7 +1,6 @@
-import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -13,7 +12,7 @@ const RULE =
 /** The phone that the user usually punches with. */
 export default function GroupDevice({ navigation, params }: ScreenProps<"GroupDevice">) {
   const { deviceId, deviceName, cb } = params;
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   if (!deviceId || !deviceName) {
     return (
       <View style={[styles.page, styles.none]}>

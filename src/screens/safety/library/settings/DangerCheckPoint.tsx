@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -15,7 +15,7 @@ import { RemovableRow } from "./RemovableRow";
 /** The check points of a check item. */
 export default function DangerCheckPoint({ navigation, params }: ScreenProps<"DangerCheckPoint">) {
   const { itemId } = params;
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
   const name = data?.name;
   useEffect(() => {

@@ -4,7 +4,7 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { useHeaderAction } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -17,7 +17,7 @@ import { LibraryRow } from "./LibraryRow";
 /** The project's danger sources by group, to be added to and changed. */
 export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSource">) {
   const [projectId] = useState(appStore.projectId);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const { data, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
 
   const takeOver = async (ids: string[]) => {

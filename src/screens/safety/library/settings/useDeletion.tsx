@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
@@ -13,7 +12,7 @@ interface Deletion {
 
 /** Offers under "更多" to delete what the page edits; null for something new. */
 export function useDeletion(navigation: Navigation, deletion: Deletion | null) {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const remove = async ({ send, pages }: Deletion) => {
     if (!(await request(() => send().then(() => true), "删除中"))) return;
     navigation.pop(pages);

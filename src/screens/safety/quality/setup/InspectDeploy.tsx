@@ -6,7 +6,7 @@ import { PanelCaption } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { QualityCategoryPicker } from "@/components/quality";
 import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -20,7 +20,7 @@ import qualityPointStore from "../standards/QualityPointStore";
 export default function InspectDeploy({ navigation, params }: ScreenProps<"InspectDeploy">) {
   const { type } = params;
   const [projectId] = useState(appStore.projectId);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   /** "" until one is chosen: then the points of the whole library are listed. */
   const [categoryId, setCategoryId] = useState("");
   const listed = categoryId || params.categoryId;

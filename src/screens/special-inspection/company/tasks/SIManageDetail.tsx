@@ -7,7 +7,7 @@ import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readCompanyScope } from "@/core/session/scope";
@@ -26,7 +26,7 @@ import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskSto
 export default function SIManageDetail({ navigation, params }: ScreenProps<"SIManageDetail">) {
   const { id, companyId, from } = params;
   const [isTitled] = useState(Boolean(params.title));
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const read = async () => ({
     task: await store.getSpecialInspectTask(id),
     mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),

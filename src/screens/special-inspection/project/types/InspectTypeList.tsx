@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
 import { readProjectScope } from "@/core/session/scope";
@@ -17,7 +17,7 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
 
   const load = async (page = 0) => {
     try {
