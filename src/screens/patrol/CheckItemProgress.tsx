@@ -68,7 +68,7 @@ export default function CheckItemProgress({
   };
   return (
     <EditorPage text="完成" onSubmit={submit}>
-      <PlaceRows place={item} change={change} scope={projectScope()} jobTitle="作业" />
+      <PlaceRows place={item} change={change} scope={projectScope()} isProgressItem />
       <PanelInput
         title="完成情况"
         required

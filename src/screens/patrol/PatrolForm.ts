@@ -5,6 +5,7 @@ import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
 import { fillWeather, isSameDay } from "@/components/record/projectWeather";
 import { dealSysError } from "@/core/screen/session";
+import { isBackwards } from "@/core/utils/periods";
 import problemStore from "@/screens/problems/ProblemStore";
 import { type ChosenWork, isDangerousPatrol, lastPoints } from "./dangerousWork";
 import patrolStore from "./PatrolStore";
@@ -146,9 +147,12 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   }
 
   protected override checks(isCommit: boolean): Check[] {
-    const { photos, point, danger, workFace, problems, isSingle } = this.form;
+    const { photos, point, danger, workFace, problems, isSingle, startDate, endDate } = this.form;
     const uploads: Check = [isUploading(photos), "上传中，请稍后"];
-    const complete: Check = [problems.some((problem) => !problem.isComplete), "请完善问题"];
+    const last: Check[] = [
+      [problems.some((problem) => !problem.isComplete), "请完善问题"],
+      [isBackwards(startDate, endDate), "开始时间不能大于结束时间"],
+    ];
     if (this.isDangerous) {
       if (!isCommit) return [uploads];
       return [
@@ -156,7 +160,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
         [!danger, "请选择危大工程"],
         [photos.length === 0, "请上传图片"],
         [point.length === 0, "请添加检查点"],
-        complete,
+        ...last,
       ];
     }
     const [first] = workFace;
@@ -164,7 +168,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       uploads,
       [!first, "请添加检查内容"],
       ...(isSingle && first ? workFaceChecks(first, !isCommit) : []),
-      ...(isCommit ? [complete] : []),
+      ...(isCommit ? last : []),
     ];
   }
 

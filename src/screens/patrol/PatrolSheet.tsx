@@ -34,7 +34,6 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
         required
         mode="datetime"
         value={form.startDate}
-        upperLimit={form.endDate}
         onSelect={(startDate) => startDate && patrol.setStart(startDate)}
       />
       <PanelDatetime
@@ -42,7 +41,6 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
         required
         mode="datetime"
         value={form.endDate}
-        lowerLimit={form.startDate}
         onSelect={(endDate) => endDate && patrol.set({ endDate })}
       />
     </>

@@ -21,7 +21,8 @@ interface Props {
   scope: ProjectScope;
   /** A dangerous work is checked, which belongs to the unit project. */
   isUnitFixed?: boolean;
-  jobTitle?: string;
+  /** The page of a progress check alone says "作业", and who works there before what and where. */
+  isProgressItem?: boolean;
 }
 
 const RecentEntry = ({ face }: { face: RecentFace }) => (
@@ -38,7 +39,7 @@ const RecentEntry = ({ face }: { face: RecentFace }) => (
 
 /** The rows that say where and what; they can start from an earlier patrol's. */
 export const PlaceRows = observer(({ place, change, scope, ...props }: Props) => {
-  const { isUnitFixed = false, jobTitle = "施工作业" } = props;
+  const { isUnitFixed = false, isProgressItem = false } = props;
   const navigation = useNavigation();
   const { projectId } = scope;
   const pickers = usePlacePickers(place, change, projectId);
@@ -73,6 +74,53 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
     else pickers.chooseUnit();
   };
 
+  const where = (
+    <Suggested
+      text={place.location}
+      onChange={(location) => change(() => ({ location }))}
+      search={recent("Location")}
+    >
+      {(events) => (
+        <PanelInput {...events} title="具体位置" placeholder="请输入" value={place.location} />
+      )}
+    </Suggested>
+  );
+  const what = (
+    <Suggested
+      text={place.operation}
+      onChange={(operation) => change(() => ({ operation }))}
+      search={recent("Job")}
+    >
+      {(events) => (
+        <PanelInput
+          {...events}
+          title={isProgressItem ? "作业" : "施工作业"}
+          required
+          placeholder="请输入"
+          value={place.operation}
+          afterEle={
+            <IconButton
+              name="search"
+              label="选择作业内容"
+              size={getPixel(18)}
+              color={colors.accent}
+              style={styles.search}
+              onPress={() => pickers.chooseNode("作业内容")}
+            />
+          }
+        />
+      )}
+    </Suggested>
+  );
+  const builder = (
+    <PanelSelect
+      title="施工单位"
+      required
+      value={place.backupName.buildOrgName}
+      onPress={pickers.chooseBuilder}
+    />
+  );
+
   return (
     <>
       <PanelTitleBtn text="基本信息" selectOptions={[{ label: "复制", press: copyRecent }]} />
@@ -82,46 +130,9 @@ export const PlaceRows = observer(({ place, change, scope, ...props }: Props) =>
         value={place.backupName.unitEngineerName}
         onPress={chooseUnit}
       />
-      <Suggested
-        text={place.location}
-        onChange={(location) => change(() => ({ location }))}
-        search={recent("Location")}
-      >
-        {(events) => (
-          <PanelInput {...events} title="具体位置" placeholder="请输入" value={place.location} />
-        )}
-      </Suggested>
-      <Suggested
-        text={place.operation}
-        onChange={(operation) => change(() => ({ operation }))}
-        search={recent("Job")}
-      >
-        {(events) => (
-          <PanelInput
-            {...events}
-            title={jobTitle}
-            required
-            placeholder="请输入"
-            value={place.operation}
-            afterEle={
-              <IconButton
-                name="search"
-                label="选择作业内容"
-                size={getPixel(18)}
-                color={colors.accent}
-                style={styles.search}
-                onPress={() => pickers.chooseNode("作业内容")}
-              />
-            }
-          />
-        )}
-      </Suggested>
-      <PanelSelect
-        title="施工单位"
-        required
-        value={place.backupName.buildOrgName}
-        onPress={pickers.chooseBuilder}
-      />
+      {isProgressItem ? builder : where}
+      {what}
+      {isProgressItem ? where : builder}
     </>
   );
 });
