@@ -49,7 +49,7 @@ export function InputRow(props: InputRowProps) {
     case "File":
       return (
         <PanelAnnex
-          btnTitle={row.title}
+          caption={row.title}
           required={row.required}
           fileList={files}
           pushFile={(list) => onChange({ files: list })}

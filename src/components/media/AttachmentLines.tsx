@@ -13,7 +13,10 @@ import type { UploadItem } from "./uploadItem";
 import { itemKeys, startUpload, uploadState } from "./uploads";
 
 interface Props {
+  /** Adds a file when it is pressed. */
   title: string;
+  /** Says above the files what they are; the title then follows them. */
+  caption?: string;
   required?: boolean;
   files: readonly UploadItem[];
   navigation?: Navigation;
@@ -26,22 +29,37 @@ const sendAgain = (item: UploadItem) => startUpload(item, 0);
 
 /** Attached files as lines under the title that adds one. */
 export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...props }: Props) => {
-  const { onRetry = sendAgain } = props;
+  const { caption, onRetry = sendAgain } = props;
   const around = useNavigation();
   const keys = itemKeys(files);
   const press = (file: UploadItem, state: string) => {
     if (state === "error") onRetry(file);
     else if (state === "done") openPreview(props.navigation ?? around, [file]);
   };
+  const add = (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={caption && `${title}${caption}`}
+      style={styles.head}
+      onPress={onAdd}
+    >
+      <FontIcon name="annex" size={getPixel(16)} color={colors.accent} />
+      {props.required && !caption && <RequiredMark nested />}
+      <CustomText selectable={false} style={rowStyles.link}>
+        {title}
+      </CustomText>
+    </Pressable>
+  );
   return (
     <View style={[rowStyles.frame, styles.row]}>
-      <Pressable accessibilityRole="button" style={styles.head} onPress={onAdd}>
-        <FontIcon name="annex" size={getPixel(16)} color={colors.accent} />
-        {props.required && <RequiredMark nested />}
-        <CustomText selectable={false} style={rowStyles.link}>
-          {title}
-        </CustomText>
-      </Pressable>
+      {caption ? (
+        <View style={styles.head}>
+          {props.required && <RequiredMark nested />}
+          <CustomText style={rowStyles.title}>{caption}</CustomText>
+        </View>
+      ) : (
+        add
+      )}
       {files.map((file, index) => {
         const state = uploadState(file);
         return (
@@ -75,6 +93,7 @@ export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...pro
           </View>
         );
       })}
+      {caption ? add : null}
     </View>
   );
 });

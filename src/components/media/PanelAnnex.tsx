@@ -17,6 +17,8 @@ interface Props {
   /** The whole list after every change, and what was taken out. */
   pushFile: (list: UploadItem[], removed?: UploadItem) => void;
   btnTitle?: string;
+  /** What the files are, where the row is one of several. */
+  caption?: string;
   required?: boolean;
   navigation?: Navigation;
 }
@@ -57,6 +59,7 @@ export const PanelAnnex = observer((props: Props) => {
   return (
     <AttachmentLines
       title={props.btnTitle ?? "添加附件"}
+      caption={props.caption}
       required={props.required}
       files={all}
       navigation={props.navigation}

@@ -71,7 +71,8 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   const isVertical = mode === "Vertical";
   const [storedUrl, setStoredUrl] = useState("");
   const [strokes, setStrokes] = useState<Stroke[]>([]);
-  const board = useRef<View>(null);
+  /** Without the board's frame, which would be on every signed sheet. */
+  const surface = useRef<View>(null);
   const path = strokePath(strokes);
   const clear = () => setStrokes([]);
 
@@ -88,7 +89,10 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
     save: async () => {
       if (isVertical && storedUrl) return { notSigned: false, url: storedUrl };
       if (path === "") return { notSigned: true };
-      const stored = await File.uploadFile({ uri: await pictureOf(board), name: "signature.jpg" });
+      const stored = await File.uploadFile({
+        uri: await pictureOf(surface),
+        name: "signature.jpg",
+      });
       return { notSigned: false, ...stored };
     },
   }));
@@ -138,22 +142,22 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   return (
     <View style={[styles.pad, { width: containerWidth, height: containerHeight }]}>
       <View
-        ref={board}
-        collapsable={false}
         accessibilityLabel="签名板"
         style={[styles.border, styles.board, size]}
         {...touches.panHandlers}
       >
-        <Svg width={size.width - 2} height={size.height - 2} pointerEvents="none">
-          <Path
-            d={path}
-            stroke="#000000"
-            strokeWidth={7}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            fill="none"
-          />
-        </Svg>
+        <View ref={surface} collapsable={false} style={styles.surface}>
+          <Svg width="100%" height="100%">
+            <Path
+              d={path}
+              stroke="#000000"
+              strokeWidth={7}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              fill="none"
+            />
+          </Svg>
+        </View>
       </View>
       {path === "" && (
         <CustomText selectable={false} style={[styles.hint, !isVertical && styles.turned]}>
@@ -221,6 +225,7 @@ const styles = StyleSheet.create({
   againText: { fontSize: getPixel(14), color: colors.link },
   pad: { alignItems: "center", justifyContent: "center", backgroundColor: colors.white },
   board: { touchAction: "none" } as object,
+  surface: { flex: 1, backgroundColor: colors.white, pointerEvents: "none" },
   hint: {
     position: "absolute",
     fontSize: getPixel(28),

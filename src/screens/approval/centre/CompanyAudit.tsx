@@ -161,12 +161,17 @@ const styles = StyleSheet.create({
     fontWeight: "bold",
     color: colors.title,
   },
-  apps: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(8) },
+  apps: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(8),
+  },
   // Leaves a name of six characters its one line.
   app: {
     width: "25%",
     alignItems: "center",
-    paddingHorizontal: getPixel(4),
+    paddingHorizontal: getPixel(2),
     paddingVertical: getPixel(8),
   },
   name: {

@@ -29,5 +29,5 @@ test("a sheet that is sent again keeps the project whose director approves", asy
   expect(form?.isUnkept).toBe(false);
   form?.set("用途", { text: "测厚" });
   expect(form?.isUnkept).toBe(true);
-  form?.stop();
+  form?.approvers.stop();
 });

@@ -1,22 +1,17 @@
-import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { action, computed, makeObservable, observable, observableRef } from "mobx";
 import { type Answer, isBlank, noAnswer, readAnswer } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record";
 import { actOnce, sendOnce } from "@/components/record/sendOnce";
-import { toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import type { InitialValue } from "../routes";
+import { ApproverSearch } from "./ApproverSearch";
 import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
-import type { FlowApp, FlowInput, FlowPerson, NodeDef } from "./auditFormGql";
+import type { FlowApp, FlowInput, FlowPerson } from "./auditFormGql";
 import { CardReply } from "./CardReply";
 import { sheetValue } from "./sheetValue";
 import { WorkTime } from "./WorkTime";
-
-/** Typing goes on for a while before it is worth asking who will approve. */
-const PAUSE = 500;
-const NOBODY = "当前条件没有设置审批人，请报告错误信息给管理员!";
 
 /** Whoever submits names the project whose director approves. */
 const projectInput = {
@@ -30,9 +25,6 @@ const projectInput = {
   isSingleSelect: true,
 } as FlowInput;
 
-const asksProject = ({ auditPersonType, directorType }: NodeDef) =>
-  auditPersonType === "ProjectPosition" && directorType === "Submitter";
-
 export interface Opened {
   id: string;
   companyId?: string;
@@ -43,23 +35,16 @@ export interface Opened {
 
 /** A sheet while it is being filled in. Its inputs are what the back end says the application asks. */
 export class AuditForm {
-  inputs: readonly FlowInput[];
-  nodes: readonly NodeDef[];
+  readonly approvers: ApproverSearch;
   values: Readonly<Record<string, Answer>> = {};
   auditPersons: readonly FlowPerson[] = [];
   copyPersons: readonly FlowPerson[] = [];
-  /** How the search for approvers stands; with "idle" `nodes` are the ones. */
-  matching: "idle" | "running" | "nobody" = "idle";
-  hasMatched = false;
   hasChanged = false;
   readonly isFree: boolean;
-  readonly hasRoute: boolean;
   readonly workTime: WorkTime | null = null;
   readonly cardReply: CardReply | null = null;
   /** The values that the form opened with. */
   private begun = this.values;
-  private timer?: ReturnType<typeof setTimeout>;
-  private round = 0;
   /** A sheet can't be changed once it is with its approvers: one that got there is done. */
   private readonly sendNew = sendOnce<SheetDataInput[]>(
     async ({ sent, at, isWhole }) =>
@@ -75,10 +60,11 @@ export class AuditForm {
     readonly submitter: Submitter,
     private readonly opened: Opened,
   ) {
-    this.inputs = itemsOf(app.inputs);
-    this.nodes = itemsOf(app.flowDefinition?.nodeDefs);
     this.isFree = app.flowDefinition?.isFree === true;
-    this.hasRoute = this.nodes.some(({ nodeType }) => nodeType === "Route");
+    this.approvers = new ApproverSearch(itemsOf(app.flowDefinition?.nodeDefs), () => {
+      const data = this.approvers.hasRoute ? [...this.items(true), ...this.hidden] : [];
+      return auditFormStore.flowSheetNodes(opened.id, submitter.staffId, data);
+    });
     const first = opened.initialValue ?? appStore.getStorageAudit(this.draftKey);
     // The question for the project joins the others once the approvers are known.
     for (const { title, inputType } of [...this.inputs, projectInput]) {
@@ -89,13 +75,10 @@ export class AuditForm {
     if (app.appType === "Card") this.cardReply = new CardReply(this, submitter.staffId);
     else if (app.appType) this.workTime = new WorkTime(this, submitter, app.appType);
     makeObservable(this, {
-      inputs: observableRef,
-      nodes: observableRef,
+      inputs: computed,
       values: observableRef,
       auditPersons: observableRef,
       copyPersons: observableRef,
-      matching: observable,
-      hasMatched: observable,
       hasChanged: observable,
       set: action,
       setPersons: action,
@@ -118,9 +101,15 @@ export class AuditForm {
     await form.workTime?.prepare();
     await form.cardReply?.prepare(opened.recordId);
     const isBegun = Object.keys(form.values).length > 0;
-    if (!form.isFree && (isBegun || !form.hasRoute)) await form.match();
+    if (!form.isFree && (isBegun || !form.approvers.hasRoute)) await form.approvers.run();
     form.begun = form.values;
     return form;
+  }
+
+  get inputs(): readonly FlowInput[] {
+    const asked = itemsOf(this.app.inputs);
+    const isAsked = asked.some(({ title }) => title === projectInput.title);
+    return this.approvers.needsProject && !isAsked ? [...asked, projectInput] : asked;
   }
 
   get isAgain() {
@@ -156,14 +145,7 @@ export class AuditForm {
       // Written as JSON, a text of digits comes back as the text that it was.
       this.items(false).map(({ title, value }) => ({ title, value: JSON.stringify(value) })),
     );
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.match(), PAUSE);
-  }
-
-  /** The screen has closed. */
-  stop() {
-    clearTimeout(this.timer);
-    this.round += 1;
+    this.approvers.soon();
   }
 
   setPersons(persons: Partial<Pick<AuditForm, "auditPersons" | "copyPersons">>) {
@@ -172,38 +154,10 @@ export class AuditForm {
 
   /** Whom the steps themselves send copies to. */
   get nodeCopies(): FlowPerson[] {
-    const all = this.nodes.flatMap(({ copyPersons }) => itemsOf(copyPersons));
+    const all = this.approvers.nodes.flatMap(({ copyPersons }) => itemsOf(copyPersons));
     return all.filter(
       ({ staffId }, index) => all.findIndex((other) => other.staffId === staffId) === index,
     );
-  }
-
-  /** Asks who approves what has been filled in, where that depends on it. */
-  private async match() {
-    if (!this.hasRoute && !this.nodes.some(asksProject)) return;
-    this.round += 1;
-    const { round } = this;
-    runInAction(() => {
-      this.matching = "running";
-      this.hasMatched = true;
-    });
-    const end = (change: () => void) => round === this.round && runInAction(change);
-    try {
-      const data = this.hasRoute ? [...this.items(true), ...this.hidden] : [];
-      const { staffId } = this.submitter;
-      const nodes = await auditFormStore.flowSheetNodes(this.opened.id, staffId, data);
-      end(() => {
-        this.nodes = nodes;
-        this.matching = "idle";
-        const isKnown = this.inputs.some(({ title }) => title === projectInput.title);
-        if (nodes.some(asksProject) && !isKnown) this.inputs = [...this.inputs, projectInput];
-      });
-    } catch (failure) {
-      const isNobody = toSystemError(failure).message === NOBODY;
-      if (end(() => (this.matching = isNobody ? "nobody" : "idle")) && !isNobody) {
-        dealSysError(failure);
-      }
-    }
   }
 
   private items(withCode: boolean): SheetDataInput[] {
@@ -272,7 +226,7 @@ export class AuditForm {
         async (found) => found ?? auditFormStore.submitFlowCreate(form),
       );
     }
-    this.stop();
+    this.approvers.stop();
     this.keepDraft([]);
     return true;
   }

@@ -16,17 +16,17 @@ interface Props {
 }
 
 /** Why there are no approvers to show yet; "" when there are. */
-function hintOf({ matching, hasRoute, hasMatched, hasChanged }: AuditForm) {
-  if (matching === "running") return "正在匹配审批节点...";
-  if (matching === "nobody") return "当前没有设置审批人，请报告错误信息给管理员";
-  if (!hasRoute || hasMatched) return "";
+function hintOf({ approvers: { state, hasRoute, hasBegun }, hasChanged }: AuditForm) {
+  if (state === "running") return "正在匹配审批节点...";
+  if (state === "nobody") return "当前没有设置审批人，请报告错误信息给管理员";
+  if (!hasRoute || hasBegun) return "";
   return hasChanged ? "必填信息填写完整后，将显示审批流程" : "已设置审批分支条件";
 }
 
 /** Who will decide on the sheet, and who gets a copy. */
 export const ChainSection = observer(({ form }: Props) => {
   const hint = hintOf(form);
-  const steps = form.nodes.filter(
+  const steps = form.approvers.nodes.filter(
     ({ nodeType }) => nodeType !== "Route" && nodeType !== "Condition",
   );
   return (
@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(16),
     fontSize: getPixel(14),
-    color: colors.textHint,
+    color: colors.textSecond,
     backgroundColor: colors.white,
   },
   band: { backgroundColor: colors.white },
@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
     borderColor: colors.accent,
     borderRadius: getPixel(18),
   },
-  note: { marginTop: getPixel(4), fontSize: getPixel(12), color: colors.textHint },
+  note: { marginTop: getPixel(4), fontSize: getPixel(12), color: colors.textSecond },
   step: {
     minHeight: getPixel(72),
     flexDirection: "row",

@@ -34,7 +34,7 @@ export default observer(function CompanyAuditForm({
     return opened.current;
   });
   const write = useWrite({ reload: () => emit("refFlowSheets") });
-  useEffect(() => () => form?.stop(), [form]);
+  useEffect(() => () => form?.approvers.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
 
   const submit = async () => {

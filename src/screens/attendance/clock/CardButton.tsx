@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
     marginTop: getPixel(6),
     fontSize: getPixel(17),
     fontVariant: ["tabular-nums"],
-    color: colors.white,
+    // The button is pale by here.
+    color: colors.title,
   },
 });
