@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
-import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
-import { holdBack } from "./unsentFiles";
 import type { UploadItem } from "./uploadItem";
 import { type StoredFile, uploadFailure, uploadState } from "./uploads";
 import { useUploads } from "./useUploads";
@@ -32,13 +30,6 @@ export function usePickedFiles(onStored: (file: StoredFile, item: UploadItem) =>
       LoadingUtil.hideLoading();
     };
   }, [isRunning]);
-
-  const navigation = useNavigation();
-  const isWaiting = picked.length > 0;
-  useEffect(() => {
-    // Wrapped, so that two rows of one screen count apart.
-    if (isWaiting) return holdBack(() => navigation.isFocused());
-  }, [isWaiting, navigation]);
 
   const failure = picked.map(uploadFailure).find(Boolean);
   useEffect(() => {

@@ -2,13 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
-import {
-  isUploading,
-  PanelMultiImage,
-  toFileInfo,
-  type UploadItem,
-  withUpload,
-} from "@/components/media";
+import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -29,7 +23,6 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
     const isComplete = passes([
       [content === "", "请填写投诉内容"],
       [files.length === 0, "请上传图片证据"],
-      [isUploading(files), "上传中，请稍后"],
     ]);
     if (!isComplete) return;
     const { accountId, accountName, complaintType } = params;
