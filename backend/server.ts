@@ -45,6 +45,7 @@ export async function startBackend({
   const areas = loadAreas();
   restartRandom();
   for (const area of areas) area.seed?.(db);
+  db.shareIds();
   const endpoint = makeEndpoint(areas);
   const paths = Object.assign({}, ...areas.map((area) => area.http?.({ db, sessions })));
   // An area may answer one address below another's.

@@ -9,14 +9,26 @@ export interface Pageable {
   order?: string | null;
 }
 
+/** The number given last. */
+export interface Ids {
+  last: number;
+}
+
 /** All records of one kind, in memory, in the order in which they were made. */
 export class Collection<T extends Row> {
   private readonly rows = new Map<string, T>();
-  private last = 0;
+
+  constructor(private ids: Ids = { last: 0 }) {}
+
+  /** Goes on with ids that other kinds take theirs from, too. */
+  numberWith(ids: Ids) {
+    ids.last = Math.max(ids.last, this.ids.last);
+    this.ids = ids;
+  }
 
   insert(row: Omit<T, "id"> & { id?: string }): T {
-    this.last += 1;
-    const stored = { ...row, id: row.id ?? String(this.last) } as T;
+    this.ids.last += 1;
+    const stored = { ...row, id: row.id ?? String(this.ids.last) } as T;
     this.rows.set(stored.id, stored);
     return stored;
   }

@@ -1,4 +1,4 @@
-import { Collection, type Row } from "./collection";
+import { Collection, type Ids, type Row } from "./collection";
 
 /**
  * The kinds of record, by name. An area adds its own beside its code:
@@ -10,10 +10,17 @@ export interface Records {}
 /** All records in memory; a restart starts from the demonstration's again. */
 export class Database {
   private readonly collections = new Map<string, Collection<Row>>();
+  private ids?: Ids;
 
   of<K extends keyof Records>(name: K): Collection<Extract<Records[K], Row>> {
-    const collection = this.collections.get(name) ?? new Collection<Row>();
+    const collection = this.collections.get(name) ?? new Collection<Row>(this.ids);
     this.collections.set(name, collection);
     return collection as unknown as Collection<Extract<Records[K], Row>>;
+  }
+
+  /** From now on no new record has the id of another, of whatever kind that is. */
+  shareIds() {
+    this.ids = { last: 0 };
+    for (const collection of this.collections.values()) collection.numberWith(this.ids);
   }
 }

@@ -80,7 +80,7 @@ test("a task that only its people see is shown to them and to who looks after th
 test("a task takes only a record of its own kind and project", async () => {
   const { db } = backend;
   const patrol = db.of("patrols").find((row) => row.projectId === "1");
-  const site = { ...db.of("sites").find((row) => row.projectId === "1"), id: "site" };
+  const site = { ...db.of("sites").find((row) => row.projectId === "1"), id: undefined };
   const task = db.of("tasks").insert({
     projectId: "1",
     taskTypeKey: "Patrol",
@@ -93,7 +93,7 @@ test("a task takes only a record of its own kind and project", async () => {
   await link(patrol?.id);
   const { id: _, ...other } = { ...patrol, projectId: "2" } as NonNullable<typeof patrol>;
   await expect(link(db.of("patrols").insert(other).id)).rejects.toThrow("该记录不属于此任务");
-  await expect(link(db.of("sites").insert(site as SiteRow).id)).rejects.toThrow(
+  await expect(link(db.of("sites").insert(site as unknown as SiteRow).id)).rejects.toThrow(
     "该记录不属于此任务",
   );
   expect(db.of("tasks").get(task.id)?.relationId).toBe(patrol?.id);

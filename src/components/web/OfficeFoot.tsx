@@ -21,6 +21,8 @@ interface Props {
   chooseAuditor?: (chosen: Auditor | undefined, take: (auditor: Auditor) => void) => void;
   /** Who is proposed. */
   auditor?: Auditor;
+  /** What is said while nobody is chosen. */
+  missing?: string;
   /** Judges the document. */
   audit?: (isPass: boolean, signatureUrl?: string) => unknown;
   /** Whether the auditor signs by hand what passes. */
@@ -35,6 +37,7 @@ export function OfficeFoot({
   page,
   commit,
   chooseAuditor,
+  missing = "请选择审批人",
   audit,
   needsSignature,
   ...start
@@ -48,7 +51,7 @@ export function OfficeFoot({
   };
 
   const submit = async () => {
-    if (chooseAuditor && !auditor) showToast("请选择审批人");
+    if (chooseAuditor && !auditor) showToast(missing);
     else if (await save()) commit?.(auditor?.id);
   };
   const pass = async () => {

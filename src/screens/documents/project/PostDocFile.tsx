@@ -1,13 +1,19 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { openPreview } from "@/components/media";
 import { singleRequest } from "@/components/record";
 import { askFirst } from "@/components/record/askFirst";
-import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
+import { useWrite } from "@/components/record/useWrite";
+import {
+  type Auditor,
+  OfficeFoot,
+  OfficePage,
+  type OfficePageRef,
+  WebPage,
+} from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -57,8 +63,7 @@ interface Props {
 }
 
 function OfficeFile({ navigation, doc, reload }: Props) {
-  const [auditor, setAuditor] = useState(doc.auditor);
-  const [request] = useState(singleRequest);
+  const write = useWrite();
   const page = useRef<OfficePageRef>(null);
   const id = doc.id ?? "";
   const me = doc.project?.myMember?.id;
@@ -66,35 +71,29 @@ function OfficeFile({ navigation, doc, reload }: Props) {
   const audits = Boolean(me) && doc.status === "WaitAudit" && doc.auditor?.id === me;
   const files = itemsOf(doc.files);
 
-  const chooseAuditor = () =>
+  const chooseAuditor = (chosen: Auditor | undefined, take: (auditor: Auditor) => void) =>
     navigation.push("RadioProjectContact", {
       projectId: doc.project?.id ?? undefined,
       appCode: "P_1900",
-      memberValue: auditor ? [{ id: auditor.id ?? "" }] : [],
+      memberValue: chosen ? [{ id: chosen.id }] : [],
       confirm: ([member]) => {
         if (!member) return showToast("必须选择一位成员");
-        setAuditor({ id: member.id, name: member.name });
+        take({ id: member.id ?? "", name: member.name ?? "" });
         navigation.navigate("PostDocFile", { id }, navigation.key);
       },
     });
-
-  /** What was changed on the page has to be there before anybody passes it on. */
-  const sendSaved = (send: () => Promise<unknown>) =>
-    request(async () => {
-      await page.current?.save();
-      return send();
-    });
-  const commit = async () => {
-    const auditorId = auditor?.id;
-    if (!auditorId) return showToast("请选择审核人");
-    if (!(await sendSaved(() => postDocStore.projectPostDocumentCommit(id, auditorId)))) return;
-    showToast("提交成功");
-    emit("refreshList");
+  const commit = async (auditorId = "") => {
+    const isSent = await write(() => postDocStore.projectPostDocumentCommit(id, auditorId));
+    if (isSent) {
+      showToast("提交成功");
+      emit("refreshList");
+    }
+    // Also after a failure: it may have got through.
     reload();
   };
   const audit = async (isPass: boolean) => {
     const send = () => postDocStore.projectPostDocumentAudit(id, me ?? "", isPass);
-    if (!(await sendSaved(send))) return;
+    if (!(await write(send))) return reload();
     showToast("操作成功");
     navigation.goBack();
     emit("refreshMineAudit");
@@ -105,31 +104,25 @@ function OfficeFile({ navigation, doc, reload }: Props) {
     else navigation.navigate("PostDocFileList", { id });
   };
 
+  if (!commits && !audits) return <WebPage uri={doc.file?.previewUri ?? ""} />;
   return (
     <>
-      {commits || audits ? (
-        <OfficePage ref={page} uri={doc.file?.uri ?? ""} />
+      <OfficePage ref={page} uri={doc.file?.uri ?? ""} />
+      {audits && files.length > 0 && (
+        <PanelSelect title="附件" value={`${files.length}个`} onPress={openFiles} />
+      )}
+      {audits ? (
+        <OfficeFoot page={page} audit={audit} />
       ) : (
-        <WebPage uri={doc.file?.previewUri ?? ""} />
-      )}
-      {commits && (
-        <>
-          <PanelSelect title="审核人" value={auditor?.name} onPress={chooseAuditor} />
-          <FootButtons>
-            <CustomButton text="提交" onPress={commit} />
-          </FootButtons>
-        </>
-      )}
-      {audits && (
-        <>
-          {files.length > 0 && (
-            <PanelSelect title="附件" value={`${files.length}个`} onPress={openFiles} />
-          )}
-          <FootButtons>
-            <CustomButtonBorder text="不通过" onPress={() => audit(false)} />
-            <CustomButton text="通过" onPress={() => audit(true)} />
-          </FootButtons>
-        </>
+        <OfficeFoot
+          page={page}
+          commit={commit}
+          chooseAuditor={chooseAuditor}
+          auditor={
+            doc.auditor?.id ? { id: doc.auditor.id, name: doc.auditor.name ?? "" } : undefined
+          }
+          missing="请选择审核人"
+        />
       )}
     </>
   );
