@@ -1,4 +1,5 @@
-import type { App } from "./app";
+import { type App, startApp } from "./app";
+import { openBrowser } from "./browser";
 import { pressButton, shown } from "./forms";
 import type { Walk } from "./walk";
 
@@ -23,6 +24,20 @@ const examOf = (app: App, name: string, mobile: string) => {
   if (!exam) throw new Error(`${name} isn't set`);
   return exam;
 };
+
+/** Waits on the phone's own clock, which the exam goes by. */
+const waitMinutes = ({ page }: App, minutes: number) =>
+  page.evaluate((time) => {
+    const { now } = Date;
+    Date.now = () => now() + time;
+  }, minutes * 60_000);
+
+async function until(isSo: () => boolean, what: string) {
+  for (let tries = 0; !isSo(); tries += 1) {
+    if (tries > 50) throw new Error(what);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
 
 async function openExams(app: App) {
   await app.press("全部应用");
@@ -49,10 +64,10 @@ const walks: Record<string, Walk> = {
 
     await openExams(app);
     const exam = examOf(app, "监理基础知识测试", mobile);
-    for (let tries = 0; exam.answers[1]?.result !== "A"; tries += 1) {
-      if (tries > 50) throw new Error("The answer of the closed app never arrived");
-      await page.waitForTimeout(100);
-    }
+    await until(
+      () => exam.answers[1]?.result === "A",
+      "The answer of the closed app never arrived",
+    );
     await press("监理基础知识测试");
     await pressButton(app, "进入考试");
     await see("3/5");
@@ -64,25 +79,91 @@ const walks: Record<string, Walk> = {
     await see("20分");
   },
 
-  "an exam whose time runs out without a signal is handed in later": async (app) => {
-    const { press, see } = app;
+  "an exam whose time runs out while it is handed in arrives once there is a signal": async (
+    app,
+  ) => {
+    const { page, press, see } = app;
     const mobile = "13800000001";
     await app.open();
     await app.signIn({ mobile });
     const exam = examOf(app, "安全生产月考", mobile);
-    exam.duration = 0;
+    exam.duration = 1;
+    await openExams(app);
+    await press("安全生产月考");
+    await press("进入考试");
+    await see("1/10");
+    await press("责令其立即整改");
+    let giveUp = () => {};
+    const hanging = new Promise<void>((resolve) => (giveUp = resolve));
+    await page.route("**/graphql", (route) => hanging.then(() => route.abort()));
+    await press("提交");
+    await press("确定");
+    await see("提交中");
+    await waitMinutes(app, 1);
+    await see("考试时间已结束");
+    giveUp();
+    await see("正在交卷，答案不会丢失");
+    if (exam.status !== "NotFinish") throw new Error("Handed in without a signal");
+    await page.unroute("**/graphql");
+    await press("查看分数");
+    await until(() => exam.status === "NotPass", "The exam was never handed in");
+    if (!exam.answers[0]?.result) throw new Error("The answer is lost");
+    await page.getByText("不及格").nth(1).waitFor();
+  },
+
+  "a question that the end of the time leaves open does nothing more": async (app) => {
+    const { press, see } = app;
+    const mobile = "13800000002";
+    await app.open();
+    await app.signIn({ mobile });
+    const exam = examOf(app, "安全生产月考", mobile);
+    exam.duration = 1;
     await openExams(app);
     await press("安全生产月考");
     await press("进入考试");
     await see("1/10");
     const findSignal = await loseSignal(app);
-    await see("考试时间已结束");
+    await press("提交");
+    await see("试卷还未完成，确认提交吗？");
+    await waitMinutes(app, 1);
+    await see("正在交卷，答案不会丢失");
+    await press("确定");
+    await findSignal();
     await press("查看分数");
-    if (exam.status !== "NotFinish") throw new Error("Handed in without a signal");
+    await until(() => exam.status === "NotPass", "The exam was never handed in");
+  },
+
+  "answers given on two devices are both there": async (app) => {
+    const name = "监理基础知识测试";
+    const mobile = "13800000002";
+    const exam = examOf(app, name, mobile);
+    const browser = await openBrowser();
+    const other = await startApp(browser, app.backend);
+    for (const device of [app, other]) {
+      await device.open();
+      await device.signIn({ mobile });
+      await openExams(device);
+      await device.press(name);
+      await device.press("进入考试");
+      await device.see("1/5");
+    }
+    const findSignal = await loseSignal(app);
+    await app.press("100 立方米");
+    await app.see("网络不佳，答案已存在手机上，稍后自动保存");
+    await other.press("下一题");
+    await other.press("全程在场");
+    await until(() => exam.answers[1]?.result === "A", "The second device's answer didn't arrive");
+    await browser.close();
     await findSignal();
     await shown(app, "返回").last().click();
-    await press("考试任务");
-    await app.page.getByText("不及格").nth(1).waitFor();
+    await app.press(name);
+    await pressButton(app, "进入考试");
+    await app.see("3/5");
+    await app.press("提交");
+    await app.press("确定");
+    await until(() => exam.status !== "NotFinish", "The exam was never handed in");
+    const given = exam.answers.map(({ result }) => result).join(" ");
+    if (given.trim() !== "B A") throw new Error(`Of the answers these are left: ${given}`);
   },
 
   "a lesson that is opened counts for its study task": async (app) => {

@@ -3,6 +3,8 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { store } from "../files/store";
+import type { StaffRow, UserRow } from "../people/records";
 import type { CertificateRow } from "./records";
 import { mustWorkIn } from "./staff";
 
@@ -46,6 +48,12 @@ export const certificatePart: AreaPart = {
   },
 
   types: {
+    CertificateHolder: {
+      user: ({ userId }: StaffRow, _, { db }) => db.of("users").get(userId) ?? null,
+    },
+    CertificateHolderUser: {
+      avatar: ({ avatar }: UserRow, _, { origin }) => store.addressOf(avatar, origin),
+    },
     PersonalCertificate: {
       staff: ({ staffId }: CertificateRow, _, { db }) => db.of("staffs").get(staffId) ?? null,
       department: ({ departmentId }: CertificateRow, _, { db }) =>

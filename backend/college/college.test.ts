@@ -40,7 +40,7 @@ test("the right answers are given out when the exam is handed in, and to nobody 
     (await ask("2", paper)).data.getCollegeRequiredExamTask.questions[0].question.choiceAnswers;
 
   expect(await rightAnswer()).toBeNull();
-  await ask("2", `mutation { collegeRequiredExamTaskStart(id: "${exam?.id}") { id } }`);
+  await ask("2", `mutation { collegeRequiredExamTaskStart(id: "${exam?.id}") { task { id } } }`);
   await ask("2", `mutation { collegeRequiredExamTaskCommit(id: "${exam?.id}") { id } }`);
   expect(await rightAnswer()).toEqual(["A"]);
   expect((await ask("1", paper)).errors[0].extensions.code).toBe("NO_PERMISSION");

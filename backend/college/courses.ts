@@ -109,7 +109,8 @@ export const coursePart: AreaPart = {
 
   types: {
     CollegeCourse: {
-      coverUrl: ({ coverUrl }: CourseRow, _, { origin }) => store.addressOf(coverUrl, origin),
+      coverUrl: ({ coverUrl }: CourseRow, _, { origin }) =>
+        coverUrl && store.signedAddressOf(coverUrl, origin),
       isTest: () => false,
       isRecommend: ({ companyId }: CourseRow) => companyId === "",
       catalog: ({ catalogId }: CourseRow, _, { db }) =>
@@ -132,7 +133,7 @@ export const coursePart: AreaPart = {
         db.of("collegeCourses").get(courseId) ?? null,
     },
     CollegeFile: {
-      uri: ({ uri }: FileRow, _, { origin }) => store.addressOf(uri, origin),
+      uri: ({ uri }: FileRow, _, { origin }) => store.signedAddressOf(uri, origin),
       previewUri: ({ uri, fileType }: FileRow, _, { origin }) =>
         fileType === "Other" ? `${origin}/console/preview?file=${encodeURIComponent(uri)}` : null,
     },

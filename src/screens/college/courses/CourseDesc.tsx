@@ -36,7 +36,7 @@ export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDe
       <View style={styles.page}>
         <ScrollView style={styles.page}>
           <View style={styles.head}>
-            <CourseCover uri={course?.coverUrl} size={800} style={styles.cover} />
+            <CourseCover uri={course?.coverUrl} style={styles.cover} />
             <CustomText style={styles.name}>{course?.name}</CustomText>
             <CustomText style={styles.remark}>{course?.remark}</CustomText>
           </View>

@@ -27,7 +27,7 @@ function CourseCard({ course }: { course: LibraryCourse }) {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       onPress={open}
     >
-      <CourseCover uri={coverUrl} size={400} style={styles.cover} />
+      <CourseCover uri={coverUrl} style={styles.cover} />
       {isOwn && (
         <Image
           source={require("@/assets/brl/images/college/recommend.png")}

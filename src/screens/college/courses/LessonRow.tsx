@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
-import { cropImage, getFileParams } from "@/core/utils/files";
+import { getFileParams } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 
 interface Props {
@@ -24,9 +24,7 @@ export function LessonRow({ lesson: { fileType, fileName, uri }, progress, onPre
       onPress={onPress}
     >
       <Image
-        source={
-          picture ? { uri: cropImage({ u: picture, s: 100 }) } : getFileImage(getFileParams(uri))
-        }
+        source={picture ? { uri: picture } : getFileImage(getFileParams(uri))}
         style={[styles.icon, picture && styles.picture]}
       />
       <CustomText numberOfLines={1} selectable={false} style={styles.name}>

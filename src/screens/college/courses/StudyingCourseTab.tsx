@@ -33,7 +33,7 @@ export function StudyingCourseTab() {
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
             onPress={() => openCourse(course?.id)}
           >
-            <CourseCover uri={course?.coverUrl} size={240} style={styles.cover} />
+            <CourseCover uri={course?.coverUrl} style={styles.cover} />
             <CustomText numberOfLines={1} selectable={false} style={styles.name}>
               {course?.name}
             </CustomText>

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
-import answerKeeper, { type KeptExam } from "./AnswerKeeper";
+import { itemsOf } from "@/core/data/graphql";
+import answerKeeper from "./AnswerKeeper";
 import { type Answer, answersOf, isComplete } from "./answers";
 import examStore from "./ExamStore";
 import type { PaperQuestion } from "./examGql";
@@ -14,8 +15,8 @@ export class ExamSession {
   index = 0;
   /** When its time runs out; a phone that sleeps doesn't stop the clock. */
   endsAt = 0;
-  /** The time has run out, and after that: whether the exam has arrived. */
-  state: "writing" | "over" | "handedIn" = "writing";
+  /** The time has run out: nothing more can be written. */
+  isOver = false;
 
   private opening = 0;
 
@@ -25,11 +26,12 @@ export class ExamSession {
       answers: observableRef,
       index: observable,
       endsAt: observable,
-      state: observable,
+      isOver: observable,
       question: computed,
       answer: computed,
       write: action,
       goTo: action,
+      endTime: action,
     });
   }
 
@@ -45,13 +47,18 @@ export class ExamSession {
   async open() {
     this.opening += 1;
     const mine = this.opening;
-    // Answers that never left the phone are newer than what the back end has.
     const kept = await answerKeeper.keptOf(this.id);
     await examStore.collegeRequiredExamTaskStart(this.id);
     const paper = await examStore.getCollegeRequiredExamTask(this.id);
-    const questions = (paper?.questions ?? []).filter((question) => question !== null);
-    const answers = answersOf(questions, kept?.answers ?? paper?.result?.results ?? []);
-    const minutes = Math.min(paper?.duration ?? 0, kept?.minutes ?? Number.POSITIVE_INFINITY);
+    const questions = itemsOf(paper?.questions);
+    // Answers that never left the phone are newer than what the back end has.
+    const answers = answersOf(questions, [
+      ...(kept?.answers ?? []),
+      ...itemsOf(paper?.result?.results),
+    ]);
+    // A record that was never entered may not have a clock of its own yet.
+    const left = paper?.duration ?? paper?.task?.duration ?? 0;
+    const minutes = Math.min(left, kept?.minutes ?? left);
     // One that was given up for another would put back what has been written since.
     if (mine !== this.opening) return true;
     runInAction(() => {
@@ -69,9 +76,10 @@ export class ExamSession {
   /** Takes the answer to the question on show. */
   write(result: string) {
     const { answer } = this;
-    if (!answer || this.state !== "writing") return;
-    this.answers = this.answers.with(this.index, { ...answer, result });
-    answerKeeper.keep(this.id, this.written(false));
+    if (!answer || this.isOver) return;
+    const written = { ...answer, result };
+    this.answers = this.answers.with(this.index, written);
+    answerKeeper.keep(this.id, written, this.minutes);
   }
 
   goTo(index: number) {
@@ -88,22 +96,17 @@ export class ExamSession {
   }
 
   handIn() {
-    return answerKeeper.handIn(this.id, this.written(false));
+    return answerKeeper.handIn(this.id, this.minutes);
   }
 
-  /** Nothing more can be written: what there is goes in, now or as soon as it can. */
-  async endTime() {
-    runInAction(() => {
-      this.state = "over";
-    });
-    await answerKeeper.handIn(this.id, this.written(true));
-    runInAction(() => {
-      this.state = "handedIn";
-    });
+  /** What there is goes in, now or as soon as it can. */
+  endTime() {
+    this.isOver = true;
+    return answerKeeper.endTime(this.id);
   }
 
-  private written(isOver: boolean): KeptExam {
-    const minutes = Math.max(0, Math.floor((this.endsAt - Date.now()) / MINUTE));
-    return { answers: this.answers, minutes, isOver, keptAt: Date.now() };
+  /** Whole minutes left. */
+  private get minutes() {
+    return Math.max(0, Math.floor((this.endsAt - Date.now()) / MINUTE));
   }
 }

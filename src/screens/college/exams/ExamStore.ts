@@ -1,12 +1,12 @@
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import type { VariablesOf } from "@/core/data/graphql";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import {
   CommitExamGql,
-  GetExamStatusGql,
   GetExamTaskGql,
   GetExamTasksGql,
   GetPaperGql,
+  GetProgressGql,
   SaveAnswersGql,
   StartExamGql,
 } from "./examGql";
@@ -45,13 +45,19 @@ class ExamStore extends BaseStore {
     return getCollegeRequiredExamTask;
   }
 
-  async isHandedIn(id: string) {
-    const { getCollegeRequiredExamTask } = await this.graphClient.queryWrap({
-      query: GetExamStatusGql,
+  /** How far an exam has come, be it here or on another device. */
+  async getProgress(id: string) {
+    const { getCollegeRequiredExamTask: exam } = await this.graphClient.queryWrap({
+      query: GetProgressGql,
       variables: { id },
     });
-    const status = getCollegeRequiredExamTask?.result?.status;
-    return Boolean(status) && status !== "NotFinish";
+    const status = exam?.result?.status;
+    return {
+      isHandedIn: Boolean(status) && status !== "NotFinish",
+      duration: exam?.duration,
+      questions: itemsOf(exam?.questions),
+      answers: itemsOf(exam?.result?.results),
+    };
   }
 
   /** Every answer of the paper, and the whole minutes left. */

@@ -28,6 +28,8 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
   // Closes the answer card, too, should it be open.
   const leave = () => navigation.goBack(navigation.key);
   const handIn = async () => {
+    // The question was still open when the time ran out: the exam is on its way already.
+    if (exam.isOver) return;
     const isIn = await send(() => exam.handIn().then(() => true), "提交中");
     if (!isIn) return;
     showToast("已提交");
@@ -41,7 +43,12 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
   const timeover = () => {
     Keyboard.dismiss();
     exam.endTime().catch(dealSysError);
-    Alert.alert("提示", "考试时间已结束", [{ text: "查看分数", onPress: leave }]);
+    const showScore = () => {
+      // Without a signal it may still be here, and the next try be a while off.
+      void answerKeeper.sendAll();
+      leave();
+    };
+    Alert.alert("提示", "考试时间已结束", [{ text: "查看分数", onPress: showScore }]);
   };
   const openCard = () =>
     navigation.navigate("ReplyCard", {
@@ -64,7 +71,7 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
     <View style={styles.page}>
       <ExamCountdownHeader endsAt={exam.endsAt} timeover={timeover} submit={submit} />
       {trouble ? <CustomText style={styles.trouble}>{trouble}</CustomText> : null}
-      {exam.state === "writing" ? (
+      {!exam.isOver ? (
         <>
           <View style={styles.page}>
             {question?.question ? (
@@ -90,7 +97,7 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
         <View style={styles.over}>
           <CustomText style={styles.overTitle}>考试时间已结束</CustomText>
           <CustomText style={styles.overText}>
-            {exam.state === "handedIn" ? "试卷已提交" : "正在交卷，答案不会丢失"}
+            {answerKeeper.isDue(exam.id) ? "正在交卷，答案不会丢失" : "试卷已提交"}
           </CustomText>
           <CustomButtonBorder text="返回" containerStyle={styles.back} onPress={leave} />
         </View>
@@ -112,6 +119,6 @@ const styles = StyleSheet.create({
   },
   over: { flex: 1, alignItems: "center", paddingTop: getPixel(120), gap: getPixel(12) },
   overTitle: { fontSize: getPixel(18), fontWeight: "600", color: colors.title },
-  overText: { fontSize: getPixel(15), color: colors.textHint },
+  overText: { fontSize: getPixel(15), color: colors.textSecond },
   back: { width: getPixel(160), marginTop: getPixel(20) },
 });

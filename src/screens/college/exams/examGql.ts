@@ -41,7 +41,9 @@ export const GetExamTaskGql = graphql(`
 export const StartExamGql = graphql(`
   mutation collegeRequiredExamTaskStart($id: String!) {
     collegeRequiredExamTaskStart(id: $id) {
-      id
+      task {
+        id
+      }
     }
   }
 `);
@@ -50,8 +52,10 @@ export const StartExamGql = graphql(`
 export const GetPaperGql = graphql(`
   query getCollegeRequiredExamTask($id: String!) {
     getCollegeRequiredExamTask(id: $id) {
-      id
       duration
+      task {
+        duration
+      }
       questions {
         number
         question {
@@ -65,7 +69,6 @@ export const GetPaperGql = graphql(`
       }
       result {
         results {
-          questionType
           number
           result
         }
@@ -74,11 +77,23 @@ export const GetPaperGql = graphql(`
   }
 `);
 
-export const GetExamStatusGql = graphql(`
+/** What the back end holds of an exam by now. */
+export const GetProgressGql = graphql(`
   query getCollegeRequiredExamTask($id: String!) {
     getCollegeRequiredExamTask(id: $id) {
+      duration
+      questions {
+        number
+        question {
+          type
+        }
+      }
       result {
         status
+        results {
+          number
+          result
+        }
       }
     }
   }
@@ -91,7 +106,9 @@ export const SaveAnswersGql = graphql(`
     $results: [QuestionResultForm]
   ) {
     collegeRequiredExamTaskResultSave(id: $id, duration: $duration, results: $results) {
-      id
+      task {
+        id
+      }
     }
   }
 `);
