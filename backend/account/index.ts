@@ -7,6 +7,7 @@ import { makeName, makeRandom } from "../core/random";
 import { notify } from "../messaging/notify";
 import { companyApplications, groupsOf, projectApplications } from "../people/applications";
 import { isRightCode } from "../people/codes";
+import { companyFields, memberFields, userFields } from "../people/fields";
 import type { CompanyRow, MemberRow, StaffRow } from "../people/records";
 import { regionOf } from "../people/region";
 import { newUser } from "../people/seed";
@@ -34,7 +35,7 @@ function seed(db: Database) {
   for (const company of db.of("companies").all()) {
     Object.assign(company, { staffSize: "Level_4", funType: ["Build", "MunicipalPublic"] });
   }
-  const founder = newUser({ mobile: "13800000006", name: "沈立群", isActive: true });
+  const founder = newUser({ mobile: "13800000006", name: "沈立群" });
   foundCompany(db, {
     name: "城安工程咨询有限公司",
     ownerUserId: db.of("users").insert(founder).id,
@@ -230,6 +231,19 @@ export default defineArea({
       applications: (company: CompanyRow, { orgId }, context) =>
         applicationsOf(company, orgId, context),
     },
+    FoundCompany: { region: placeOf, logo: companyFields.logo, logoUrl: companyFields.logoUrl },
+    SavedCompany: {
+      logo: companyFields.logo,
+      owner: companyFields.owner,
+      myPose: companyFields.myPose,
+      myStaff: companyFields.myStaff,
+    },
+    SavedMember: {
+      user: memberFields.user,
+      project: memberFields.project,
+      position: memberFields.position,
+    },
+    MemberAccount: { avatar: userFields.avatar },
     Project: { region: placeOf },
     Position: { appConfigs: appConfigsOf },
     Staff: {

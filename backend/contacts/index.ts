@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
+import { departmentFields, memberFields, staffFields, userFields } from "../people/fields";
 import { ownStaff } from "../people/ownStaff";
 import type { DepartmentRow } from "../people/records";
 
@@ -49,6 +50,13 @@ const projectsOf = ({ db, userId }: Context) =>
     .filter((member) => member.userId === userId && member.isActive)
     .map((member) => member.projectId);
 
+const staffNum = ({ id, companyId, shownIds }: DepartmentRow, _: unknown, { db }: Context) =>
+  staffsIn(db, companyId, shownIds ?? [id]).length;
+
+const { avatar, imAccount } = userFields;
+const { manager, parent, directChildren, staffs } = departmentFields;
+const { user, department } = staffFields;
+
 export default defineArea({
   after: ["people"],
 
@@ -87,9 +95,16 @@ export default defineArea({
   },
 
   types: {
-    Department: {
-      staffNum: ({ id, companyId, shownIds }: DepartmentRow, _, { db }) =>
-        staffsIn(db, companyId, shownIds ?? [id]).length,
-    },
+    Department: { staffNum },
+    CompanyDepartment: { manager, parent, directChildren, staffs, staffNum },
+    ChildDepartment: { manager, parent, staffNum },
+    DepartmentStaff: { user, department },
+    StaffDepartment: { manager },
+    StaffAccount: { avatar, imAccount },
+    FoundStaff: { user, department },
+    FoundDepartment: { manager, parent, staffNum },
+    FoundMember: { user: memberFields.user, project: memberFields.project },
+    ProjectStaff: { user },
+    ContactAccount: { avatar, imAccount },
   },
 });

@@ -51,6 +51,9 @@ export interface AreaPart {
 
 export const defineArea = (part: AreaPart) => part;
 
+/** Fields that several types have, worked out in one way. */
+export const defineFields = <F extends string>(fields: Record<F, Resolver>) => fields;
+
 const root = join(__dirname, "..");
 
 const folders = () =>

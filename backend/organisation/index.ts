@@ -3,6 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
+import { companyFields, departmentFields, staffFields, userFields } from "../people/fields";
 import { managedDepartments } from "../people/managedDepartments";
 import { ownStaff } from "../people/ownStaff";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
@@ -136,7 +137,18 @@ export default defineArea({
         db.of("departments").get(row.departmentId) ?? null,
       auditPerson: (row: JoinApplyRow, _, { db }) => db.of("staffs").get(row.auditPersonId) ?? null,
       rejectDesc: (row: JoinApplyRow) => row.auditOpinion ?? null,
+      avatar: ({ userId }: JoinApplyRow, _, context) => {
+        const user = context.db.of("users").get(userId);
+        return user && userFields.avatar(user, {}, context);
+      },
     },
+    AppliedCompany: { logo: companyFields.logo },
+    StaffRecord: { user: staffFields.user, department: staffFields.department },
+    RecordAccount: { avatar: userFields.avatar, imAccount: userFields.imAccount },
+    SavedDepartment: { manager: departmentFields.manager, staffs: departmentFields.staffs },
+    ExamExpireStaff: { user: staffFields.user },
+    InsuranceExpireStaff: { user: staffFields.user },
+    Pictured: { avatar: userFields.avatar },
     Company: {
       departmentTree: (company: CompanyRow, { isManageDept }, context) => {
         const departments = context.db

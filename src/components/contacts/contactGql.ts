@@ -1,7 +1,8 @@
 import { graphql, type ItemOf, type ResultOf } from "@/core/data/graphql";
 
+/** Somebody's account, with whether they use it. */
 const AccountFields = graphql(`
-  fragment AccountFields on User {
+  fragment AccountFields on ContactAccount {
     id
     name
     avatar
@@ -11,88 +12,21 @@ const AccountFields = graphql(`
   }
 `);
 
-const StaffFields = graphql(
+const FoundStaffFields = graphql(
   `
-    fragment StaffFields on Staff {
+    fragment FoundStaffFields on FoundStaff {
       id
       name
       mobile
-      isExternal
-      sex
-      position
-      email
-      address
-      residence
-      idNumber
-      education
-      startJobDate
-      code
       isActive
       isShowMobile
-      professional
-      remark
-      entryDate
-      birthDate
+      position
       user {
         ...AccountFields
       }
       department {
-        isIndependent
         id
         name
-        parentId
-        isSubsidiary
-        manager {
-          id
-          name
-        }
-      }
-      partTimeDepts {
-        department {
-          id
-          name
-        }
-        position
-      }
-    }
-  `,
-  [AccountFields],
-);
-
-const DepartmentFields = graphql(`
-  fragment DepartmentFields on Department {
-    id
-    name
-    isIndependent
-    parentId
-    isSubsidiary
-    staffNum
-    manager {
-      id
-      name
-    }
-    parent {
-      id
-      name
-      isSubsidiary
-    }
-  }
-`);
-
-const MemberFields = graphql(
-  `
-    fragment MemberFields on ProjectMember {
-      id
-      name
-      isActive
-      mobile
-      isShowMobile
-      project {
-        id
-        name
-      }
-      user {
-        ...AccountFields
       }
     }
   `,
@@ -113,22 +47,62 @@ const FriendFields = graphql(`
   }
 `);
 
-export const GetCompanyDepartments = graphql(
-  `
-    query getCompanyDepartments($companyId: String!, $manageDeptIds: [String], $deptId: String) {
-      getCompanyDepartments(companyId: $companyId, manageDeptIds: $manageDeptIds, deptId: $deptId) {
-        ...DepartmentFields
-        directChildren {
-          ...DepartmentFields
+export const GetCompanyDepartments = graphql(`
+  query getCompanyDepartments($companyId: String!, $manageDeptIds: [String], $deptId: String) {
+    getCompanyDepartments(companyId: $companyId, manageDeptIds: $manageDeptIds, deptId: $deptId) {
+      id
+      name
+      isSubsidiary
+      staffNum
+      directChildren {
+        id
+        name
+        isSubsidiary
+        staffNum
+      }
+      staffs {
+        id
+        name
+        mobile
+        isActive
+        isShowMobile
+        position
+        user {
+          id
+          name
+          avatar
+          imAccount
         }
-        staffs {
-          ...StaffFields
+        department {
+          id
+          name
         }
       }
     }
-  `,
-  [DepartmentFields, StaffFields],
-);
+  }
+`);
+
+const MemberFields = graphql(`
+  fragment MemberFields on ProjectMember {
+    id
+    name
+    isActive
+    mobile
+    isShowMobile
+    project {
+      id
+      name
+    }
+    user {
+      id
+      name
+      avatar
+      imAccount
+      isActive
+      mobile
+    }
+  }
+`);
 
 export const GetProjectMembers = graphql(
   `
@@ -204,11 +178,11 @@ export const SearchCompanyStaffs = graphql(
         name: $name
         manageDeptIds: $manageDeptIds
       ) {
-        ...StaffFields
+        ...FoundStaffFields
       }
     }
   `,
-  [StaffFields],
+  [FoundStaffFields],
 );
 
 export const SearchProjectStaffs = graphql(
@@ -237,21 +211,36 @@ export const SearchContacts = graphql(
         }
       }
       searchCompanyStaffsForContact(name: $name) {
-        ...StaffFields
+        ...FoundStaffFields
       }
       searchProjectMembersForContact(name: $name) {
-        ...MemberFields
+        id
+        name
+        isActive
+        mobile
+        isShowMobile
+        project {
+          id
+          name
+        }
+        user {
+          ...AccountFields
+        }
       }
     }
   `,
-  [FriendFields, StaffFields, MemberFields],
+  [FriendFields, FoundStaffFields, AccountFields],
 );
 
 type ContactsUser = NonNullable<ResultOf<typeof GetContacts>["getUser"]>;
 
 export type TopDepartment = ItemOf<ResultOf<typeof GetCompanyDepartments>["getCompanyDepartments"]>;
 export type Department = ItemOf<TopDepartment["directChildren"]>;
-export type Staff = ItemOf<TopDepartment["staffs"]>;
+type DepartmentStaff = ItemOf<TopDepartment["staffs"]>;
+/** Somebody of a company; who was found by name comes with the account's number, too. */
+export type Staff = Omit<DepartmentStaff, "user"> & {
+  user: (NonNullable<DepartmentStaff["user"]> & { mobile?: string | null }) | null;
+};
 export type Member = ItemOf<
   NonNullable<ResultOf<typeof GetProjectMembers>["getProject"]>["members"]
 >;

@@ -6,14 +6,6 @@ export const GetCompanyInfoGql = graphql(`
       id
       myCompanies(companyId: $companyId) {
         id
-        name
-        code
-        desc
-        logo
-        email
-        telephone
-        regionCode
-        address
         myPose
         myStaff {
           id
@@ -22,35 +14,6 @@ export const GetCompanyInfoGql = graphql(`
               code
             }
             isVisible
-            isManager
-          }
-          affiliation {
-            orgId
-            orgName
-          }
-        }
-        departments {
-          id
-          isIndependent
-          name
-          parentId
-          isSubsidiary
-          manager {
-            id
-            name
-          }
-          staffs {
-            id
-            name
-            user {
-              id
-              name
-              avatar
-            }
-          }
-          parent {
-            id
-            name
           }
         }
       }

@@ -60,6 +60,7 @@ const GetCompanyApply = graphql(`
         name
       }
       name
+      avatar
       mobile
       reason
       applyTime

@@ -80,7 +80,13 @@ class CompanyStore extends BaseStore {
     return company;
   }
 
-  async updateCompany(company: CompanyEdit) {
+  async updateCompany({ staffSize, regionCode, ...fields }: CompanyEdit) {
+    // What nobody has chosen yet isn't sent: an empty text is neither a size nor a place.
+    const company = {
+      ...fields,
+      staffSize: staffSize || undefined,
+      regionCode: regionCode || undefined,
+    };
     await this.graphClient.mutateWrap({ mutation: UpdateCompany, variables: { company } });
     await CommonFetch.refreshSelection();
   }
