@@ -8,6 +8,10 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { ProblemArea, ProblemCard, type ProblemSummary } from "./ProblemCard";
 
+/** A moment ends at its minute; the back end also knows seconds. */
+const shown = (value: string | number) =>
+  String(value).replace(/^(\d{4}-\d\d-\d\d \d\d:\d\d):\d\d$/, "$1");
+
 interface DetailRowProps {
   label?: string;
   /** A number 0 counts as empty. */
@@ -38,7 +42,7 @@ export const PanelDetailRow = ({ label, value, layout = "row", ...props }: Detai
           style={[styles.value, props.valueStyle]}
           onPress={props.onPress}
         >
-          {value}
+          {shown(value)}
         </CustomText>
       </View>
     ) : null}
