@@ -7,6 +7,7 @@ export { type FileRecord, PanelFileList, PanelFileRow } from "./PanelFileList";
 export { PanelInputImage } from "./PanelInputImage";
 export { PanelMultiImage, PanelMultiImageModal } from "./PanelMultiImage";
 export { PanelPicModal, type PictureAction } from "./PanelPicModal";
+export { photoList } from "./photoList";
 export { Signature, type SignatureMode, type SignatureRef } from "./Signature";
 export * from "./uploadItem";
 export { ZoomPager, ZoomViewer } from "./ZoomViewer";

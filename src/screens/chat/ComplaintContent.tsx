@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
-import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -43,19 +43,7 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
           value={content}
           onChangeText={(text) => setForm((now) => ({ ...now, content: text }))}
         />
-        <PanelMultiImage
-          title="图片证据"
-          required
-          hideInput
-          imageList={files}
-          addPhotos={(added) => changeFiles(() => added)}
-          deletePhoto={(index) => changeFiles((now) => now.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            changeFiles((now) =>
-              now.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-            )
-          }
-        />
+        <PanelMultiImage title="图片证据" required hideInput {...photoList(files, changeFiles)} />
       </KeyboardScrollView>
       <PanelButton btnText="提交" onSubmit={submit} />
     </View>

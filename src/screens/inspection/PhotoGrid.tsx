@@ -1,4 +1,4 @@
-import { PanelMultiImage, type UploadItem, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 
 interface Props {
   files: readonly UploadItem[];
@@ -8,17 +8,5 @@ interface Props {
 
 /** The photos and videos of a sheet. */
 export const PhotoGrid = ({ files, change }: Props) => (
-  <PanelMultiImage
-    hideTitle
-    hideInput
-    imageList={files}
-    addPhotos={(all) => change(() => all)}
-    deletePhoto={(index) => change((now) => now.filter((_, at) => at !== index))}
-    updatePhoto={(index, url, cover, size) =>
-      change((now) => {
-        const file = now[index];
-        return file ? now.with(index, withUpload(file, url, cover, size)) : now;
-      })
-    }
-  />
+  <PanelMultiImage hideTitle hideInput {...photoList(files, change)} />
 );

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { PanelSelect } from "@/components/form";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
@@ -33,16 +33,7 @@ export const DangerousRows = observer(({ patrol }: { patrol: PatrolForm }) => {
         title="现场图片"
         required
         hideInput
-        imageList={photos}
-        addPhotos={(list) => patrol.set({ photos: list })}
-        deletePhoto={(index) =>
-          patrol.set({ photos: patrol.form.photos.filter((_, at) => at !== index) })
-        }
-        updatePhoto={(index, url, cover, size) => {
-          const photo = photos[index];
-          if (photo)
-            patrol.set({ photos: photos.with(index, withUpload(photo, url, cover, size)) });
-        }}
+        {...photoList(photos, (next) => patrol.set({ photos: next(patrol.form.photos) }))}
       />
       <DangerPoints
         points={points}

@@ -7,9 +7,9 @@ import { ProblemStatusMap } from "@/components/maps";
 import {
   isUploading,
   PanelMultiImage,
+  photoList,
   toFileInfo,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
@@ -83,15 +83,7 @@ export default function IssueCreateResult({
           type="photo"
           required={required}
           hideInput
-          imageList={pics}
-          addPhotos={(list) => setPics(list)}
-          deletePhoto={(index) => setPics((list) => list.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            setPics((list) => {
-              const pic = list[index];
-              return pic ? list.with(index, withUpload(pic, url, cover, size)) : list;
-            })
-          }
+          {...photoList(pics, setPics)}
         />
       </FormScroll>
       <View style={styles.bar}>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelMultiImage, toFileInfo, type UploadItem, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
@@ -34,15 +34,7 @@ export default function AdviseScreen({ navigation }: ScreenProps<"AdviseScreen">
         placeholder="请描述问题，我们会尽快处理并回复"
         inputValue={content}
         inputChange={setContent}
-        imageList={files}
-        addPhotos={(list) => setFiles(list)}
-        deletePhoto={(index) => setFiles((list) => list.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          setFiles((list) => {
-            const file = list[index];
-            return file ? list.with(index, withUpload(file, url, cover, size)) : list;
-          })
-        }
+        {...photoList(files, setFiles)}
       />
     </FormScroll>
   );

@@ -1,4 +1,4 @@
-import { PanelMultiImage, type UploadItem, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 
 interface Props {
   photos: readonly UploadItem[];
@@ -8,17 +8,5 @@ interface Props {
 
 /** The photos that go with a document or a matter. */
 export const PaperPhotos = ({ photos, change }: Props) => (
-  <PanelMultiImage
-    title="图片"
-    hideInput
-    type="photo"
-    imageList={photos}
-    addPhotos={(list) => change(() => list)}
-    deletePhoto={(index) => change((list) => list.filter((_, at) => at !== index))}
-    updatePhoto={(index, url, cover, size) =>
-      change((list) =>
-        list.map((photo, at) => (at === index ? withUpload(photo, url, cover, size) : photo)),
-      )
-    }
-  />
+  <PanelMultiImage title="图片" hideInput type="photo" {...photoList(photos, change)} />
 );

@@ -10,7 +10,7 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
-import { mergeAnnex, PanelAnnex, PanelMultiImage, withUpload } from "@/components/media";
+import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { generateName } from "@/core/utils/lists";
@@ -85,18 +85,7 @@ const CreateDangerousAccept = observer(
         <AcceptProblems record={record} />
         <PanelDivider />
         <PanelCaption title="图片及附件" />
-        <PanelMultiImage
-          hideTitle
-          hideInput
-          imageList={form.files.filter(isMedia)}
-          addPhotos={(media) => change(() => media)}
-          deletePhoto={(index) => change((media) => media.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            change((media) =>
-              media.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-            )
-          }
-        />
+        <PanelMultiImage hideTitle hideInput {...photoList(form.files.filter(isMedia), change)} />
         <PanelAnnex
           fileList={form.files.filter((file) => !isMedia(file))}
           pushFile={(list, removed) =>

@@ -7,8 +7,8 @@ import {
   FileThumbnail,
   isUploading,
   PanelMultiImage,
+  photoList,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -143,14 +143,7 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
           title="现场图片"
           required
           hideInput
-          imageList={form.files}
-          addPhotos={(files) => change({ files })}
-          deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            changeFiles((files) =>
-              files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-            )
-          }
+          {...photoList(form.files, changeFiles)}
         />
       )}
       <PanelDivider />

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
-import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
+import { isUploading, PanelMultiImage, photoList } from "@/components/media";
 import { type Check, passes, singleRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -62,16 +62,7 @@ function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
           type="photo"
           hideTitle
           hideInput
-          imageList={pics}
-          addPhotos={(list) => quickAddStore.setState({ pics: list })}
-          deletePhoto={(index) =>
-            quickAddStore.setState({ pics: quickAddStore.pics.filter((_, at) => at !== index) })
-          }
-          updatePhoto={(index, url, cover, size) => {
-            const photo = pics[index];
-            if (!photo) return;
-            quickAddStore.setState({ pics: pics.with(index, withUpload(photo, url, cover, size)) });
-          }}
+          {...photoList(pics, (next) => quickAddStore.setState({ pics: next(quickAddStore.pics) }))}
         />
       </ScrollView>
       <FootButtons>

@@ -7,7 +7,7 @@ import {
   PanelTitle,
   ProjectWeather,
 } from "@/components/form";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import { countOf, shownCount } from "@/components/record/crew";
 import { loadChoices } from "@/components/record/loadChoices";
@@ -156,17 +156,7 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
         type="photo"
         inputValue={form.remark}
         inputChange={(remark) => install.set({ remark })}
-        imageList={form.photos}
-        addPhotos={(photos) => install.set({ photos })}
-        deletePhoto={(index) =>
-          install.set({ photos: install.form.photos.filter((_, at) => at !== index) })
-        }
-        updatePhoto={(index, url, cover, size) => {
-          const photo = form.photos[index];
-          if (photo) {
-            install.set({ photos: form.photos.with(index, withUpload(photo, url, cover, size)) });
-          }
-        }}
+        {...photoList(form.photos, (next) => install.set({ photos: next(install.form.photos) }))}
       />
     </RecordPage>
   );

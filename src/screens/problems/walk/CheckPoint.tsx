@@ -9,7 +9,7 @@ import {
   PanelTitle,
 } from "@/components/form";
 import { DealTypeNewMap, ProblemSeverityMap } from "@/components/maps";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { askFirst, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -121,18 +121,9 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
               required={!disabled}
               disabled={disabled}
               hideInput
-              imageList={walk.pics}
-              addPhotos={(pics) => set({ pics })}
-              deletePhoto={(index) =>
-                setWalk((now) => ({ ...now, pics: now.pics.filter((_, at) => at !== index) }))
-              }
-              updatePhoto={(index, url, cover, size) =>
-                setWalk((now) => {
-                  const pic = now.pics[index];
-                  if (!pic) return now;
-                  return { ...now, pics: now.pics.with(index, withUpload(pic, url, cover, size)) };
-                })
-              }
+              {...photoList(walk.pics, (next) =>
+                setWalk((now) => ({ ...now, pics: next(now.pics) })),
+              )}
             />
             <PanelSelect
               title="严重程度"

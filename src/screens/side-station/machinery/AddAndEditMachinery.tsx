@@ -11,9 +11,9 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import {
   isUploading,
   PanelMultiImage,
+  photoList,
   toFileInfo,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -224,14 +224,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
           placeholder="请输入备注信息"
           inputValue={form.remark}
           inputChange={(remark) => change({ remark })}
-          imageList={form.fileList}
-          addPhotos={(fileList) => change({ fileList })}
-          deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            changeFiles((files) =>
-              files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-            )
-          }
+          {...photoList(form.fileList, changeFiles)}
         />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />

@@ -11,7 +11,7 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import { CrewRows } from "@/components/record/CrewRows";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
@@ -173,18 +173,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         title="现场图片"
         required
         hideInput
-        imageList={form.attaches}
-        addPhotos={(attaches) => site.set({ attaches })}
-        deletePhoto={(index) =>
-          site.set({ attaches: site.form.attaches.filter((_, at) => at !== index) })
-        }
-        updatePhoto={(index, url, cover, size) => {
-          // Another upload may have ended since the page was drawn.
-          const { attaches } = site.form;
-          const file = attaches[index];
-          if (!file) return;
-          site.set({ attaches: attaches.with(index, withUpload(file, url, cover, size)) });
-        }}
+        {...photoList(form.attaches, (next) => site.set({ attaches: next(site.form.attaches) }))}
       />
       <PanelDivider />
       <PanelCaption title="人员及机械" />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { PanelFormRow, ProblemArea } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTextArea } from "@/components/form";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -51,19 +51,7 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
       <PanelDivider />
       <SectionTitle label="检查内容" text={`${judged}/${all}`} onPress={openTree} />
       <PanelDivider />
-      <PanelMultiImage
-        title="现场图片"
-        hideInput
-        imageList={pictures}
-        addPhotos={(list) => record.set({ pictures: list })}
-        deletePhoto={(index) => setPictures((now) => now.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          setPictures((now) => {
-            const picture = now[index];
-            return picture ? now.with(index, withUpload(picture, url, cover, size)) : now;
-          })
-        }
-      />
+      <PanelMultiImage title="现场图片" hideInput {...photoList(pictures, setPictures)} />
       <PanelDivider />
       <PanelCaption
         title="发现问题"

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelInput, PanelTextArea } from "@/components/form";
-import { isUploading, PanelMultiImage, withUpload } from "@/components/media";
+import { isUploading, PanelMultiImage, photoList } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -63,19 +63,7 @@ function EditContent({ navigation, current, cb }: EditProps) {
         value={content.desc}
         onChangeText={(desc) => change({ desc })}
       />
-      <PanelMultiImage
-        title="现场图片"
-        hideInput
-        imageList={pictures}
-        addPhotos={(list) => change({ pictures: list })}
-        deletePhoto={(index) => setPictures((now) => now.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          setPictures((now) => {
-            const picture = now[index];
-            return picture ? now.with(index, withUpload(picture, url, cover, size)) : now;
-          })
-        }
-      />
+      <PanelMultiImage title="现场图片" hideInput {...photoList(pictures, setPictures)} />
     </FormScroll>
   );
 }

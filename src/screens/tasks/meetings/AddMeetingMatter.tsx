@@ -1,6 +1,6 @@
 import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { matterStatusMap } from "@/components/maps";
-import { isUploading, PanelMultiImage, type UploadItem, withUpload } from "@/components/media";
+import { isUploading, PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -64,18 +64,7 @@ export default function AddMeetingMatter({ navigation, params }: ScreenProps<"Ad
         value={form.status}
         change={(status) => change({ status })}
       />
-      <PanelMultiImage
-        title="图片"
-        hideInput
-        imageList={form.attaches}
-        addPhotos={(attaches) => change({ attaches })}
-        deletePhoto={(index) => changeFiles((files) => files.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          changeFiles((files) =>
-            files.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-          )
-        }
-      />
+      <PanelMultiImage title="图片" hideInput {...photoList(form.attaches, changeFiles)} />
       <PanelTextArea
         title="备注"
         placeholder="请输入"

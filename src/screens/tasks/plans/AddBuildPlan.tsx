@@ -15,8 +15,8 @@ import {
   mergeAnnex,
   PanelAnnex,
   PanelMultiImage,
+  photoList,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -188,18 +188,7 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
           value={form.remark}
           onChangeText={(remark) => change(() => ({ remark }))}
         />
-        <PanelMultiImage
-          title="图片"
-          hideInput
-          imageList={pictures}
-          addPhotos={(list) => changePictures(() => list)}
-          deletePhoto={(index) => changePictures((list) => list.filter((_, at) => at !== index))}
-          updatePhoto={(index, url, cover, size) =>
-            changePictures((list) =>
-              list.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-            )
-          }
-        />
+        <PanelMultiImage title="图片" hideInput {...photoList(pictures, changePictures)} />
         <PanelAnnex
           fileList={form.files.filter((file) => !isMedia(file))}
           pushFile={(list, removed) =>

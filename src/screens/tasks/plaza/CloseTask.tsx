@@ -3,9 +3,9 @@ import { PanelDatetime, PanelDivider } from "@/components/form";
 import {
   isUploading,
   PanelMultiImage,
+  photoList,
   toFileInfo,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { EditorPage, passes, useRequest } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
@@ -65,14 +65,7 @@ export default function CloseTask({ navigation, params: { id, type } }: ScreenPr
         placeholder="请输入"
         inputValue={remark}
         inputChange={setRemark}
-        imageList={pics}
-        addPhotos={setPics}
-        deletePhoto={(index) => setPics((all) => all.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover, size) =>
-          setPics((all) =>
-            all.map((file, at) => (at === index ? withUpload(file, url, cover, size) : file)),
-          )
-        }
+        {...photoList(pics, setPics)}
       />
     </EditorPage>
   );

@@ -5,9 +5,9 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import {
   isUploading,
   PanelMultiImage,
+  photoList,
   toFileInfo,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -146,14 +146,7 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
           placeholder="请输入备注信息"
           inputValue={remark}
           inputChange={(text) => change({ remark: text })}
-          imageList={photos}
-          addPhotos={(list) => changePhotos(() => list)}
-          deletePhoto={(index) => changePhotos((list) => list.toSpliced(index, 1))}
-          updatePhoto={(index, url, cover, size) =>
-            changePhotos((list) =>
-              list.map((item, at) => (at === index ? withUpload(item, url, cover, size) : item)),
-            )
-          }
+          {...photoList(photos, changePhotos)}
         />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />
