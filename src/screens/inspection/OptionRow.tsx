@@ -4,13 +4,16 @@ import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 
 interface Props<V extends string> {
   title: string;
+  /** Of the page; that of the row when left out. */
+  pageTitle?: string;
   options: readonly EnumEntry<V>[];
   value: string;
   choose: (value: V) => void;
 }
 
 /** One of a few values, chosen on a page of its own. */
-export function OptionRow<V extends string>({ title, options, value, choose }: Props<V>) {
+export function OptionRow<V extends string>({ title, pageTitle = title, ...props }: Props<V>) {
+  const { options, value, choose } = props;
   const navigation = useNavigation();
   return (
     <PanelSelect
@@ -19,7 +22,7 @@ export function OptionRow<V extends string>({ title, options, value, choose }: P
       value={getListLabel(value, options)}
       onPress={() =>
         navigation.navigate("CommonPage", {
-          title,
+          title: pageTitle,
           type: "selectSingleType",
           datasource: options,
           value,

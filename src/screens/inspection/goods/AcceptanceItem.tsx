@@ -19,14 +19,16 @@ export function AcceptanceItem({ item, board, onMore }: Props) {
   const navigation = useNavigation();
   const { goods, isCommit, enterStatus } = item;
   const sheetId = item.id ?? "";
+  const kind = getListLabel(goods?.goodsType, GoodsTypeMap);
   const people = itemsOf(item.acceptPersons).map(({ name }) => name ?? "");
   const open = () => {
-    if (isCommit) navigation.navigate("MaterialsRecordDetail", { sheetId, board });
+    if (isCommit)
+      navigation.navigate("MaterialsRecordDetail", { sheetId, board, title: `${kind}进场` });
     else navigation.navigate("AcceptMaterialCreate", { sheetId });
   };
   return (
     <SheetRow
-      tag={getListLabel(goods?.goodsType, GoodsTypeMap)}
+      tag={kind}
       tagColor={colors.green}
       title={withModels(goods?.name, goods?.models)}
       time={item.enterTime}

@@ -1,4 +1,4 @@
-import { PanelCaption, PanelInput } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelInput } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
 import { Suggested } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
@@ -71,6 +71,7 @@ export function GoodsRows({ record }: { record: GoodsForm }) {
           </Suggested>
         );
       })}
+      <PanelDivider />
       <PanelCaption
         title="物料明细"
         add

@@ -42,6 +42,7 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
     <>
       <OptionRow
         title="进场状态"
+        pageTitle="选择进场状态"
         options={EnterStatusMap}
         value={form.enterStatus}
         choose={chooseStatus}

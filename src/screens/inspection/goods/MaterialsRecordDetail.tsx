@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
-import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
@@ -15,6 +15,7 @@ import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { Fact } from "../Fact";
 import { toModel, withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
@@ -89,25 +90,25 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
     <>
       <ProjectWeather id={sheet.project?.id} date={sheet.enterTime} />
       <PanelDivider />
-      <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
-      <PanelDetailRow label="进场时间" value={sheet.enterTime} />
-      <PanelDetailRow label={"验收人\n（监理）"} value={people.join(",")} />
-      <PanelDetailRow label={"验收人\n（其他）"} value={sheet.otherAcceptPerson} />
-      <PanelDetailRow
+      <Fact label="施工单位" value={sheet.buildOrg?.companyName} />
+      <Fact label="进场时间" value={sheet.enterTime} />
+      <Fact label="验收人（监理）" value={people.join(",")} />
+      <Fact label="验收人（其他）" value={sheet.otherAcceptPerson} />
+      <Fact
         label="进场状态"
         value={getListLabel(enterStatus, EnterStatusMap)}
         valueStyle={{ color: getListColor(enterStatus, EnterStatusMap) }}
       />
-      <PanelDetailRow label="检验类型" value={kinds.join("")} />
+      <Fact label="检验类型" value={kinds.join("")} />
       <PanelDivider />
       <PanelCaption title="物料信息" />
-      <PanelDetailRow label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />
-      <PanelDetailRow label="名称" value={goods?.name} />
-      <PanelDetailRow label="使用部位" value={goods?.location} />
-      <PanelDetailRow label="品牌" value={goods?.brandName} />
-      <PanelDetailRow label="供应商" value={goods?.supplier} />
-      <PanelDetailRow label="送货单" value={goods?.deliveryNumber} />
-      <PanelDetailRow label="交易凭证" value={goods?.tradingNumber} />
+      <Fact label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />
+      <Fact label="名称" value={goods?.name} />
+      <Fact label="使用部位" value={goods?.location} />
+      <Fact label="品牌" value={goods?.brandName} />
+      <Fact label="供应商" value={goods?.supplier} />
+      <Fact label="送货单" value={goods?.deliveryNumber} />
+      <Fact label="交易凭证" value={goods?.tradingNumber} />
       {itemsOf(goods?.models).map((model, index) => (
         <ModelBlock key={String(index)} model={toModel(model)} />
       ))}
@@ -145,11 +146,9 @@ function ModelBlock({ model }: { model: ReturnType<typeof toModel> }) {
         onPress={() => navigation.navigate("MaterialsRecordDetailModels", { sheet: model })}
       >
         <View style={styles.rows}>
-          <PanelDetailRow label="数量" value={`${model.quantity} ${model.unit}`} />
-          {model.name !== "" && <PanelDetailRow label="型号" value={model.name} />}
-          {model.batchNumber !== "" && (
-            <PanelDetailRow label="出厂编号" value={model.batchNumber} />
-          )}
+          <Fact label="数量" value={`${model.quantity} ${model.unit}`} />
+          {model.name !== "" && <Fact label="型号" value={model.name} />}
+          {model.batchNumber !== "" && <Fact label="出厂编号" value={model.batchNumber} />}
         </View>
         <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
       </Pressable>

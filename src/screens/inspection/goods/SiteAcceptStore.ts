@@ -82,7 +82,7 @@ export class SiteAcceptStore extends BaseStore {
       query: GetProjectAllSiteAcceptSheets,
       variables: {
         projectId,
-        name,
+        ...(name && { name }),
         startDate: startDate || undefined,
         endDate: endDate || undefined,
         acceptPersonId: chosenIn(tabs, "acceptPersonId") || undefined,

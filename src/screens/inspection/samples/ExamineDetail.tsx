@@ -105,8 +105,8 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
       <PanelDetailRow label={isWitness ? "见证人" : "检验人"} value={sheet.witnessUser?.name} />
       {isWitness && <PanelDetailRow label="施工方" value={sheet.otherWitness} />}
-      <PanelDetailRow label="取样时间" value={sheet.sampleTime} />
-      <PanelDetailRow label="送检时间" value={sheet.submissionTime} />
+      <PanelDetailRow label="取样时间" value={sheet.sampleTime?.slice(0, 16)} />
+      <PanelDetailRow label="送检时间" value={sheet.submissionTime?.slice(0, 16)} />
       <PanelDetailRow label="试验机构" value={sheet.testAgency} />
       <PanelDetailRow
         label="来源"

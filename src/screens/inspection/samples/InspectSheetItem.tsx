@@ -31,7 +31,7 @@ export function InspectSheetItem({ item, board, onMore }: Props) {
   const kind = kindOf(item.inspectType);
   const target = getListLabel(item.targetType, InspectTargetType) || "未填写";
   const open = () => {
-    if (isCommit) navigation.navigate("ExamineDetail", { id, board });
+    if (isCommit) navigation.navigate("ExamineDetail", { id, board, type: kind });
     else navigation.navigate(formRouteOf(kind), { id });
   };
   return (

@@ -60,7 +60,7 @@ export class InspectStore extends BaseStore {
       pageable: { page, size: 10, order: "id|desc" },
       startDate,
       endDate,
-      name,
+      ...(name && { name }),
     });
   }
 
@@ -79,7 +79,7 @@ export class InspectStore extends BaseStore {
     const query = { projectId, startDate: today, endDate: today, pageable };
     const witnessUserId = project.projectMemberId;
     const [all, own] = await Promise.all([
-      this.listSheets({ ...query, isFinish: true }),
+      this.listSheets({ ...query, inspectType: "", isFinish: true }),
       this.listSheets({ ...query, isFinish: false, witnessUserId }),
     ]);
     return [...(all.list ?? []), ...(own.list ?? [])];

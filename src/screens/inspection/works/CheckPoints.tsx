@@ -45,13 +45,10 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
       cb: (changed) => put(index, changed),
     });
   const openLibrary = () =>
-    navigation.navigate("InspectInPoint", {
+    navigation.navigate("Inspection", {
       projectId: scope.projectId,
-      selectMode: "mul",
-      cb: (chosen) => {
-        setPoints((points) => [...points, ...chosen.map(unjudged)]);
-        navigation.navigate("CreateAccept", undefined, navigation.key);
-      },
+      selectType: ["select"],
+      checkSelect: (chosen) => setPoints((points) => [...points, ...chosen.map(unjudged)]),
     });
   const caption = (name: string, at: number) => {
     const points = form.checkItems.filter((point) => isHere(point, at));

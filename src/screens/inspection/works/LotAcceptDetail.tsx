@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelDetailProblems, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow, thumbnailOf } from "@/components/media";
@@ -13,6 +13,7 @@ import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { Fact } from "../Fact";
 import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
 import { deleteWorks } from "./deleteWorks";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
@@ -81,7 +82,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
     { name: "主控项", points: points.filter(({ isMaster }) => isMaster === true) },
     { name: "一般项", points: points.filter(({ isMaster }) => isMaster !== true) },
   ].filter((group) => group.points.length > 0);
-  const time = <PanelDetailRow label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />;
+  const time = <Fact label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />;
   const problems = itemsOf(sheet.problems);
   const files = itemsOf(sheet.files);
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
@@ -101,20 +102,20 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
     <>
       <ProjectWeather id={sheet.project?.id} date={sheet.acceptTime} />
       <PanelDivider />
-      <PanelDetailRow label="单位工程" value={sheet.unitEngineer?.name} />
-      <PanelDetailRow label="验收部位" value={sheet.location} />
+      <Fact label="单位工程" value={sheet.unitEngineer?.name} />
+      <Fact label="验收部位" value={sheet.location} />
       {isOlder(sheet) ? (
-        <PanelDetailRow label="分部分项" value={sheet.divisionEngineer} />
+        <Fact label="分部分项" value={sheet.divisionEngineer} />
       ) : (
         <>
-          <PanelDetailRow label="验收类型" value={sheet.type} />
-          <PanelDetailRow label="验收内容" value={sheet.content} />
+          <Fact label="验收类型" value={sheet.type} />
+          <Fact label="验收内容" value={sheet.content} />
         </>
       )}
-      <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
-      <PanelDetailRow label={"是否隐蔽\n工程"} value={sheet.isHidden ? "是" : "否"} />
-      <PanelDetailRow label={"验收人\n（监理）"} value={generateName(people, 3)} />
-      <PanelDetailRow label={"验收人\n（其他）"} value={sheet.otherAcceptPerson} />
+      <Fact label="施工单位" value={sheet.buildOrg?.companyName} />
+      <Fact label="是否隐蔽工程" value={sheet.isHidden ? "是" : "否"} />
+      <Fact label="验收人（监理）" value={generateName(people, 3)} />
+      <Fact label="验收人（其他）" value={sheet.otherAcceptPerson} />
       {!isLot && time}
       {groups.length > 0 && (
         <>
@@ -145,13 +146,13 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
       {!isLot && attachments}
       <PanelDivider />
       <PanelCaption title={isLot ? "结果" : "验收结果"} />
-      <PanelDetailRow
+      <Fact
         label={isLot ? "验收结果" : "结论"}
         value={sheet.isPass ? "合格" : "不合格"}
         valueStyle={{ color: sheet.isPass ? colors.green : colors.red }}
       />
       {isLot && time}
-      <PanelDetailRow label={isLot ? "备注" : "意见"} value={sheet.remark} />
+      <Fact label={isLot ? "备注" : "意见"} value={sheet.remark} />
       {isLot && attachments}
     </>
   );
@@ -163,8 +164,9 @@ function colorOf({ isPass }: CheckPoint) {
 }
 
 function verdictOf({ isPass }: CheckPoint, isMet: string, isMissed: string) {
-  if (typeof isPass !== "boolean") return "未检查";
-  return isPass ? isMet : isMissed;
+  const verdict = isPass ? isMet : isMissed;
+  // Joined, so that no line ends in the middle of it.
+  return [...(typeof isPass === "boolean" ? verdict : "未检查")].join("\u2060");
 }
 
 /** Points of a lot stand below the name of their group, all others name it themselves. */
