@@ -50,9 +50,11 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
     </View>
     <View style={styles.line}>
       {props.tag}
-      <CustomText selectable={false} style={styles.note}>
-        {date?.slice(0, "yyyy-MM-dd hh:mm".length)}
-      </CustomText>
+      {date ? (
+        <CustomText selectable={false} style={styles.note}>
+          {date.slice(0, "yyyy-MM-dd hh:mm".length)}
+        </CustomText>
+      ) : null}
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
         {user}
       </CustomText>
