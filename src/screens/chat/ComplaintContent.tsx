@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
-import { passes, useSingleRequest } from "@/components/record";
+import { passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -14,7 +14,7 @@ const emptyComplaint = { content: "", files: [] as readonly UploadItem[] };
 /** What has happened, with pictures of it. */
 export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
   const [{ content, files }, setForm] = useGuardedForm(navigation, emptyComplaint);
-  const request = useSingleRequest();
+  const request = useRequest();
   const changeFiles = (change: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
     setForm((now) => ({ ...now, files: change(now.files) }));
 
