@@ -4,6 +4,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed } from "../core/errors";
 import { store } from "../files/store";
+import { companyFields, staffFields, userFields } from "../people/fields";
 import {
   balancesOf,
   dateType,
@@ -178,6 +179,9 @@ export default defineArea({
       copyPersons: ({ copyIds = [] }: NodeDef, _, context) =>
         copyIds.map((id) => personOf(id, context)),
     },
+    Approver: { user: staffFields.user },
+    ApproverUser: { avatar: userFields.avatar },
+    SheetCompany: { myStaff: companyFields.myStaff },
     FlowSheet: {
       company: (sheet: FlowSheetRow, _, { db }) => db.of("companies").get(sheet.companyId),
       flowApp: (sheet: FlowSheetRow, _, { db }) => db.of("flowApps").get(sheet.flowAppId),

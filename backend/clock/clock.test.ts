@@ -3,7 +3,7 @@ import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf } from "./cardConfig";
-import { dayOf, rowOf, shiftDayOf } from "./day";
+import { cardOf, dayOf, rowOf, shiftDayOf } from "./day";
 import { cardsToRemindOf } from "./reminders";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
@@ -31,16 +31,21 @@ const staffOf = (userId: string) =>
 const office = { longitude: "121.4737", latitude: "31.2304", address: "人民大道" };
 const elsewhere = { longitude: "121.6", latitude: "31.3", address: "外高桥" };
 
-function punch(userId: string, card: object, kind = "Normal") {
+/** Resolves with the card as it is stored, or with why it wasn't. */
+async function punch(userId: string, card: object, kind = "Normal") {
   const staffId = staffOf(userId);
   const form = { companyId: "1", location: office, deviceId: `phone-${userId}`, staffId, ...card };
-  return ask(
+  const punched = await ask(
     userId,
     `mutation($card: AttendanceCard${kind}Form!) {
-      attendanceCard${kind}Create(card: $card) { punchTime statuses hisPunchTime }
+      attendanceCard${kind}Create(card: $card) { id }
     }`,
     { card: form },
   );
+  if (typeof punched === "string") return punched;
+  const { punchTime, statuses, hisPunchTime } =
+    cardOf(backend.db, (punched as { id: string }).id) ?? {};
+  return { punchTime, statuses, hisPunchTime };
 }
 
 const cardId = (userId: string, which: number, day = "2026-12-23") =>

@@ -6,6 +6,7 @@ import { type Context, defineArea } from "../core/area";
 import { notAllowed } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { staffFields, userFields } from "../people/fields";
 import type { StaffRow } from "../people/records";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf, ownOrManaged } from "./cardConfig";
@@ -82,6 +83,12 @@ export default defineArea({
         reply?.status === "Reject" ? "Rejected" : reply?.status,
       sheet: ({ reply }: DayCard) => reply,
     },
+    CardPuncher: { user: staffFields.user },
+    AttendanceStaff: {
+      user: staffFields.user,
+      attendanceGroup: ({ id }: StaffRow, _, { db }) => groupOf(db, id) ?? null,
+    },
+    AttendanceUser: { avatar: userFields.avatar },
     KanbanSupervises: {
       arrivalInfosBydate: ({ projectId, date }: { projectId: string; date: string }, _, { db }) =>
         arrivalsOf(db, projectId, date),
@@ -90,7 +97,7 @@ export default defineArea({
       staff: ({ id }: StaffCardConfigRow, _, { db }) => db.of("staffs").get(id),
       faceUrl: ({ faceUrl }: StaffCardConfigRow, _, context) => absolute(faceUrl, context),
     },
-    Staff: {
+    FaceStaff: {
       faceUrl: ({ id }: StaffRow, _, context) =>
         absolute(context.db.of("staffCardConfigs").get(id)?.faceUrl ?? "", context),
     },

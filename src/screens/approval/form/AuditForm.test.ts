@@ -4,7 +4,12 @@ import type { FlowApp, NodeDef } from "./auditFormGql";
 
 jest.mock("./AuditFormStore", () => ({
   __esModule: true,
-  default: { getCompany: jest.fn(), getFlowInputs: jest.fn(), flowSheetNodes: jest.fn() },
+  default: {
+    getCompany: jest.fn(),
+    getFlowInputs: jest.fn(),
+    flowSheetNodes: jest.fn(),
+    flowSheetReApply: jest.fn(async () => ({})),
+  },
 }));
 
 const store = jest.mocked(auditFormStore);
@@ -12,7 +17,9 @@ const store = jest.mocked(auditFormStore);
 test("a sheet that is sent again keeps the project whose director approves", async () => {
   const node = { auditPersonType: "ProjectPosition", directorType: "Submitter" } as NodeDef;
   const reason = { title: "用途", inputType: "SingleText" };
-  const app = { id: "1", name: "设备领用", inputs: [reason], flowDefinition: { nodeDefs: [node] } };
+  const photos = { title: "照片", inputType: "Picture" };
+  const inputs = [reason, photos];
+  const app = { id: "1", name: "设备领用", inputs, flowDefinition: { nodeDefs: [node] } };
   const submitter = { companyId: "1", staffId: "2", staffName: "", departmentId: "3" };
   store.getCompany.mockResolvedValue({ ...submitter, departmentName: "" });
   store.getFlowInputs.mockResolvedValue({ app: app as unknown as FlowApp, last: undefined });
@@ -24,10 +31,16 @@ test("a sheet that is sent again keeps the project whose director approves", asy
   ];
 
   const form = await AuditForm.open({ id: "1", sheetId: "9", initialValue });
-  expect(form?.inputs.map(({ title }) => title)).toEqual(["用途", "所在项目"]);
+  expect(form?.inputs.map(({ title }) => title)).toEqual(["用途", "照片", "所在项目"]);
   expect(form?.answerTo("所在项目").refs).toEqual([project]);
   expect(form?.isUnkept).toBe(false);
   form?.set("用途", { text: "测厚" });
   expect(form?.isUnkept).toBe(true);
-  form?.approvers.stop();
+
+  await form?.submit();
+  expect(store.flowSheetReApply.mock.calls[0]?.[0].sheetData).toEqual([
+    { title: "用途", inputType: "SingleText", value: "测厚" },
+    { title: "照片", inputType: "Picture", value: "[]" },
+    { title: "所在项目", inputType: "ProjectSelect", value: JSON.stringify([project]) },
+  ]);
 });

@@ -162,7 +162,9 @@ export class AuditForm {
 
   private items(withCode: boolean): SheetDataInput[] {
     return this.inputs.flatMap(({ title, inputType, code }) => {
-      const answer = this.values[title ?? ""];
+      const hasFiles = inputType === "Picture" || inputType === "File";
+      // Without files these say so; of others nothing is sent until they are answered.
+      const answer = this.values[title ?? ""] ?? (hasFiles ? noAnswer : null);
       if (!answer) return [];
       return { title, inputType, value: sheetValue(inputType, answer), ...(withCode && { code }) };
     });

@@ -1,5 +1,6 @@
 import { saysSame } from "@/components/customForm/answers";
 import { isAfter } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import flowSheetStore from "../sheets/FlowSheetStore";
@@ -32,12 +33,13 @@ export class AuditFormStore extends BaseStore {
       variables: { companyId },
     });
     const staff = answer.getCompanyById?.myStaff;
+    if (!staff?.id) throw new AppError("您已不在该企业中");
     return {
       companyId,
-      staffId: staff?.id ?? "",
-      staffName: staff?.name ?? "",
-      departmentId: staff?.department?.id ?? "",
-      departmentName: staff?.department?.name ?? "",
+      staffId: staff.id,
+      staffName: staff.name ?? "",
+      departmentId: staff.department?.id ?? "",
+      departmentName: staff.department?.name ?? "",
     };
   }
 

@@ -41,7 +41,8 @@ export class WorkTime {
   /** Questions on their way whose answers fill the form. */
   asking = 0;
   private rule: OverTimeRule | null = null;
-  private config = { id: "", unit: "Hour" };
+  /** How the company counts overtime. */
+  private config?: { id?: string; unit: string };
   private round = 0;
 
   constructor(
@@ -62,7 +63,7 @@ export class WorkTime {
 
   /** "Hour", "HalfDay" or "Day". */
   get unit() {
-    return this.leave?.holiday?.unitType ?? this.config.unit;
+    return this.leave?.holiday?.unitType ?? this.config?.unit ?? "Hour";
   }
 
   get unitText() {
@@ -91,7 +92,7 @@ export class WorkTime {
       const { id, overTimeUnit } = answer.getCompanyAttendanceConfig ?? {};
       const unit = overTimeUnit === "HalfDay" || overTimeUnit === "Day" ? overTimeUnit : "Hour";
       this.rule = answer.getStaffOverTimeRule;
-      this.config = { id: id ?? "", unit };
+      this.config = { id: id ?? undefined, unit };
     }
     if (!this.hasUnit) return;
     // Sent sheets name their leave, drafts its id.
@@ -139,7 +140,7 @@ export class WorkTime {
         startTime: start,
         endTime: end,
         type: this.appType,
-        busId: this.leave?.holiday?.id ?? this.config.id,
+        busId: this.leave?.holiday?.id ?? this.config?.id,
       });
       if (round !== this.round) return;
       // Overtime may have been put right by hand meanwhile.

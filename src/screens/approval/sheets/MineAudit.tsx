@@ -5,6 +5,7 @@ import { Search, Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -38,7 +39,12 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
   const [tab, setTab] = useState(0);
   const [filter, setFilter] = useState<Filter>({});
   const list = useRef<RefreshListRef>(null);
-  const { data, frame } = useLoad(() => flowSheetStore.getCompanyDepts(companyId));
+  const { data, frame } = useLoad(async () => {
+    const own = await flowSheetStore.getCompanyDepts(companyId);
+    // Without a record of their own there, nobody knows whose sheets to ask for.
+    if (!own.staffId) throw new AppError("您已不在该企业中");
+    return own;
+  });
 
   useEvent("refFlowSheets", () => list.current?.onHeaderRefresh());
 

@@ -81,9 +81,9 @@ const Remark = observer(({ flow }: DialogProps) => {
 
 /** The punch has been taken. */
 export const SuccessDialog = observer(({ flow }: DialogProps) => {
-  const { punched } = flow;
+  const { punched, cardStatus } = flow;
   const close = () => flow.set({ punched: null });
-  const isFine = (punched?.statuses ?? []).every((status) => status === "Out");
+  const isFine = cardStatus === "Normal";
   return (
     <Veil visible={Boolean(punched)} onClose={close}>
       <Image

@@ -180,7 +180,7 @@ export class PunchFlow {
       isUpdateCard: this.cardType === "update",
       pics: [...pics],
       remark,
-      deviceId,
+      deviceId: deviceId || undefined,
       deviceName,
     };
     return type === "normal"

@@ -97,7 +97,6 @@ export const AttendanceCardNormalCreateGql = graphql(`
       isCarded
       punchTime
       startFlag
-      statuses
     }
   }
 `);
@@ -109,7 +108,6 @@ export const AttendanceCardFacedCreateGql = graphql(`
       isCarded
       punchTime
       startFlag
-      statuses
     }
   }
 `);

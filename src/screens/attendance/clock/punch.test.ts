@@ -109,7 +109,6 @@ describe("a punch", () => {
     isCarded: true,
     punchTime: "2026-12-23 08:20:00",
     startFlag: true,
-    statuses: [],
   };
   const reload = jest.fn();
   let flow: PunchFlow;

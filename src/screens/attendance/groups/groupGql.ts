@@ -87,9 +87,6 @@ export const GetCompanyAttendanceGroup = graphql(
         staffs {
           id
           name
-          user {
-            avatar
-          }
         }
         project {
           id
@@ -98,9 +95,6 @@ export const GetCompanyAttendanceGroup = graphql(
         excludeStaffs {
           id
           name
-          user {
-            avatar
-          }
         }
         managers {
           id

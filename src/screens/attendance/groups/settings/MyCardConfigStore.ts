@@ -68,10 +68,11 @@ export class AttendanceSettingStore extends BaseStore {
     return getStaffCardConfig ?? {};
   }
 
-  companyStaffCardConfigModify(config: Partial<StaffCardConfig>) {
+  /** Changes these fields alone. */
+  companyStaffCardConfigModify(fields: Partial<StaffCardConfig>) {
     return this.graphClient.mutateWrap({
       mutation: CompanyStaffCardConfigModify,
-      variables: { form: { ...config, staffId: appStore.staffId } },
+      variables: { form: { ...fields, staffId: appStore.staffId } },
     });
   }
 

@@ -58,7 +58,8 @@ export function PersonalAttendanceSettings() {
     setChanges((now) => ({ ...now, ...fields }));
     LoadingUtil.showLoading("保存中");
     try {
-      await myCardConfigStore.companyStaffCardConfigModify({ ...config, ...fields });
+      // No more: a face or phone that was deleted meanwhile would come back.
+      await myCardConfigStore.companyStaffCardConfigModify(fields);
       LoadingUtil.hideLoading();
       showToast("操作成功");
     } catch (failure) {
