@@ -1,6 +1,12 @@
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type VariablesOf } from "@/core/data/graphql";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
 
 const SectionListGql = graphql(`
   query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
@@ -8,6 +14,7 @@ const SectionListGql = graphql(`
       id
       sectionName
       sectionCode
+      unitEngineerNum
     }
   }
 `);
@@ -49,6 +56,8 @@ export const SectionDeleteGql = graphql(`
 type NewSection = VariablesOf<typeof SectionCreateGql>["conContractSection"];
 type EditedSection = VariablesOf<typeof SectionEditGql>["conContractSection"];
 
+export type ListedSection = ItemOf<ResultOf<typeof SectionListGql>["getConContractSectionList"]>;
+
 /** Reads and changes the contract sections of a project. */
 export class ContractSectionStore extends BaseStore {
   async getConContractSectionList(projectId: string) {
@@ -56,7 +65,7 @@ export class ContractSectionStore extends BaseStore {
       query: SectionListGql,
       variables: { ConContractSectionQuery: { projectId } },
     });
-    return (answer.getConContractSectionList ?? []).filter((section) => section !== null);
+    return itemsOf(answer.getConContractSectionList);
   }
 
   async getConContractSection(id: string) {

@@ -9,19 +9,20 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import breakdownTree from "./BreakdownTreeStore";
+import contractSections, { type ListedSection } from "./ContractSectionStore";
 import { nextCode } from "./nextCode";
 import { StatusRow } from "./StatusRow";
-import unitProjectForm, { type NumberedSection } from "./UnitProjectFormStore";
+import unitProjectForm from "./UnitProjectFormStore";
 
 interface Form {
-  section?: NumberedSection;
+  section?: ListedSection;
   code: string;
   name: string;
   status: string;
 }
 
 /** A section, and the code of the next unit project in it. */
-const within = (section: NumberedSection, taken: readonly (string | null)[]) => ({
+const within = (section: ListedSection, taken: readonly (string | null)[]) => ({
   section,
   code: nextCode(section.sectionCode || "0", section.unitEngineerNum ?? 0, taken),
 });
@@ -45,7 +46,7 @@ export default function CreateUnitProject({
 
   const { data, frame } = useLoad(async () => {
     const [sections, units] = await Promise.all([
-      unitProjectForm.getConContractSectionList(projectId),
+      contractSections.getConContractSectionList(projectId),
       breakdownTree.getBreakdownEngineersList("0", projectId),
     ]);
     const taken = units.map(({ code }) => code);

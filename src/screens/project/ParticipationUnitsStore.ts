@@ -1,6 +1,12 @@
 import { observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
 
 const OrganizationsGql = graphql(`
   query getProjecOrganizations($projectId: String!) {
@@ -52,7 +58,7 @@ const DeleteGql = graphql(`
 `);
 
 type Organizations = NonNullable<ResultOf<typeof OrganizationsGql>["getProject"]>["organizations"];
-export type ParticipationUnit = NonNullable<NonNullable<Organizations>[number]>;
+export type ParticipationUnit = ItemOf<Organizations>;
 
 /** Builders first, then the other types in the order in which they first appear. */
 export function byType(units: readonly ParticipationUnit[]): ParticipationUnit[] {
@@ -75,7 +81,7 @@ export class ParticipationUnitsStore extends BaseStore {
       fields: ["organizationsList"],
       read: () => this.graphClient.queryWrap({ query: OrganizationsGql, variables: { projectId } }),
       show: ({ getProject }) => ({
-        organizationsList: byType((getProject?.organizations ?? []).filter((org) => org !== null)),
+        organizationsList: byType(itemsOf(getProject?.organizations)),
       }),
     });
   }

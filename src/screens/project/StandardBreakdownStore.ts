@@ -1,6 +1,6 @@
 import decomposition from "@/components/record/ProjectDecompositionStore";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql } from "@/core/data/graphql";
+import { graphql, itemsOf } from "@/core/data/graphql";
 
 const GetCompanyEngineersGql = graphql(`
   query getCompanyEngineer($companyId: String!, $funType: String!, $parentId: String) {
@@ -45,7 +45,7 @@ export class StandardBreakdownStore extends BaseStore {
       query: GetCompanyEngineersGql,
       variables: { companyId: decomposition.projectCompanyId, funType, parentId },
     });
-    return (answer.getCompanyEngineers ?? []).filter((entry) => entry !== null);
+    return itemsOf(answer.getCompanyEngineers);
   }
 
   async getEngineers(projectId: string, parentId: string) {
@@ -53,7 +53,7 @@ export class StandardBreakdownStore extends BaseStore {
       query: GetEngineersGql,
       variables: { projectId, parentId },
     });
-    return (answer.getProjectBreakdownEngineers ?? []).filter((node) => node !== null);
+    return itemsOf(answer.getProjectBreakdownEngineers);
   }
 }
 

@@ -13,7 +13,7 @@ import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import unitProjectForm from "./UnitProjectFormStore";
+import contractSections from "./ContractSectionStore";
 
 const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }) => (
   <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.row]} onPress={onPress}>
@@ -36,7 +36,7 @@ const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }
 export default function UnitProject({ navigation, params }: ScreenProps<"UnitProject">) {
   const { projectId, isManager } = params;
   const [chosenId, setChosenId] = useState("");
-  const sections = useLoad(() => unitProjectForm.getConContractSectionList(projectId));
+  const sections = useLoad(() => contractSections.getConContractSectionList(projectId));
   const section = sections.data?.find(({ id }) => id === chosenId);
   const sectionId = section?.id ?? "";
   const { data, reload, frame } = useLoad(

@@ -1,21 +1,5 @@
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
-
-const SectionListGql = graphql(`
-  query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
-    getConContractSectionList(ConContractSectionQuery: $ConContractSectionQuery) {
-      id
-      contractName
-      sectionName
-      sectionCode
-      unitEngineerNum
-      epcOrg {
-        id
-        companyName
-      }
-    }
-  }
-`);
+import { graphql, itemsOf, type VariablesOf } from "@/core/data/graphql";
 
 const CreateGql = graphql(`
   mutation create($engineer: BreakEngieerForm!) {
@@ -41,21 +25,8 @@ const StandardUnitsGql = graphql(`
   }
 `);
 
-export type NumberedSection = Pick<
-  NonNullable<NonNullable<ResultOf<typeof SectionListGql>["getConContractSectionList"]>[number]>,
-  "id" | "sectionName" | "sectionCode" | "unitEngineerNum"
->;
-
 /** What a new unit project is made with. */
 export class UnitProjectFormStore extends BaseStore {
-  async getConContractSectionList(projectId: string): Promise<NumberedSection[]> {
-    const answer = await this.graphClient.queryWrap({
-      query: SectionListGql,
-      variables: { ConContractSectionQuery: { projectId } },
-    });
-    return (answer.getConContractSectionList ?? []).filter((section) => section !== null);
-  }
-
   createUnitProject(engineer: VariablesOf<typeof CreateGql>["engineer"]) {
     return this.graphClient.mutateWrap({ mutation: CreateGql, variables: { engineer } });
   }
@@ -65,7 +36,7 @@ export class UnitProjectFormStore extends BaseStore {
       query: StandardUnitsGql,
       variables: { funType },
     });
-    return (answer.getStandardUnitEngineers ?? []).filter((type) => type !== null);
+    return itemsOf(answer.getStandardUnitEngineers);
   }
 }
 

@@ -1,6 +1,6 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
+import type { ListedSection } from "./ContractSectionStore";
 import type { ParticipationUnit } from "./ParticipationUnitsStore";
-import type { NumberedSection } from "./UnitProjectFormStore";
 
 /** A project, and whether the user may change how it is set up. */
 interface ManagedProject {
@@ -56,7 +56,7 @@ interface ProjectRoutes {
     cb?: () => void;
   };
   UnitProject: ManagedProject;
-  CreateUnitProject: { projectId?: string; section?: NumberedSection; cb?: () => void };
+  CreateUnitProject: { projectId?: string; section?: ListedSection; cb?: () => void };
   SelectUnit: {
     funType?: string;
     unitEngineerTypeId?: string;

@@ -6,7 +6,6 @@ import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
-import { deleteGoods } from "./deleteGoods";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteAcceptStore";
 
 /** The goods that came to a project's site. */
@@ -18,7 +17,7 @@ export default function AllAcceptSheets({ navigation, params }: ScreenProps<"All
     const copy = () => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id });
     const change = [
       { text: "编辑", press: () => navigation.push("AcceptMaterialCreate", { sheetId: id }) },
-      { text: "删除", press: () => askToDelete(() => deleteGoods(id)) },
+      { text: "删除", press: () => askToDelete(() => siteAcceptStore.remove(id)) },
     ];
     return [{ text: "复制", press: copy }, ...(mayChangeGoods(sheet, scope) ? change : [])];
   };

@@ -18,6 +18,7 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
   const { form } = record;
 
   const chooseStatus = (enterStatus: string) => {
+    if (enterStatus === form.enterStatus) return;
     if (enterStatus !== "WaitInspect") {
       record.set({ enterStatus, isInspection: true });
       return;

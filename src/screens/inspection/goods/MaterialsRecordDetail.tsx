@@ -20,7 +20,6 @@ import { toModel, withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
 import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
-import { deleteGoods } from "./deleteGoods";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
 
 function share(sheet: SiteAcceptSheet) {
@@ -39,7 +38,7 @@ function actionsOf(sheet: SiteAcceptSheet, scope: ProjectScope, navigation: Navi
   if (!mayChangeGoods(sheet, scope)) return [];
   const sheetId = sheet.id ?? "";
   const remove = async () => {
-    if (await deleteGoods(sheetId)) navigation.goBack();
+    if (await siteAcceptStore.remove(sheetId)) navigation.goBack();
   };
   return [
     { text: "编辑", press: () => navigation.replace("AcceptMaterialCreate", { sheetId }) },

@@ -7,6 +7,7 @@ import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   GetProjectAllSiteAcceptSheets,
@@ -141,6 +142,11 @@ export class SiteAcceptStore extends BaseStore {
       variables: { form: { ...form, commitPersonId } },
     });
     return answer.projectSiteAcceptCommit?.id ?? "";
+  }
+
+  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
+  remove(id: string) {
+    return deleteSheet(() => this.deletSiteSheet(id));
   }
 
   deletSiteSheet(id: string) {

@@ -16,7 +16,6 @@ import { getListColor, getListLabel } from "@/core/utils/lists";
 import { withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
-import { deleteInspect } from "./deleteInspect";
 import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
@@ -39,7 +38,7 @@ function actionsOf(sheet: InspectSheet, scope: ProjectScope, navigation: Navigat
   if (!mayChangeInspect(sheet, scope)) return [];
   const id = sheet.id ?? "";
   const remove = async () => {
-    if (await deleteInspect(id)) navigation.goBack();
+    if (await inspectStore.remove(id)) navigation.goBack();
   };
   return [
     { text: "编辑", press: () => navigation.navigate(formRouteOf(sheet.inspectType), { id }) },

@@ -5,7 +5,6 @@ import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
-import { deleteInspect } from "./deleteInspect";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore, { type InspectSummary, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectType } from "./inspectEnums";
@@ -22,7 +21,7 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
     const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet, scope), scope });
     const change = [
       { text: "编辑", press: () => navigation.navigate(route, { id }) },
-      { text: "删除", press: () => askToDelete(() => deleteInspect(id)) },
+      { text: "删除", press: () => askToDelete(() => inspectStore.remove(id)) },
     ];
     return [{ text: "复制", press: copy }, ...(mayChangeInspect(sheet, scope) ? change : [])];
   };

@@ -6,6 +6,7 @@ import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   ChangeInspectStatus,
@@ -120,6 +121,11 @@ export class InspectStore extends BaseStore {
 
   changeInspectStatus(form: VariablesOf<typeof ChangeInspectStatus>["form"]) {
     return this.graphClient.mutateWrap({ mutation: ChangeInspectStatus, variables: { form } });
+  }
+
+  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
+  remove(id: string) {
+    return deleteSheet(() => this.projectInspectSheetDelete(id), "检验单删除成功");
   }
 
   projectInspectSheetDelete(id: string) {

@@ -15,7 +15,6 @@ import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Fact } from "../Fact";
 import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
-import { deleteWorks } from "./deleteWorks";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
 import { type CheckPoint, formOf } from "./worksFields";
 
@@ -36,7 +35,7 @@ function actionsOf(sheet: LotAcceptSheet, scope: ProjectScope, navigation: Navig
   if (!mayChangeWorks(sheet, scope)) return [];
   const id = sheet.id ?? "";
   const remove = async () => {
-    if (await deleteWorks(id)) navigation.goBack();
+    if (await lotAcceptStore.remove(id)) navigation.goBack();
   };
   const edit = () => navigation.replace(formOf(sheet), { id });
   return [

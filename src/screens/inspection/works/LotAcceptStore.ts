@@ -5,6 +5,7 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
 import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   GetFormInitField,
@@ -124,6 +125,11 @@ export class LotAcceptStore extends BaseStore {
       variables: { form },
     });
     return answer.projectLotAcceptCommit?.id ?? "";
+  }
+
+  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
+  remove(id: string) {
+    return deleteSheet(() => this.deleteLotSheet(id));
   }
 
   deleteLotSheet(id: string) {

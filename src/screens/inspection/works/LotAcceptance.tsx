@@ -4,7 +4,6 @@ import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { dateTab, singleTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
-import { deleteWorks } from "./deleteWorks";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";
 import { formOf } from "./worksFields";
@@ -23,7 +22,7 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
     const copy = () => navigation.navigate("CreateAccept", { id, type: "copy" });
     const change = [
       { text: "编辑", press: () => navigation.navigate(formOf(sheet), { id }) },
-      { text: "删除", press: () => askToDelete(() => deleteWorks(id)) },
+      { text: "删除", press: () => askToDelete(() => lotAcceptStore.remove(id)) },
     ];
     return [{ text: "复制", press: copy }, ...(mayChangeWorks(sheet, scope) ? change : [])];
   };
