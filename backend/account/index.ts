@@ -232,6 +232,7 @@ export default defineArea({
         applicationsOf(company, orgId, context),
     },
     FoundCompany: { region: placeOf, logo: companyFields.logo, logoUrl: companyFields.logoUrl },
+    FoundRegion: { parent: ({ code }: { code: string }) => regionOf(code.slice(0, 4)) },
     SavedCompany: {
       logo: companyFields.logo,
       owner: companyFields.owner,

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -59,6 +59,9 @@ export function CodeCard({ isPersonal, top, picture, name, notes = [], ...props 
               {note}
             </CustomText>
           ))}
+          {!isPersonal && (
+            <Image source={require("@/assets/images/dashes.png")} style={styles.dashes} />
+          )}
           <View style={styles.code}>
             <QrPicture text={code} size={codeSize} />
           </View>
@@ -89,6 +92,7 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: getPixel(18), fontWeight: "bold", textAlign: "center", color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textSecond },
+  dashes: { width: "100%", height: 2, marginTop: getPixel(10), resizeMode: "contain" },
   code: { marginVertical: getPixel(14) },
   personal: {
     width: getPixel(322),

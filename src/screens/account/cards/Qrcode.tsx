@@ -114,7 +114,13 @@ function ProjectCard({ id, navigation }: CardProps) {
           code={`${downloadPage}/qrcode?qrType=project&id=${id}`}
           hint={JOIN}
         >
-          <Link text="退出项目" isOut onPress={() => askFirst("确定退出当前项目吗", out, "确定")} />
+          {project.myMember && (
+            <Link
+              text="退出项目"
+              isOut
+              onPress={() => askFirst("确定退出当前项目吗", out, "确定")}
+            />
+          )}
         </CodeCard>
       ) : (
         <EmptyView />

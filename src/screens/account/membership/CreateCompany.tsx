@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
@@ -91,7 +91,13 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
   return (
     <View style={styles.page}>
       <FormScroll>
-        <CustomText style={styles.intro}>请完善以下信息，审核通过后即可成功创建企业</CustomText>
+        <View style={styles.head}>
+          <Image source={require("@/assets/images/create_company.png")} style={styles.picture} />
+          <View style={styles.texts}>
+            <CustomText style={styles.title}>申请创建企业</CustomText>
+            <CustomText style={styles.intro}>请完善以下信息，审核通过后即可成功创建企业</CustomText>
+          </View>
+        </View>
         <PanelInput
           title="企业名称"
           required
@@ -139,6 +145,15 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  intro: { padding: getPixel(20), fontSize: getPixel(13), color: colors.textSecond },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(14),
+    padding: getPixel(20),
+  },
+  picture: { width: getPixel(46), height: getPixel(44) },
+  texts: { flex: 1, gap: getPixel(6) },
+  title: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
+  intro: { fontSize: getPixel(13), color: colors.textSecond },
   button: { width: "auto", margin: getPixel(16) },
 });
