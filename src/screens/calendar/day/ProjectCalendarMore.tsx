@@ -1,7 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomText } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, SheetOption, Tabs } from "@/components/chrome";
+import { Tabs } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { NormalItem, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -9,6 +9,7 @@ import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import calendar from "../EngineerCalendarStore";
+import { CalendarActionMenu } from "./CalendarActionMenu";
 import { type DayRecord, dayLists } from "./dayLists";
 
 const machineTabs = [
@@ -27,8 +28,7 @@ export default function ProjectCalendarMore({
   const [day] = useState(calendar.query);
   const [status, setStatus] = useState<string | null>(null);
   const { read, open, add } = dayLists[pageType];
-  const sheet = useRef<ActionSheetRef>(null);
-  const forms = typeof add === "function" ? [] : add;
+  const [isChoosing, setIsChoosing] = useState(false);
 
   const load = async () => {
     try {
@@ -59,25 +59,18 @@ export default function ProjectCalendarMore({
               status={item.status}
               statusColor={item.statusColor}
               tag={item.badge && <Badge {...item.badge} />}
-              beside={item.amount && <Amount {...item.amount} />}
+              beside={item.amount ? <Amount {...item.amount} /> : <About text={item.about} />}
               press={() => open(navigation, item.id)}
             />
           </>
         )}
       />
-      <AddBtn
-        onPress={() => (typeof add === "function" ? add(navigation) : sheet.current?.show())}
-      />
-      <ActionSheet
-        ref={sheet}
-        options={[
-          ...forms.map(({ text, icon, color }) => (
-            <SheetOption key={text} text={text} icon={icon} color={color} />
-          )),
-          "取消",
-        ]}
-        cancelIndex={forms.length}
-        onPress={(index) => forms[index]?.open(navigation)}
+      <AddBtn onPress={() => (typeof add === "function" ? add(navigation) : setIsChoosing(true))} />
+      <CalendarActionMenu
+        visible={isChoosing}
+        options={typeof add === "function" ? [] : add}
+        close={() => setIsChoosing(false)}
+        onPress={(form) => form.open(navigation)}
       />
     </View>
   );
@@ -89,9 +82,16 @@ const Badge = ({ text, ...look }: NonNullable<DayRecord["badge"]>) => (
   </CustomText>
 );
 
+const About = ({ text }: { text?: string }) =>
+  text ? (
+    <CustomText selectable={false} style={styles.amount}>
+      {text}
+    </CustomText>
+  ) : null;
+
 const Amount = ({ left, all }: NonNullable<DayRecord["amount"]>) => (
   <CustomText selectable={false} style={styles.amount}>
-    <CustomText style={styles.left}>{left}</CustomText>/{all}台
+    <CustomText style={styles.left}>{left}</CustomText>/{all}
   </CustomText>
 );
 

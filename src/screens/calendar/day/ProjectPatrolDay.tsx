@@ -14,6 +14,12 @@ const UNKNOWN = "未填写";
 const people = (count: number | null | undefined) =>
   typeof count === "number" ? `${count}人` : UNKNOWN;
 
+/** Records keep the wind as a number, or as the whole text. */
+const weatherText = (weather: PatrolDaySheet["weather"]) =>
+  weather
+    ? `${weather.desc ?? ""} ${weather.temperature ?? ""} 风力${weather.wind?.replace("风力", "") ?? ""}`
+    : "";
+
 const qualityRows = [
   { label: "设备材料构配件", flag: "isStuffPass", yes: "合格", no: "不合格" },
   {
@@ -79,15 +85,11 @@ export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolD
 }
 
 const Place = ({ sheet }: { sheet: PatrolDaySheet }) => {
-  const { weather } = sheet;
   const photos = itemsOf(sheet.photos);
   return (
     <>
       <PanelDetailRow label="项目" value={sheet.project?.name} />
-      <PanelDetailRow
-        label="天气情况"
-        value={[weather?.desc, weather?.temperature, weather?.wind].filter(Boolean).join(" ")}
-      />
+      <PanelDetailRow label="天气情况" value={weatherText(sheet.weather)} />
       <PanelDetailRow label="单位工程" value={sheet.unitEngineer?.name} />
       <PanelDetailRow label="具体位置" value={sheet.location} />
       <PanelDetailRow label="施工作业" value={sheet.job} />
@@ -106,7 +108,7 @@ const Progress = ({ check }: { check: PatrolDaySheet["progressCheck"] }) => {
       <Section picture={sections.progress} />
       <PanelFormRow label="管理人员数量" value={people(check.manageMan)} />
       <PanelFormRow label="施工人员数量" value={people(check.builderMan)} />
-      <PanelFormRow label="设备信息" valueMultiple value={devices.join("，") || UNKNOWN} />
+      <PanelFormRow label="设备信息" valueMultiple value={devices.join(",") || UNKNOWN} />
     </>
   );
 };
@@ -121,7 +123,7 @@ const Safety = ({ check }: { check: PatrolDaySheet["securityCheck"] }) => {
       isPass,
     })),
   }));
-  const names = dangers.map(({ dangerSource }) => dangerSource.name).join("，");
+  const names = dangers.map(({ dangerSource }) => dangerSource.name).join(",");
   const openItems = () =>
     navigation.push("PatrolSheetDetail", {
       pageType: "viewCheckItem",

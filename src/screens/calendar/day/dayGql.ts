@@ -155,7 +155,7 @@ export const GetDayAcceptances = graphql(`
         supervisors {
           name
         }
-        acceptTime
+        commitTime
       }
     }
   }

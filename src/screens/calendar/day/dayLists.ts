@@ -1,10 +1,10 @@
-import type { GlyphName } from "@/components/basic";
-import { MachineStatusMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
+import { MachineStatusMap, ProblemTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
-import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getListLabel } from "@/core/utils/lists";
 import type { DayKind } from "../dayKinds";
 import type { ProjectDay } from "../EngineerCalendarStore";
+import type { MenuOption } from "./CalendarActionMenu";
 import records, {
   type DayAcceptance,
   type DayMachine,
@@ -19,6 +19,8 @@ export interface DayRecord {
   /** Stands above the first record of a group. */
   group?: string;
   title: string;
+  /** Beside the title: what tells this record from others of the same title. */
+  about?: string;
   note?: string;
   /** Beside the note, shortened where it doesn't fit. */
   aside?: string;
@@ -31,10 +33,7 @@ export interface DayRecord {
 }
 
 /** One of several forms that a new record may be begun with. */
-export interface NewRecord {
-  text: string;
-  icon: GlyphName;
-  color: string;
+export interface NewRecord extends MenuOption {
   open: (navigation: Navigation) => void;
 }
 
@@ -55,8 +54,8 @@ const machineRow = (machine: DayMachine): DayRecord => ({
   id: machine.id ?? "",
   title: `${machine.brand} ${machine.model}`,
   amount: { left: machine.unOutQuantity ?? 0, all: machine.quantity ?? 0 },
-  note: machine.enterTime ?? "",
-  aside: `登记人: ${machine.recorder?.name ?? ""}`,
+  note: `时间：${machine.enterTime ?? ""}`,
+  aside: `登记人：${machine.recorder?.name ?? ""}`,
   status: getListLabel(machine.status, MachineStatusMap),
   statusColor: statusColors[machine.status ?? ""],
 });
@@ -67,6 +66,15 @@ const problemColors: Record<string, typeof orange> = {
   Personnel: { color: "#FF6565", backgroundColor: "#FFEAE4" },
   Environmental: { color: "#31CDA5", backgroundColor: "#D8FFF5" },
   Program: { color: "#385FFF", backgroundColor: "#E4E8FF" },
+};
+
+/** However exactly the record tells its state. */
+const problemStates: Record<string, string> = {
+  UnResolve: "未解决",
+  Processing: "未解决",
+  Resolved: "已解决",
+  Closed: "已关闭",
+  UnusualClosed: "已关闭",
 };
 
 const problemBadge = ({ type }: DayProblem) => {
@@ -81,13 +89,17 @@ const problemRow = (problem: DayProblem): DayRecord => ({
   note: problem.discoveryTime?.slice(11, 16),
   badge: problemBadge(problem),
   aside: [problem.unitEngineer?.name, problem.location].filter(Boolean).join(" "),
-  status: getListLabel(problem.status, ProblemStatusListMap),
-  statusColor: getListColor(problem.status, ProblemStatusListMap),
+  status: problemStates[problem.status ?? ""],
+  statusColor: problem.status === "Resolved" ? "#35B2FF" : "#FE943E",
 });
 
 /** Names the place as exactly as the sheet knows it. */
 const acceptanceTitle = ({ unitEngineer, divisionEngineer, location }: DayAcceptance) =>
-  `${[unitEngineer?.name, divisionEngineer, location].filter(Boolean).join(" ") || "作业面信息待完善"} 验收`;
+  `${[unitEngineer?.name, divisionEngineer, location].join("") || "作业面信息待完善"}验收`;
+
+/** When it was and who did it, in one line that ends where the row does. */
+const whenAndWho = (time: string | null, label: string, names = "") =>
+  `时间: ${time?.slice(0, 16) ?? ""} ${label}: ${names}`;
 
 const openPatrol: DayList["open"] = (navigation, sheetId) =>
   navigation.push("ProjectPatrolDay", { sheetId });
@@ -101,7 +113,7 @@ const patrolList = (look: (patrol: PatrolDay) => string): DayList => ({
         id: patrol.id ?? "",
         group: at === 0 ? (patrol.unitEngineer?.name ?? "") : undefined,
         title: `${patrol.location ?? ""} ${patrol.job ?? ""}`,
-        note: look(patrol),
+        aside: look(patrol),
       })),
     ),
   open: openPatrol,
@@ -111,15 +123,14 @@ const patrolList = (look: (patrol: PatrolDay) => string): DayList => ({
 const namesOf = (people: Parameters<typeof itemsOf<{ name: string | null }>>[0]) =>
   itemsOf(people)
     .map(({ name }) => name)
-    .join("、");
+    .join(",");
 
 const goodsList = (acceptType: string, title: string): DayList => ({
   read: async (day) =>
     (await records.getProjectSiteAcceptSheets(day, acceptType)).map((sheet) => ({
       id: sheet.id ?? "",
-      title: `${sheet.goods?.name ?? ""} 进场`,
-      note: sheet.enterTime ?? "",
-      aside: `验收人: ${namesOf(sheet.acceptPersons)}`,
+      title: `${sheet.goods?.name ?? ""} + 进场`,
+      aside: whenAndWho(sheet.enterTime, "巡视人", namesOf(sheet.acceptPersons)),
     })),
   open: (navigation, sheetId) => navigation.navigate("MaterialsRecordDetail", { sheetId }),
   add: (navigation) => navigation.push("AcceptMaterialCreate", { acceptType, title }),
@@ -133,9 +144,9 @@ const inspectionList = (
   read: async (day) =>
     (await records.getProjectInspectSheets(day, type)).map((sheet) => ({
       id: sheet.id ?? "",
-      title: `${sheet.inspectObject?.name ?? ""} 检验`,
-      note: sheet.sampleTime?.slice(0, 16),
-      aside: `验收人: ${sheet.witnessUser?.name ?? ""}`,
+      title: `${label} + 检验`,
+      aside: whenAndWho(sheet.sampleTime, "验收人", sheet.witnessUser?.name ?? ""),
+      about: sheet.inspectObject?.name ?? "",
     })),
   open: (navigation, id) => navigation.push("ExamineDetail", { id, type }),
   add: [
@@ -171,7 +182,7 @@ const documentList = (isReceive: boolean): DayList => ({
       : navigation.navigate("AddProjectPostDoc", { title: "创建发文" }),
 });
 
-const meeting = (text: string, icon: GlyphName, color: string): NewRecord => ({
+const meeting = (text: string, icon: MenuOption["icon"], color: string): NewRecord => ({
   text,
   icon,
   color,
@@ -203,8 +214,7 @@ export const dayLists: Record<DayKind, DayList> = {
       (await records.getProjectLotAcceptSheets(day)).map((sheet) => ({
         id: sheet.id ?? "",
         title: acceptanceTitle(sheet),
-        note: sheet.acceptTime ?? "",
-        aside: `验收人: ${namesOf(sheet.supervisors)}`,
+        aside: whenAndWho(sheet.commitTime, "验收人", namesOf(sheet.supervisors)),
       })),
     open: (navigation, sheetId) => navigation.push("AcceptLotDetail", { sheetId }),
     add: (navigation) => navigation.navigate("AcceptLotCreate"),

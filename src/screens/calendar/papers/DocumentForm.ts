@@ -59,12 +59,12 @@ export class DocumentForm extends RecordForm<DocumentFields> {
     return [
       [!this.scope.projectId, "当前项目有误"],
       [isUploading(files), "上传中，请稍后"],
-      [!name, this.isReceive ? "请输入文件名称" : "请输入发文名称"],
-      [!code, `请输入${word}编号`],
+      [!name, "请输入发文名称"],
+      [!code, "请输入发文编号"],
       [!date, `请选择${word}日期`],
       [!type, `请选择${word}类型`],
-      [!org, this.isReceive ? "请输入发文单位" : "请输入接收单位"],
-      [!content, `请输入${word}内容`],
+      [!org, this.isReceive ? "请选择收文单位" : "请选择接收单位"],
+      [!content, `请选择${word}内容`],
     ];
   }
 

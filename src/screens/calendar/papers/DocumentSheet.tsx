@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
+import { useRef, useState } from "react";
+import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelDivider,
@@ -12,29 +13,15 @@ import { RecordPage } from "@/components/record";
 import pStore, { type OrgOption } from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { DocumentForm } from "./DocumentForm";
 import { PostType, ReceiveType } from "./documentTypes";
 import { PaperPhotos } from "./PaperPhotos";
 
 const texts = {
-  post: {
-    name: "发文名称",
-    code: "发文编号",
-    date: "发文时间",
-    type: "发文类型",
-    org: "接收单位",
-    content: "发文内容",
-  },
-  receive: {
-    name: "文件名称",
-    code: "收文编号",
-    date: "收文时间",
-    type: "收文类型",
-    org: "发文单位",
-    content: "收文内容",
-  },
+  post: { name: "发文名称", code: "发文编号", date: "发文时间", org: "接收单位" },
+  receive: { name: "文件名称", code: "收文编号", date: "收文时间", org: "发文单位" },
 };
 
 interface Props {
@@ -49,18 +36,15 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
   const [document] = useState(() => new DocumentForm(isReceive, id));
   const { form, scope } = document;
   const titles = isReceive ? texts.receive : texts.post;
-  const types: readonly EnumEntry[] = isReceive ? ReceiveType : PostType;
+  const types = isReceive ? ReceiveType : PostType;
 
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      title: titles.type,
-      type: "selectSingleType",
-      value: form.type,
-      datasource: types,
-      onPress: ({ value }: { value: string }) => document.set({ type: value }),
-    });
+  const typeSheet = useRef<ActionSheetRef>(null);
   const chooseOrg = async () => {
-    await pStore.needProjectInfo(scope.projectId).catch(dealSysError);
+    try {
+      await pStore.needProjectInfo(scope.projectId);
+    } catch (failure) {
+      return dealSysError(failure);
+    }
     navigation.navigate("CommonPage", {
       title: titles.org,
       type: "selectSingleType",
@@ -94,14 +78,14 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
       <PanelInput
         title={titles.name}
         required
-        placeholder={`请输入${titles.name}`}
+        placeholder="请输入发文名称"
         value={form.name}
         onChangeText={(name) => document.set({ name })}
       />
       <PanelInput
         title={titles.code}
         required
-        placeholder={`请输入${titles.code}`}
+        placeholder="请输入发文编号"
         value={form.code}
         onChangeText={(code) => document.set({ code })}
       />
@@ -113,17 +97,17 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
         onSelect={(date) => date && document.set({ date })}
       />
       <PanelSelect
-        title={titles.type}
+        title="发文类型"
         required
         value={getListLabel(form.type, types)}
-        onPress={chooseType}
+        onPress={() => typeSheet.current?.show()}
       />
       {!isReceive && org}
       <PanelDivider />
       <PanelTextArea
-        title={titles.content}
+        title="发文内容"
         required
-        placeholder={`请输入${titles.content}`}
+        placeholder="请输入现场发文内容"
         value={form.content}
         onChangeText={(content) => document.set({ content })}
       />
@@ -132,6 +116,13 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
         change={(next) => document.set({ files: next(document.form.files) })}
       />
       <PanelDivider />
+      <ActionSheet
+        ref={typeSheet}
+        title="请选择"
+        options={[...types.map(({ label }) => label), "取消"]}
+        cancelIndex={types.length}
+        onPress={(index) => types[index] && document.set({ type: types[index].value })}
+      />
     </RecordPage>
   );
 });
