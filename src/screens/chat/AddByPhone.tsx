@@ -5,9 +5,8 @@ import { Search } from "@/components/chrome";
 import contactStore from "@/components/contacts/ContactStore";
 import { PanelButtonCell } from "@/components/form";
 import { Avatar } from "@/components/list";
+import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -16,29 +15,20 @@ import addFriendStore, { type FoundUser } from "./AddFriendStore";
 
 /** Finds another user by the mobile number, to make them a friend. */
 export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
+  const request = useRequest();
   const [phone, setPhone] = useState("");
   /** Null when the last search found nobody. */
   const [friend, setFriend] = useState<FoundUser | null>();
 
   const search = async () => {
-    LoadingUtil.showLoading("搜索中");
-    try {
-      setFriend(await addFriendStore.getFriend(phone));
-      LoadingUtil.hideLoading();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const find = async () => ({ found: await addFriendStore.getFriend(phone) });
+    const answer = await request(find, "搜索中");
+    if (answer) setFriend(answer.found);
   };
   const add = async ({ id }: FoundUser) => {
-    LoadingUtil.showLoading();
-    try {
-      await contactStore.userAddFriends(appStore.userId, id ?? "");
-      LoadingUtil.hideLoading();
-      showToast("添加成功");
-      navigation.goBack();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    if (!(await request(() => contactStore.userAddFriends(appStore.userId, id ?? "")))) return;
+    showToast("添加成功");
+    navigation.goBack();
   };
 
   return (
