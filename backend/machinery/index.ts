@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import { exited, type MachineRow, seedMachines, statusOf } from "./records";
@@ -123,6 +124,7 @@ export default defineArea({
   },
 
   types: {
+    MachineProject: { weather: projectFields.weather },
     BuildMachine: {
       deleted: ({ deleted }: { deleted?: boolean }) => deleted ?? false,
       project: ({ projectId }: MachineRow, _, { db }) => db.of("projects").get(projectId) ?? null,

@@ -2,8 +2,9 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
+import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { problemsOf } from "../problems/records";
+import { problemsOf, workRef } from "../problems/records";
 import {
   listedPatrols,
   type PatrolRow,
@@ -58,8 +59,8 @@ function listPatrols({ db }: Context, query: Query) {
 const patrolsOfWork = ({ id }: { id: string }, query: Query, { db }: Context) =>
   db.of("patrols").filter((patrol) => worksOf(patrol).includes(id) && matches(patrol, query));
 
-const workOf = ({ hiddenDangerLevel, hiddenTypeId }: SafetyCheck, _: unknown, { db }: Context) =>
-  hiddenDangerLevel === "General" ? null : (db.of("dangerousWorks").get(hiddenTypeId) ?? null);
+const workOf = ({ hiddenDangerLevel, hiddenTypeId }: SafetyCheck, { db }: Context) =>
+  hiddenDangerLevel === "General" ? null : workRef(db, hiddenTypeId);
 
 export default defineArea({
   after: ["dangerous", "problems", "builders", "drafts"],
@@ -106,6 +107,7 @@ export default defineArea({
   },
 
   types: {
+    PatrolProject: { myMember: projectFields.myMember },
     PatrolSheet: {
       deleted: () => false,
       project: (patrol: PatrolRow, _, { db }) => db.of("projects").get(patrol.projectId),
@@ -129,9 +131,9 @@ export default defineArea({
       hiddenDangerLevelName: (check: SafetyCheck) => check.hiddenDangerLevel,
       hiddenTypeName: (check: SafetyCheck) =>
         check.hiddenDangerLevel === "General" ? check.hiddenTypeId : null,
-      dangerousEngineer: workOf,
-      dangerousEngineerType: (check: SafetyCheck, args, context) =>
-        context.db.of("dangerousTypes").get(workOf(check, args, context)?.typeId) ?? null,
+      dangerousEngineer: (check: SafetyCheck, _, context) => workOf(check, context),
+      dangerousEngineerType: (check: SafetyCheck, _, context) =>
+        workOf(check, context)?.dangerousEngineerType,
     },
     PatrolCertificate: {
       name: ({ id }: { id: string }, _, { db }) => db.of("buildChiefs").get(id)?.name ?? "",

@@ -2,8 +2,9 @@ import { randomUUID } from "node:crypto";
 import { type AreaPart, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import { escapeHtml, sendPage } from "../core/http";
+import { address } from "../files";
 import { memberRef } from "../people/memberRef";
-import type { ProblemRow, ProblemTrace } from "./records";
+import { type ProblemRow, type ProblemTrace, workRef } from "./records";
 import {
   createProblem,
   deleteProblem,
@@ -20,7 +21,7 @@ export const references: NonNullable<AreaPart["types"]>[string] = {
   hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,
   hiddenTypeName: (problem: ProblemRow) => (isGeneral(problem) ? problem.hiddenTypeId : null),
   dangerousEngineer: (problem: ProblemRow, _, { db }) =>
-    isGeneral(problem) ? null : (db.of("dangerousWorks").get(problem.hiddenTypeId) ?? null),
+    isGeneral(problem) ? null : workRef(db, problem.hiddenTypeId),
   discoverPerson: (problem: ProblemRow, _, { db }) => memberRef(db, problem.discoverPersonId),
   tracker: (problem: ProblemRow, _, { db }) => memberRef(db, problem.trackerId),
   unitEngineer: (problem: ProblemRow, _, { db }) =>
@@ -66,6 +67,7 @@ export default defineArea({
     ProblemTrace: {
       checkUser: (trace: ProblemTrace, _, { db }) => db.of("members").get(trace.checkUserId),
     },
+    NotedPhoto: { uri: address, processUri: address },
     FoundProblem: references,
     ProblemSheet: {
       ...references,

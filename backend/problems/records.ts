@@ -71,3 +71,21 @@ export function keepProblemsOf(db: Database, source: Source, forms: ProblemForm[
   }
   for (const id of before) db.of("problems").delete(id);
 }
+
+/** What records say of the dangerous work that they are about. */
+export function workRef(db: Database, id: string | null | undefined) {
+  const work = db.of("dangerousWorks").get(id);
+  if (!work) return null;
+  const type = db.of("dangerousTypes").get(work.typeId);
+  const unitEngineers = work.unitEngineerIds.flatMap((unit) => db.of("breakdown").get(unit) ?? []);
+  return {
+    id: work.id,
+    name: work.name,
+    location: work.location,
+    hiddenDangerName: type?.name,
+    dangerousEngineerType: type,
+    buildOrg: db.of("projectOrgs").get(work.buildOrgId),
+    unitEngineers,
+    unitEngineer: unitEngineers[0],
+  };
+}

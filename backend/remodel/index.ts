@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import type { InstallRow } from "./records";
@@ -95,6 +96,7 @@ export default defineArea({
   },
 
   types: {
+    InstallProject: { myMember: projectFields.myMember, weather: projectFields.weather },
     Install: {
       project: (install: InstallRow, _, { db }) => db.of("projects").get(install.projectId) ?? null,
       village: (install: InstallRow, _, { db }) =>

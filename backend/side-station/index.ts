@@ -2,7 +2,9 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
+import { address } from "../files";
 import { store } from "../files/store";
+import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import { problemsOf } from "../problems/records";
@@ -126,6 +128,10 @@ export default defineArea({
   },
 
   types: {
+    SiteProject: {
+      myMember: projectFields.myMember,
+      projectConfig: ({ id }: { id: string }, _, { db }) => db.of("projectConfigs").get(id),
+    },
     WorkSupervise: {
       project: (site: SiteRow, _, { db }) => db.of("projects").get(site.projectId),
       unitEngineer: (site: SiteRow, _, { db }) =>
@@ -140,6 +146,7 @@ export default defineArea({
         problemsOf(db, { projectId, sourceType: "WorkSupervise", sourceId: id }),
       log: ({ log, auditMemberId }: SiteRow) => log && { ...log, auditMemberId },
     },
+    SiteLogFile: { uri: address },
     SiteLog: {
       file: ({ key, fileName }: SiteLog, _, { origin }) => ({
         uri: key,

@@ -148,27 +148,27 @@ export class PatrolForm extends RecordForm<PatrolFields> {
 
   protected override checks(isCommit: boolean): Check[] {
     const { photos, point, danger, workFace, problems, isSingle, startDate, endDate } = this.form;
-    const uploads: Check = [isUploading(photos), "上传中，请稍后"];
-    const last: Check[] = [
-      [problems.some((problem) => !problem.isComplete), "请完善问题"],
+    const always: Check[] = [
+      [isUploading(photos), "上传中，请稍后"],
       [isBackwards(startDate, endDate), "开始时间不能大于结束时间"],
     ];
+    const complete: Check = [problems.some((problem) => !problem.isComplete), "请完善问题"];
     if (this.isDangerous) {
-      if (!isCommit) return [uploads];
+      if (!isCommit) return always;
       return [
-        uploads,
+        ...always,
         [!danger, "请选择危大工程"],
         [photos.length === 0, "请上传图片"],
         [point.length === 0, "请添加检查点"],
-        ...last,
+        complete,
       ];
     }
     const [first] = workFace;
     return [
-      uploads,
+      ...always,
       [!first, "请添加检查内容"],
       ...(isSingle && first ? workFaceChecks(first, !isCommit) : []),
-      ...(isCommit ? last : []),
+      ...(isCommit ? [complete] : []),
     ];
   }
 

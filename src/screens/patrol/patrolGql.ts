@@ -2,7 +2,7 @@ import { graphql } from "@/core/data/graphql";
 
 /** Photos with their tags, a small picture of each, and a video's cover. */
 const PatrolPhoto = graphql(`
-  fragment PatrolPhoto on Attachment {
+  fragment PatrolPhoto on NotedPhoto {
     fileType
     fileName
     processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")

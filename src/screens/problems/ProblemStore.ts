@@ -91,13 +91,13 @@ class ProblemStore extends BaseStore {
     return answer.projectProblemCreate?.id ?? "";
   }
 
-  async projectProblemModify({ projectId: _, isComplete: __, ...form }: SentProblem) {
+  async projectProblemModify({ projectId: _, ...form }: SentProblem) {
     const variables = { form };
     const answer = await this.graphClient.mutateWrap({ mutation: ModifyProblem, variables });
     return answer.projectProblemModify?.id ?? "";
   }
 
-  async saveDraft({ isComplete: _, ...form }: SentProblem) {
+  async saveDraft(form: SentProblem) {
     const variables = { form };
     const answer = await this.graphClient.mutateWrap({ mutation: SaveProblemDraft, variables });
     return answer.projectProblemDraftSave?.id ?? "";

@@ -1,7 +1,7 @@
 import { graphql } from "@/core/data/graphql";
 
 const SiteFile = graphql(`
-  fragment SiteFile on Attachment {
+  fragment SiteFile on StoredFile {
     fileType
     fileName
     processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
@@ -109,7 +109,11 @@ export const GetSiteGql = graphql(
           type
           severity
           pics {
-            ...SiteFile
+            fileType
+            fileName
+            processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
+            uri
+            size
           }
           tracker {
             memberId
