@@ -47,6 +47,61 @@ const walks: Record<string, Walk> = {
     await see("(塔吊操作证)");
   },
 
+  "certificates of one name, and one without any, each keep their own": async (app) => {
+    const { page, press, see, backend } = app;
+    const chief = backend.db.of("buildChiefs").find((row) => row.projectId === "1");
+    if (!chief) throw new Error("There is no manager");
+    const remark = "原件在公司";
+    const certificate = (certificateCode: string, certificateName = "注册建造师") => ({
+      certificateName,
+      certificateCode,
+      certificateDate: "2030-01-01",
+      remark,
+    });
+    const old = { ...certificate("沪A-2"), certificateDate: "2025-01-01" };
+    chief.certificates = [certificate("沪A-1"), old, certificate("沪A-3", "")];
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("巡视");
+    await press("单作业面");
+    await page.getByRole("switch", { name: "证书检查" }).click();
+    await press("人员");
+    await press("注册建造师 沪A-2");
+    await shown(app, "修改有效期").click();
+    await press("确定");
+    await see("修改成功");
+    await press("完成");
+    await page.getByText("(注册建造师)").click();
+    await see("检查结果");
+    if (await shown(app, "修改有效期").count()) throw new Error("Whose date would that be?");
+    for (let level = 0; level < 2; level += 1) await shown(app, "返回").last().click();
+    await press("确认");
+    await shown(app, "返回").last().click();
+
+    await press("施工人员");
+    await press("人员信息");
+    await press(chief.name);
+    await press("更多");
+    await press("编辑");
+    await press("沪A-3");
+    await write(app, "证书名称", "安全员证");
+    await press("确定");
+    await write(app, "岗位", "施工员");
+    await pressButton(app, "提交");
+    await see("安全员证");
+    const [first, second, third] = chief.certificates;
+    if (first?.certificateDate !== "2030-01-01" || second?.certificateDate === "2025-01-01") {
+      throw new Error("Not the second certificate's date was moved");
+    }
+    if (third?.certificateDate !== "2030-01-01" || third.remark !== remark) {
+      throw new Error("The certificate without a name lost what it had");
+    }
+    for (let level = 0; level < 2; level += 1) await shown(app, "返回").last().click();
+    await press("到岗检查");
+    await page.getByText("施工员").nth(1).waitFor();
+  },
+
   "a manager's presence is recorded for the day, and corrected": async (app) => {
     const { page, press, see, backend } = app;
     await app.open();

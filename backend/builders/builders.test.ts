@@ -55,3 +55,23 @@ test("whoever checks a manager's presence is named, whoever the form names", asy
   const me = db.of("members").find((row) => row.projectId === "1" && row.userId === "2");
   expect(answer.data.projectQualityBuildChiefDutyCreate.verifier.id).toBe(me?.id);
 });
+
+test("a day's checks leave out who had left by then, and no day to come can be checked", async () => {
+  const [gone] = db.of("buildChiefs").filter(({ projectId }) => projectId === "1");
+  if (!gone) throw new Error("There is no manager");
+  gone.outDate = inDays(-10);
+  const listed = async (day: number) => {
+    const query = `{ getProjectBuildChiefDutyList(projectId: "1", checkDate: "${inDays(day)}") { id } }`;
+    const { data } = await ask("1", query);
+    return data.getProjectBuildChiefDutyList.map(({ id }: { id: string }) => id);
+  };
+  expect(await listed(-20)).toContain(gone.id);
+  expect(await listed(0)).not.toContain(gone.id);
+
+  const form = `{ projectId: "1", chiefId: "${gone.id}", checkDate: "${inDays(2)}", isDuty: true }`;
+  const answer = await ask(
+    "1",
+    `mutation { projectQualityBuildChiefDutyCreate(form: ${form}) { id } }`,
+  );
+  expect(answer.errors[0].message).toBe("不能检查以后的日期");
+});

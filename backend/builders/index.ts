@@ -1,6 +1,8 @@
+import { BuildChiefPositionTypeMap } from "../../src/components/maps/builders";
 import { type Context, defineArea } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/mustBelong";
 import {
@@ -52,6 +54,12 @@ function checkForm({ name, buildOrgId }: { name?: string | null; buildOrgId?: st
   if (!buildOrgId) throw new Refusal("ORG_MISSING", "请选择施工单位");
 }
 
+/** What the app types as somebody's post is one of the known ones, or none of them. */
+const positionOf = (text?: string | null) =>
+  [...BuildChiefPositionTypeMap, { value: "TestMember", label: "试验员" }].find(
+    ({ label }) => label === text,
+  )?.value ?? "";
+
 const newPerson = () => ({ createTime: localTime(Date.now()), inDate: "", outDate: "" });
 
 const validity = (certificateDate?: string | null) =>
@@ -82,6 +90,12 @@ function checkOf(id: string, context: Context) {
 const buildOrg = ({ buildOrgId }: BuilderRow, _: unknown, { db }: Context) =>
   db.of("projectOrgs").get(buildOrgId) ?? null;
 
+const effectiveMsg = ({ certificateDate }: { certificateDate?: string }) =>
+  validity(certificateDate);
+
+const address = ({ uri }: { uri?: string }, _: unknown, { origin }: Context) =>
+  uri && store.signedAddressOf(uri, origin);
+
 export default defineArea({
   after: ["project"],
   seed: seedBuilders,
@@ -111,7 +125,12 @@ export default defineArea({
       return certificates.filter((row) => runsOutWithin(day ?? 0, row.certificateDate));
     },
     getProjectBuildChiefDutyList: ({ projectId, checkDate }, context) =>
-      peopleOf("buildChiefs", { projectId }, context).map((chief) => ({ ...chief, checkDate })),
+      peopleOf("buildChiefs", { projectId }, context)
+        .filter(
+          ({ id, outDate }) =>
+            !outDate || outDate >= checkDate || dutyOf(context, id, checkDate) !== null,
+        )
+        .map((chief) => ({ ...chief, checkDate })),
     getProjectBuildChiefDuty: ({ id }, context) => checkOf(id, context),
   },
 
@@ -119,14 +138,16 @@ export default defineArea({
     projectQualityBuildChiefCreate: ({ form }, context) => {
       mustBelong(form.projectId, context);
       checkForm(form);
-      const empty = { position: "", positionStr: "", mobile: "", title: "", certificates: [] };
-      const row = { ...newPerson(), ...empty, ...given(form) } as unknown as BuildChiefRow;
-      return context.db.of("buildChiefs").insert(row);
+      const empty = { positionStr: "", mobile: "", title: "", certificates: [] };
+      const position = positionOf(form.positionStr);
+      const row = { ...newPerson(), ...empty, ...given(form), position };
+      return context.db.of("buildChiefs").insert(row as unknown as BuildChiefRow);
     },
     projectQualityBuildChiefModify: ({ form }, context) => {
       const chief = personOf("buildChiefs", form.id, context);
       checkForm(form);
-      return Object.assign(chief, given(form));
+      Object.assign(chief, given(form));
+      return Object.assign(chief, { position: positionOf(chief.positionStr) });
     },
     projectQualityBuildChiefDelete: ({ id }, context) =>
       context.db.of("buildChiefs").delete(personOf("buildChiefs", id, context).id),
@@ -149,6 +170,7 @@ export default defineArea({
       const chief = personOf("buildChiefs", form.chiefId, context);
       const me = mustBelong(chief.projectId, context);
       if (typeof form.isDuty !== "boolean") throw new Refusal("NO_RESULT", "请选择到岗情况");
+      if (form.checkDate > inDays(0)) throw new Refusal("DAY_TO_COME", "不能检查以后的日期");
       if (dutyOf(context, form.chiefId, form.checkDate)) {
         throw new Refusal("CHECKED", "当天已检查过该人员");
       }
@@ -181,10 +203,9 @@ export default defineArea({
       remark: ({ certificates: [first] }: SpecialPersonRow) => first?.remark,
       effective: ({ certificates: [first] }: SpecialPersonRow) => validity(first?.certificateDate),
     },
-    BuilderCertificate: {
-      effectiveMsg: ({ certificateDate }: { certificateDate?: string }) =>
-        validity(certificateDate),
-    },
+    ChiefCertificate: { effectiveMsg },
+    WorkerCertificate: { effectiveMsg },
+    CertificatePicture: { uri: address, processUri: address },
     BuildChiefDuty: {
       chief: ({ chiefId }: DutyRow, _, { db }) => db.of("buildChiefs").get(chiefId) ?? null,
       verifier: ({ verifierId }: DutyRow, _, { db }) => {

@@ -30,7 +30,7 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
   const {
     data: certificates,
     reload,
-    ...state
+    frame,
   } = useLoad(() => certificateStore.getCertificates(projectId, { day: SOON, isExpire: true }));
   useEvent("refreshSpecialList", reload);
   useEvent("refreshBuildChiefList", reload);
@@ -53,7 +53,7 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
         ))}
       </View>
       <PanelDetailTiTle title="证书过期提醒" />
-      <LocalLoading {...state} reload={reload} empty={certificates?.length === 0} text="暂无人员">
+      <LocalLoading {...frame} empty={certificates?.length === 0} text="暂无人员">
         <FlatList
           data={certificates}
           keyExtractor={(_, index) => String(index)}

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import type { PersonCertificate } from "@/components/contacts/ContactBaseStore";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import type { PersonCertificate } from "./ProjectCertificateStore";
 
 interface Props {
   item: PersonCertificate;

@@ -65,7 +65,7 @@ export default function DetailCertificate({
   const request = useRequest();
   const { data, reload, frame } = useLoad(() => readPerson(items));
   const held = data?.chief ?? data?.worker;
-  const place = placeOf(itemsOf<object>(held?.certificates), items);
+  const { place, isSure } = placeOf(itemsOf<object>(held?.certificates), items);
 
   const postpone = async (date: string) => {
     if (!data || (await request(() => moveDate(data, place, date))) === null) return;
@@ -103,7 +103,7 @@ export default function DetailCertificate({
             label="有效期"
             value={certificate?.certificateDate}
             after={
-              certificate && (
+              isSure && (
                 <IconButton
                   name="xiugai"
                   label="修改有效期"

@@ -1,32 +1,7 @@
+import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { graphql } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
-
-const GetCertificatesGql = graphql(`
-  query getSpecialPersonAndBuildChief(
-    $projectId: String!
-    $name: String
-    $buildOrgId: String
-    $day: Int
-    $isExpire: Boolean
-  ) {
-    getSpecialPersonAndBuildChief(
-      projectId: $projectId
-      name: $name
-      buildOrgId: $buildOrgId
-      day: $day
-      isExpire: $isExpire
-    ) {
-      id
-      name
-      certificateName
-      certificateCode
-      certificateDate
-      personType
-      effectiveMsg
-    }
-  }
-`);
 
 const GetReminderGql = graphql(`
   query getProject($id: String!) {
@@ -58,10 +33,6 @@ const EditProjectConfigGql = graphql(`
   }
 `);
 
-export type PersonCertificate = ItemOf<
-  ResultOf<typeof GetCertificatesGql>["getSpecialPersonAndBuildChief"]
->;
-
 interface Conditions {
   name?: string;
   buildOrgId?: string;
@@ -72,12 +43,8 @@ interface Conditions {
 
 /** When the certificates of a project's people run out, and how early the project is reminded. */
 class ProjectCertificateStore extends BaseStore {
-  async getCertificates(projectId: string, conditions: Conditions) {
-    const { getSpecialPersonAndBuildChief } = await this.graphClient.queryWrap({
-      query: GetCertificatesGql,
-      variables: { projectId, ...conditions },
-    });
-    return itemsOf(getSpecialPersonAndBuildChief);
+  getCertificates(projectId: string, conditions: Conditions) {
+    return contactBaseStore.getSpecialPersonAndBuildChief({ projectId, ...conditions });
   }
 
   /** How early a project is reminded, and whether the user may change that there. */

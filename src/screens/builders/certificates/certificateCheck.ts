@@ -40,13 +40,16 @@ interface Named {
   certificateName?: string | null;
 }
 
-/** The place of the certificate that is meant, -1 if the person holds none of the kind. */
-export const placeOf = (certificates: readonly Named[], wanted: Named) =>
-  certificates.findIndex((certificate) =>
-    wanted.certificateCode
-      ? certificate.certificateCode === wanted.certificateCode
-      : certificate.certificateName === wanted.certificateName,
-  );
+/**
+ * The place of the certificate that is meant, -1 if the person holds none of the kind; and whether
+ * it can be no other: some only know its name, and two may share that.
+ */
+export function placeOf(certificates: readonly Named[], wanted: Named) {
+  const key = wanted.certificateCode ? "certificateCode" : "certificateName";
+  const fits = (certificate: Named) => (certificate[key] ?? "") === (wanted[key] ?? "");
+  const place = certificates.findIndex(fits);
+  return { place, isSure: place >= 0 && place === certificates.findLastIndex(fits) };
+}
 
 /** Stores another last day for one of the person's certificates. */
 export async function moveDate({ chief, worker }: Person, place: number, certificateDate: string) {

@@ -16,7 +16,7 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
   const {
     data: chiefs,
     reload,
-    ...state
+    frame,
   } = useLoad(() => dutyStore.getProjectBuildChiefDutyList(checkDate), checkDate);
   useEvent("refreshBuildDutyList", reload);
 
@@ -35,7 +35,7 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
         value={checkDate}
         onSelect={(date) => date && setCheckDate(date)}
       />
-      <LocalLoading {...state} reload={reload} empty={chiefs?.length === 0} text="暂无责任人">
+      <LocalLoading {...frame} empty={chiefs?.length === 0} text="暂无责任人">
         <FlatList
           data={chiefs}
           keyExtractor={({ id }) => id ?? ""}

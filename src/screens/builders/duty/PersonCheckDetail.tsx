@@ -13,11 +13,7 @@ export default function PersonCheckDetail({
   params,
 }: ScreenProps<"PersonCheckDetail">) {
   const { dutyId = "" } = params;
-  const {
-    data: duty,
-    reload,
-    ...state
-  } = useLoad(() => dutyStore.getProjectBuildChiefDuty(dutyId));
+  const { data: duty, reload, frame } = useLoad(() => dutyStore.getProjectBuildChiefDuty(dutyId));
   const chief = duty?.chief ?? params.chief;
   const checkDate = duty?.checkDate || params.checkDate;
   useHeaderAction(navigation, duty ? "修改" : null, () =>
@@ -26,7 +22,7 @@ export default function PersonCheckDetail({
   const result = duty?.isDuty ? present : absent;
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <ScrollView>
           <DutyHead chief={chief} />
           <PanelDetailTiTle title={checkDate ?? ""} />

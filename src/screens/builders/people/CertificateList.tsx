@@ -14,6 +14,9 @@ interface Props {
   open: (onOk: (result: { cer: Certificate }) => void, cer?: Certificate) => void;
 }
 
+const nameOf = ({ certificateName, certificateCode }: Certificate) =>
+  certificateName || certificateCode;
+
 /** A person's certificates inside the person's form. */
 export function CertificateList({ certificates, onChange, open }: Props) {
   const edit = (certificate: Certificate, index: number) =>
@@ -36,13 +39,13 @@ export function CertificateList({ certificates, onChange, open }: Props) {
         >
           <IconButton
             name="s_renwuguangchang_yichuguanlian"
-            label={`移除${certificate.certificateName}`}
+            label={`移除${nameOf(certificate)}`}
             size={getPixel(19)}
             color={colors.red}
             onPress={() => onChange(certificates.filter((_, at) => at !== index))}
           />
           <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-            {certificate.certificateName}
+            {nameOf(certificate)}
           </CustomText>
           <RowArrow />
         </Pressable>

@@ -25,11 +25,11 @@ interface Props {
 /** One certificate, handed back to the form of the person who holds it. */
 export function CertificatePage({ screen, isSpecial = false }: Props) {
   const { navigation, params } = screen;
-  const isEdit = Boolean(params.cer?.certificateName);
+  const isEdit = params.cer !== undefined;
   const [cer, setCer] = useGuardedForm<Certificate>(navigation, {
     ...newCertificate,
     ...(isSpecial && { certificateType: "", taskType: "" }),
-    ...(isEdit && params.cer),
+    ...params.cer,
   });
   useEffect(() => {
     navigation.setParams({ title: isEdit ? "编辑证书" : "新增证书" });

@@ -14,7 +14,6 @@ import { type EventName, emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import type { Chief } from "./BuildChiefStore";
 import type { SpecialWorker } from "./SpecialWorkerStore";
 
 interface Props<P> {
@@ -30,7 +29,7 @@ interface Props<P> {
 }
 
 /** One of the builders' people, to be read, changed or deleted. */
-export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
+export function PersonDetail<P extends Holder>(props: Props<P>) {
   const { navigation, load, edit, children } = props;
   const [question, yes] = props.question;
   const { data, reload, frame } = useLoad(load);
@@ -63,6 +62,12 @@ export function PersonDetail<P extends Chief | SpecialWorker>(props: Props<P>) {
 }
 
 type Certificate = Partial<NonNullable<NonNullable<SpecialWorker["certificates"]>[number]>>;
+
+interface Holder {
+  id: string | null;
+  /** Listed below the rest. */
+  certificates?: readonly (Certificate | null)[] | null;
+}
 
 /** Whether somebody is on site, as far as anybody has said. */
 export const presence = (isDuty?: boolean | null) => {

@@ -42,11 +42,20 @@ export const workerForm = (worker: SpecialWorker) => {
   };
 };
 
-/** The form as it is sent. */
-export const toSend = <F extends { certificates: Certificate[] }>(form: F) => ({
+interface Sendable {
+  inDate?: string | null;
+  outDate?: string | null;
+  certificates: Certificate[];
+}
+
+/** The form as it is sent: days that nobody chose are left out. */
+export const toSend = <F extends Sendable>(form: F) => ({
   ...form,
+  inDate: form.inDate || undefined,
+  outDate: form.outDate || undefined,
   certificates: form.certificates.map((certificate) => ({
     ...certificate,
+    certificateDate: certificate.certificateDate || undefined,
     certificatePics: toFileInfo(certificate.certificatePics ?? []),
   })),
 });

@@ -21,6 +21,15 @@ export interface CertificateCheckResult {
   result: "Normal" | "Expired" | "NotBrought";
 }
 
+/** A certificate's name, with its number where that alone tells it from another of the person's. */
+function noteOf(certificate: PersonCertificate, all: readonly PersonCertificate[]) {
+  const { id, certificateName, certificateCode } = certificate;
+  const alike = all.filter((one) => one.id === id && one.certificateName === certificateName);
+  return [certificateName, (!certificateName || alike.length > 1) && certificateCode]
+    .filter(Boolean)
+    .join(" ");
+}
+
 /** Checks the certificates of the people on site, one after the other. */
 export default function MulProjectcertificate({
   navigation,
@@ -74,11 +83,7 @@ export default function MulProjectcertificate({
             keyboardShouldPersistTaps="handled"
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => (
-              <ChoiceRow
-                text={item.name}
-                note={item.certificateName ?? ""}
-                onPress={() => check(item)}
-              >
+              <ChoiceRow text={item.name} note={noteOf(item, people)} onPress={() => check(item)}>
                 <Forward />
               </ChoiceRow>
             )}
