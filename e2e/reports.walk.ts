@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, write } from "./forms";
+import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openReports(app: App, mobile: string) {
@@ -43,6 +43,46 @@ const walks: Record<string, Walk> = {
     if (await page.getByText("更多").filter({ visible: true }).count()) {
       throw new Error("another's report can be changed");
     }
+  },
+
+  "a report's document is written, changed and read, and what nobody touched stays": async (
+    app,
+  ) => {
+    const { page, press, see, backend } = app;
+    const reports = backend.db.of("workReports");
+    await openReports(app, "13800000001");
+    await press("月度总结");
+    await write(app, "主题", "十二月总结");
+    await press("总结文档");
+    const paper = page.frameLocator("iframe").last();
+    await app.type(paper.locator("textarea"), "本月完成主体结构");
+    await paper.getByText("保存", { exact: true }).click();
+    await paper.getByText("已保存").waitFor();
+    await shown(app, "返回").last().click();
+    await pressButton(app, "保存");
+    await see("写汇报");
+    const report = reports.find(({ sheetData }) =>
+      sheetData.some(({ value }) => value === "十二月总结"),
+    );
+    const odd = { title: "旧图片", inputType: "Picture", value: "https://example.com/a.jpg" };
+    if (!report) throw new Error("The report isn't stored");
+    report.sheetData.push(odd);
+
+    await press("我发出的");
+    await page
+      .getByText(/月度总结/)
+      .first()
+      .click();
+    await press("打开文档");
+    await page.frameLocator("iframe").last().getByText("本月完成主体结构").waitFor();
+    await shown(app, "返回").last().click();
+    await press("更多");
+    await press("编辑");
+    await write(app, "主题", "十二月工作总结");
+    await pressButton(app, "保存");
+    await see("十二月工作总结");
+    const kept = report.sheetData.find(({ title }) => title === odd.title)?.value;
+    if (kept !== odd.value) throw new Error(`Of an entry that nobody touched is left: ${kept}`);
   },
 };
 

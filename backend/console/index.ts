@@ -3,6 +3,7 @@ import { defineArea, type Server } from "../core/area";
 import { Refusal } from "../core/errors";
 import { readBody, sendJson, sendPage } from "../core/http";
 import { store } from "../files/store";
+import { documentBehind } from "./officeAddress";
 import { wordFile } from "./wordFile";
 import { wordText } from "./wordText";
 
@@ -52,18 +53,23 @@ interface Key {
   uri?: string;
 }
 
-/** The page on which a document is edited; its key says who asks for which one. */
-async function office(
-  { sessions }: Server,
-  request: IncomingMessage,
-  response: ServerResponse,
-  url: URL,
-) {
+/** What the app opens names its user and the document. */
+function documentOf({ sessions }: Server, url: URL) {
   const key = JSON.parse(
     Buffer.from(decodeURIComponent(url.search.slice(1)), "base64").toString("utf8"),
   ) as Key;
   sessions.userOf(key.token?.accessToken ?? "");
-  const path = new URL(decodeURI(key.uri ?? ""), url).pathname;
+  return new URL(decodeURI(key.uri ?? ""), url).pathname;
+}
+
+/** The page on which a document is edited. */
+async function office(
+  server: Server,
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+) {
+  const path = documentBehind(url) ?? documentOf(server, url);
   if (request.method === "POST") {
     const text = (await readBody(request)).toString("utf8");
     fileAt(path).content = wordFile(text.split(/\r?\n/));

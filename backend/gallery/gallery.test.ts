@@ -22,6 +22,7 @@ test.each([
   ],
   [STRANGER, '{ getProjectGalleryLabels(projectId: "1") { id } }', "NO_PERMISSION"],
   [SUPERVISOR, '{ getProjectRecycleGalleries(projectId: "1") { items { id } } }', "NO_PERMISSION"],
+  [SUPERVISOR, 'mutation { projectGalleryRecycleByBatch(ids: ["1"]) }', "NO_PERMISSION"],
   [SUPERVISOR, 'mutation { projectGalleryRestoreByBatch(ids: ["1"]) }', "NO_PERMISSION"],
   [
     SUPERVISOR,
@@ -47,7 +48,7 @@ test.each([
 test("only what lies in the recycle bin is deleted for good", async () => {
   const entries = backend.db.of("galleryEntries");
   const [recycled, kept] = entries.filter(({ projectId }) => projectId === "1").map(({ id }) => id);
-  await ask(SUPERVISOR, `mutation { projectGalleryRecycleByBatch(ids: ["${recycled}"]) }`);
+  await ask(SUPERVISOR, `mutation { projectGalleryRecycle(id: "${recycled}") { id } }`);
   await ask(MANAGER, `mutation { projectGalleryDeleteByBatch(ids: ["${recycled}", "${kept}"]) }`);
   expect(entries.get(recycled ?? "")).toBeUndefined();
   expect(entries.get(kept ?? "")).toBeDefined();

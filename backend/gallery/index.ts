@@ -1,5 +1,5 @@
 import { memberRights } from "../account/members";
-import { type Context, defineArea } from "../core/area";
+import { type Context, defineArea, defineFields } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
@@ -122,6 +122,21 @@ function workTypeOf(id: string, context: Context) {
   return type;
 }
 
+const address = (
+  { uri }: { uri?: string },
+  { process }: { process?: string },
+  { origin }: Context,
+) => uri && store.signedAddressOf(uri, origin, process);
+
+const entryFields = defineFields({
+  workType: ({ workTypeId }: GalleryRow, _, { db }) =>
+    db.of("galleryWorkTypes").get(workTypeId) ?? null,
+  labels: ({ labelIds }: GalleryRow, _, { db }) =>
+    labelIds.flatMap((id) => db.of("galleryLabels").get(id) ?? []),
+  unitEngineer: ({ unitEngineerId }: GalleryRow, _, { db }) =>
+    db.of("breakdown").get(unitEngineerId) ?? null,
+});
+
 export default defineArea({
   after: ["project", "home"],
   seed: seedGallery,
@@ -151,7 +166,7 @@ export default defineArea({
     getProjectGalleryDownloadUri: ({ id }, context) => {
       const [entry] = chosen([id], context);
       const { uri = "" } = (entry?.file ?? {}) as { uri?: string };
-      return store.addressOf(uri, context.origin);
+      return store.signedAddressOf(uri, context.origin);
     },
   },
 
@@ -180,7 +195,15 @@ export default defineArea({
       mustBeFiled(entry.projectId, form, context);
       return Object.assign(entry, form);
     },
-    projectGalleryRecycleByBatch: ({ ids }, context) => setRecycled(chosen(ids, context), true),
+    projectGalleryRecycle: ({ id }, context) => {
+      const [entry] = chosen([id], context);
+      return Object.assign(entry ?? {}, { isRecycled: true });
+    },
+    projectGalleryRecycleByBatch: ({ ids }, context) => {
+      const entries = chosen(ids, context);
+      for (const { projectId } of entries) mustManage(projectId, context);
+      return setRecycled(entries, true);
+    },
     projectGalleryRestoreByBatch: ({ ids }, context) => setRecycled(recycled(ids, context), false),
     projectGalleryDeleteByBatch: ({ ids }, context) => deleteAll(recycled(ids, context), context),
     projectGalleryRestoreTheRecycle: ({ projectId }, context) => {
@@ -211,13 +234,11 @@ export default defineArea({
   },
 
   types: {
+    GalleryFile: { uri: address, processUri: address },
+    GalleryFileDetail: { uri: address, processUri: address },
+    GalleryEntryDetail: entryFields,
     GalleryEntry: {
-      workType: ({ workTypeId }: GalleryRow, _, { db }) =>
-        db.of("galleryWorkTypes").get(workTypeId) ?? null,
-      labels: ({ labelIds }: GalleryRow, _, { db }) =>
-        labelIds.flatMap((id) => db.of("galleryLabels").get(id) ?? []),
-      unitEngineer: ({ unitEngineerId }: GalleryRow, _, { db }) =>
-        db.of("breakdown").get(unitEngineerId) ?? null,
+      ...entryFields,
       committor: ({ committorId }: GalleryRow, _, { db }) =>
         db.of("members").get(committorId) ?? null,
     },

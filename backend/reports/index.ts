@@ -1,6 +1,8 @@
 import { randomUUID } from "node:crypto";
+import { mayChangeReport } from "../../src/screens/gallery/reports/mayChangeReport";
 import { staffRights } from "../account/applicationSettings";
 import { departmentLine } from "../attendance/departmentLine";
+import { officeAddressOf } from "../console/officeAddress";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
@@ -65,16 +67,13 @@ function listReports(context: Context, query: Query) {
   return pageOf(rows, query.pageable);
 }
 
-const windows: Record<string, number> = { OneDay: 1, ThreeDay: 3, SevenDay: 7, NotDay: Infinity };
-
 /** The author's own report; one that was sent can be changed for a while. */
 function ownReport(id: string, context: Context) {
   const report = context.db.of("workReports").get(id);
   if (!report) throw notFound("汇报");
   if (report.staffId !== staffOf(report.companyId, context).id) throw notAllowed();
-  const days = windows[context.db.of("reportApps").get(report.workReportId)?.otherSetting ?? ""];
-  const age = Date.now() - new Date(report.createTime.replace(" ", "T")).getTime();
-  if (report.isCommit && age > (days ?? 0) * 86_400_000) {
+  const app = context.db.of("reportApps").get(report.workReportId);
+  if (report.isCommit && !mayChangeReport(app?.otherSetting, report.createTime)) {
     throw new Refusal("TOO_LATE", "该汇报已不能修改");
   }
   return report;
@@ -88,12 +87,21 @@ function keep(report: ReportRow, isCommit: boolean, { db }: Context) {
   return report;
 }
 
+function filesIn(value: string): { uri: string; fileName: string; fileType: string }[] | null {
+  try {
+    const list = JSON.parse(value || "[]");
+    return Array.isArray(list) ? list : null;
+  } catch {
+    return null;
+  }
+}
+
 /** Files come back in another form than they were written in. */
 function answered({ title, value, inputType }: SheetEntry, { origin }: Context) {
-  if (inputType !== "Picture" && inputType !== "File") return { title, value, inputType };
-  const files = JSON.parse(value || "[]") as { uri: string; fileName: string; fileType: string }[];
+  const files = inputType === "Picture" || inputType === "File" ? filesIn(value) : null;
+  if (!files) return { title, value, inputType };
   const shown = files.map(({ uri, fileName, fileType }) => {
-    const address = store.addressOf(uri, origin);
+    const address = store.signedAddressOf(uri, origin);
     return inputType === "Picture" ? address : { name: fileName, uri: address, fileType };
   });
   return { title, value: JSON.stringify(shown), inputType };
@@ -130,6 +138,7 @@ export default defineArea({
       if (report && !mayRead(report, context)) throw notAllowed();
       return report ?? null;
     },
+    getWebOfficeUrl: ({ uri }, { origin }) => officeAddressOf(uri, origin),
     getWorkReportShare: ({ id }, context) => {
       const report = context.db.of("workReports").get(id);
       if (!report || !mayRead(report, context)) throw notFound("汇报");
@@ -157,13 +166,13 @@ export default defineArea({
     workReportCommit: ({ id }, context) => keep(ownReport(id, context), true, context),
     workReportDelete: ({ id }, context) =>
       context.db.of("workReports").delete(ownReport(id, context).id),
-    createWorkReportDocumentOnline: ({ uri }, { origin }) => {
+    createWorkReportDocumentOnline: ({ uri }) => {
       const path = uri.replace(/^https?:\/\/[^/]+/, "");
       const file = store.get(path);
       if (!file) throw notFound("文档模板");
       const key = `reports/${randomUUID()}.docx`;
       store.put(key, file.content);
-      return store.addressOf(key, origin);
+      return key;
     },
   },
 

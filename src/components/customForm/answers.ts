@@ -96,12 +96,12 @@ export function writeAnswer(inputType: Text, answer: Answer, formats: Formats): 
 
 type Kept = readonly ({ inputType?: Text; value?: Text } | null)[] | null | undefined;
 
-/** Whether two forms are filled in alike; files may come back written in another way. */
+/** Whether two forms are filled in alike; files may come back written and signed in another way. */
 export function saysSame(one: Kept, other: Kept): boolean {
   const words = (form: Kept) =>
     itemsOf(form).map(({ inputType, value }) => {
       const { files } = readAnswer(inputType, value);
-      return files.length > 0 ? files.map(({ uri }) => uri) : value;
+      return files.length > 0 ? files.map(({ uri }) => uri?.split("?")[0]) : value;
     });
   return JSON.stringify(words(one)) === JSON.stringify(words(other));
 }

@@ -4,7 +4,7 @@ import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -39,7 +39,24 @@ const CertificateRow = ({ certificate, onPress }: RowProps) => (
 export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyCertificate">) {
   const bar = useRef<FiltrateRef>(null);
   const list = useRef<RefreshListRef>(null);
-  const tabs = useRef<readonly FilterTab[]>([]);
+  const { data: types, frame } = useLoad(() => certificateStore.getCertiType());
+  const filters: FilterTab[] = [
+    {
+      key: "name",
+      name: "证书名称",
+      type: "single",
+      value: "",
+      data: types?.map(({ name }) => ({ value: name ?? "", label: name ?? "" })),
+    },
+    {
+      key: "dept",
+      name: "所属部门",
+      type: "custom",
+      icon: "s_bumen",
+      press: () => chooseDepartment(),
+    },
+  ];
+  const tabs = useRef<readonly FilterTab[]>(filters);
   const staffName = useRef("");
   const chosen = (key: string) => String(tabs.current.find((tab) => tab.key === key)?.value ?? "");
   const refresh = () => list.current?.onHeaderRefresh();
@@ -65,15 +82,6 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
       },
     });
   };
-  const { data, frame } = useLoad(async () => {
-    const types = await certificateStore.getCertiType();
-    const names = types.map(({ name }) => ({ value: name ?? "", label: name ?? "" }));
-    tabs.current = [
-      { key: "name", name: "证书名称", type: "single", data: names, value: "" },
-      { key: "dept", name: "所属部门", type: "custom", icon: "s_bumen", press: chooseDepartment },
-    ];
-    return tabs.current;
-  });
   const loadPage = async (page = 0) => {
     try {
       return await certificateStore.getCertList(page, {
@@ -89,20 +97,24 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
     <View style={styles.page}>
       <Search placeholder="姓名" onChangeText={search} onClear={() => search("")} />
       <View style={styles.page}>
-        <TimeLoadingForPage {...frame}>
-          <FiltrateModal ref={bar} dataSource={data ?? []} submit={apply} />
-          <RefreshListViewWrap
-            ref={list}
-            loadDataList={loadPage}
-            emptyText="暂无资质证书"
-            renderItem={({ item }) => (
-              <CertificateRow
-                certificate={item}
-                onPress={() => navigation.navigate("CertificateDetail", { id: item.id ?? "" })}
-              />
-            )}
-          />
-        </TimeLoadingForPage>
+        <FiltrateModal
+          ref={bar}
+          dataSource={filters}
+          submit={apply}
+          isFailed={frame.failed}
+          onRetry={frame.reload}
+        />
+        <RefreshListViewWrap
+          ref={list}
+          loadDataList={loadPage}
+          emptyText="暂无资质证书"
+          renderItem={({ item }) => (
+            <CertificateRow
+              certificate={item}
+              onPress={() => navigation.navigate("CertificateDetail", { id: item.id ?? "" })}
+            />
+          )}
+        />
       </View>
     </View>
   );

@@ -11,17 +11,24 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
+import { loadChoices } from "@/components/record/loadChoices";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import filterStore, { type GalleryOption } from "./FilterStore";
-import galleryStore, { type CreateForm, type GalleryEntry } from "./GalleryStore";
+import galleryStore, {
+  type CreateForm,
+  type GalleryDetail,
+  type GalleryEntry,
+  placeOf,
+} from "./GalleryStore";
 import { labelText } from "./labelText";
 
 interface EntryFields {
@@ -33,7 +40,7 @@ interface EntryFields {
   content: string;
 }
 
-const fieldsOf = (entry?: GalleryEntry | null): EntryFields => ({
+const fieldsOf = (entry?: GalleryDetail | null): EntryFields => ({
   files: [],
   commitTime: entry?.commitTime?.slice(0, 16) ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
   workType: entry?.workType,
@@ -41,6 +48,12 @@ const fieldsOf = (entry?: GalleryEntry | null): EntryFields => ({
   labels: itemsOf(entry?.labels),
   content: entry?.content ?? "",
 });
+
+/** The gallery has read what there is to choose from, unless that failed. */
+async function withOptions(choose: () => void) {
+  const isThere = filterStore.isLoaded(appStore.projectId);
+  if (isThere || (await loadChoices(() => filterStore.getOptions()))) choose();
+}
 
 /** Puts photos and videos into the gallery, or changes what is noted on one. */
 export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"AddPhotos">) {
@@ -54,7 +67,13 @@ export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"A
   );
 }
 
-function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: GalleryEntry | null }) {
+function EntryForm({
+  navigation,
+  entry,
+}: {
+  navigation: Navigation;
+  entry?: GalleryDetail | null;
+}) {
   const [form, setForm] = useGuardedForm(navigation, fieldsOf(entry));
   /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
   const arrived = useRef<readonly GalleryEntry[]>([]);
@@ -70,28 +89,39 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
     setForm((now) => ({ ...now, files: next(now.files) }));
 
   const chooseUnit = () =>
-    navigation.navigate("CommonPage", {
-      title: "单位工程",
-      type: "selectSingleType",
-      label: "name",
-      idField: "id",
-      value: form.unitEngineer?.id,
-      datasource: filterStore.UnitEngineer,
-      onPress: (unitEngineer: GalleryOption) => change({ unitEngineer }),
-    });
+    withOptions(() =>
+      navigation.navigate("CommonPage", {
+        title: "单位工程",
+        type: "selectSingleType",
+        label: "name",
+        idField: "id",
+        value: form.unitEngineer?.id,
+        datasource: filterStore.UnitEngineer,
+        onPress: (unitEngineer: GalleryOption) => change({ unitEngineer }),
+      }),
+    );
+  const chooseType = () =>
+    withOptions(() =>
+      navigation.navigate("SelectWorkType", {
+        value: form.workType?.id,
+        onPress: (workType) => change({ workType }),
+      }),
+    );
   const toChoices = (options: readonly GalleryOption[]) =>
     options.map(({ id, name }) => ({ value: id, label: name }));
   const chooseLabels = () =>
-    navigation.navigate("SelectGalleryLabels", {
-      datasource: toChoices(filterStore.GalleryLabels),
-      value: toChoices(form.labels),
-      onPress: (chosen) => {
-        const known = [...form.labels, ...filterStore.GalleryLabels];
-        change({
-          labels: chosen.flatMap(({ value }) => known.find(({ id }) => id === value) ?? []),
-        });
-      },
-    });
+    withOptions(() =>
+      navigation.navigate("SelectGalleryLabels", {
+        datasource: toChoices(filterStore.GalleryLabels),
+        value: toChoices(form.labels),
+        onPress: (chosen) => {
+          const known = [...form.labels, ...filterStore.GalleryLabels];
+          change({
+            labels: chosen.flatMap(({ value }) => known.find(({ id }) => id === value) ?? []),
+          });
+        },
+      }),
+    );
 
   const submit = async () => {
     const { files, workType, unitEngineer, labels, commitTime, content } = form;
@@ -120,7 +150,9 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
       if (isDone) return true;
       const there = entry ? [entry] : arrived.current;
       for (const { id } of there) await galleryStore.editProjectGallery({ ...fields, id });
-      const missing = sent.filter(({ uri }) => !there.some(({ file }) => file?.uri === uri));
+      const missing = sent.filter(
+        ({ uri }) => !there.some(({ file }) => placeOf(file?.uri) === placeOf(uri)),
+      );
       if (missing.length > 0)
         await galleryStore.createProjectGallery({ ...fields, files: missing });
       return true;
@@ -154,17 +186,7 @@ function EntryForm({ navigation, entry }: { navigation: Navigation; entry?: Gall
         value={form.commitTime}
         onSelect={(commitTime) => commitTime && change({ commitTime })}
       />
-      <PanelSelect
-        title="工作类型"
-        required
-        value={form.workType?.name}
-        onPress={() =>
-          navigation.navigate("SelectWorkType", {
-            value: form.workType?.id,
-            onPress: (workType) => change({ workType }),
-          })
-        }
-      />
+      <PanelSelect title="工作类型" required value={form.workType?.name} onPress={chooseType} />
       <PanelSelect
         title="标签"
         value={labelText(form.labels.map(({ name }) => name ?? ""))}

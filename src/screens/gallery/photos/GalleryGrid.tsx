@@ -3,10 +3,10 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { FiltrateModal, type FiltrateRef } from "@/components/filter";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useLoad } from "@/components/loading";
 import type { PictureAction } from "@/components/media";
 import { useRequest } from "@/components/record";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -20,18 +20,6 @@ import { saveEntries, shareEntry } from "./saveEntries";
 import { useEntries } from "./useEntries";
 import { useSelectHeader } from "./useSelectHeader";
 
-/** The photos and videos of a project's site, the newest first. */
-export default function GalleryGrid({ navigation }: ScreenProps<"Gallery">) {
-  const { frame } = useLoad(() => filterStore.getOptions());
-  return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <Entries navigation={navigation} />
-      </TimeLoadingForPage>
-    </View>
-  );
-}
-
 function actionsOf(entry: GalleryEntry): PictureAction[] {
   const isOwn = entry.committor?.id === appStore.project.projectMemberId;
   return [
@@ -42,7 +30,10 @@ function actionsOf(entry: GalleryEntry): PictureAction[] {
   ];
 }
 
-const Entries = observer(({ navigation }: { navigation: Navigation }) => {
+/** The photos and videos of a project's site, the newest first. */
+const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
+  // The photos are there without what they can be narrowed by.
+  const { frame } = useLoad(() => filterStore.getOptions());
   const { isManager } = galleryStore;
   const conditions = useRef<GalleryConditions>({});
   const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
@@ -66,6 +57,9 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
     select.end();
     list.refresh();
   };
+  const remove = async (id: string) => {
+    if (await request(() => galleryStore.deleteProjectGallery(id), "删除中")) list.refresh();
+  };
   const download = (ids: string[]) => {
     saveEntries(shown.rows.filter(({ id }) => ids.includes(id ?? "")));
     select.end();
@@ -75,7 +69,7 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
     if (action === "edit") navigation.navigate("AddPhotos", { id });
     if (action === "share") shareEntry(entry);
     if (action === "download") saveEntries([entry]);
-    if (action === "delete") recycle([id]);
+    if (action === "delete") remove(id);
   };
   const actions = [
     { text: "下载", icon: "tuku_download", press: download } as const,
@@ -83,10 +77,12 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
   ];
 
   return (
-    <>
+    <View style={styles.page}>
       <FiltrateModal
         ref={bar}
-        dataSource={galleryTabs(filterStore)}
+        dataSource={galleryTabs(filterStore.isLoaded(appStore.projectId) ? filterStore : null)}
+        isFailed={frame.failed}
+        onRetry={frame.reload}
         submit={(chosen) => {
           conditions.current = conditionsOf(chosen);
           list.refresh();
@@ -106,9 +102,11 @@ const Entries = observer(({ navigation }: { navigation: Navigation }) => {
         onClose={() => setOpened(null)}
         onPress={act}
       />
-    </>
+    </View>
   );
 });
+
+export default GalleryGrid;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },

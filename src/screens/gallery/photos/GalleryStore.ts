@@ -1,10 +1,11 @@
 import { pagedAnswer } from "@/components/list";
 import { toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import {
   DeleteGalleryPhotoGql,
+  DeleteProjectGalleryGql,
   EditProjectGalleryGql,
   EmptyGalleryGql,
   GetDownloadUriGql,
@@ -17,13 +18,20 @@ import {
   RestorePhotoGql,
 } from "./galleryGql";
 
-export type GalleryEntry = NonNullable<ResultOf<typeof GetPhotoDetailGql>["getProjectGallery"]>;
+export type GalleryEntry = ItemOf<
+  NonNullable<ResultOf<typeof GetGalleryListGql>["getProjectGalleries"]>["items"]
+>;
+/** One entry as its form reads it. */
+export type GalleryDetail = NonNullable<ResultOf<typeof GetPhotoDetailGql>["getProjectGallery"]>;
 export type GalleryConditions = Omit<
   VariablesOf<typeof GetGalleryListGql>["query"],
   "projectId" | "pageable"
 >;
 export type CreateForm = Omit<VariablesOf<typeof ProjectGalleryCreateGql>["form"], "projectId">;
 type EditForm = VariablesOf<typeof EditProjectGalleryGql>["form"];
+
+/** Where a file lies, however its address is signed. */
+export const placeOf = (uri?: string | null) => uri?.split("?")[0];
 
 const pageOf = (page: number, size = 15) => ({ page, size, order: "commitTime|desc" });
 
@@ -50,7 +58,7 @@ export class GalleryStore extends BaseStore {
     return pagedAnswer(answer.getProjectRecycleGalleries);
   }
 
-  async getPhotoDetail(id: string): Promise<GalleryEntry> {
+  async getPhotoDetail(id: string): Promise<GalleryDetail> {
     const answer = await this.graphClient.queryWrap({
       query: GetPhotoDetailGql,
       variables: { id },
@@ -64,8 +72,8 @@ export class GalleryStore extends BaseStore {
     const day = commitTime?.slice(0, 10);
     const conditions = { startDate: day, endDate: day, workTypeId, unitEngineerId };
     const { list } = await this.getProjectGallery(0, conditions, 100);
-    const uris = itemsOf(files).map(({ uri }) => uri);
-    return itemsOf(list).filter(({ file }) => uris.includes(file?.uri));
+    const places = itemsOf(files).map(({ uri }) => placeOf(uri));
+    return itemsOf(list).filter(({ file }) => places.includes(placeOf(file?.uri)));
   }
 
   createProjectGallery(form: CreateForm) {
@@ -79,7 +87,12 @@ export class GalleryStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: EditProjectGalleryGql, variables: { form } });
   }
 
-  /** Into the recycle bin. */
+  /** Into the recycle bin, as everybody may. */
+  deleteProjectGallery(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteProjectGalleryGql, variables: { id } });
+  }
+
+  /** The same with several, as only managers may. */
   recycleGallery(ids: string[]) {
     return this.graphClient.mutateWrap({
       mutation: ProjectGalleryRecycleByBatchGql,

@@ -3,22 +3,23 @@ import type { EnumEntry } from "@/core/utils/lists";
 import type { FilterStore, GalleryOption } from "./FilterStore";
 import type { GalleryConditions } from "./GalleryStore";
 
-const toOptions = (options: readonly GalleryOption[]): EnumEntry[] =>
-  options.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
+const toOptions = (options?: readonly GalleryOption[]): EnumEntry[] | undefined =>
+  options?.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
 
 type Options = Pick<FilterStore, "WorkTypes" | "GalleryLabels" | "UnitEngineer" | "members">;
 
-export const galleryTabs = (options: Options): FilterTab[] => [
+/** The gallery's filters; without options they are still being read. */
+export const galleryTabs = (options: Options | null): FilterTab[] => [
   { key: "date", name: "时间", type: "date", value: "" },
-  { key: "workType", name: "工作类型", type: "single", data: toOptions(options.WorkTypes) },
-  { key: "unitEngineer", name: "单位工程", type: "single", data: toOptions(options.UnitEngineer) },
+  { key: "workType", name: "工作类型", type: "single", data: toOptions(options?.WorkTypes) },
+  { key: "unitEngineer", name: "单位工程", type: "single", data: toOptions(options?.UnitEngineer) },
   {
     key: "more",
     name: "筛选",
     type: "sections",
     sections: [
-      { key: "submitor", name: "提交人", data: toOptions(options.members), isSingle: true },
-      { key: "label", name: "标签", data: toOptions(options.GalleryLabels) },
+      { key: "submitor", name: "提交人", data: toOptions(options?.members) ?? [], isSingle: true },
+      { key: "label", name: "标签", data: toOptions(options?.GalleryLabels) ?? [] },
     ],
   },
 ];

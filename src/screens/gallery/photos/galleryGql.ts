@@ -1,5 +1,6 @@
 import { graphql } from "@/core/data/graphql";
 
+/** Grids show small pictures: a full one each would cost a phone's data. */
 const EntryFields = graphql(`
   fragment EntryFields on GalleryEntry {
     id
@@ -7,6 +8,7 @@ const EntryFields = graphql(`
       fileType
       fileName
       processUri(process: "video/snapshot,t_1000,m_fast")
+      processedUri: uri(process: "image/resize,m_mfit,h_130,w_130")
       ext
       uri
       size
@@ -68,16 +70,36 @@ export const GetGalleryRecycleListGql = graphql(
   [EntryFields],
 );
 
-export const GetPhotoDetailGql = graphql(
-  `
-    query getPhotoDetail($id: String!) {
-      getProjectGallery(id: $id) {
-        ...EntryFields
+export const GetPhotoDetailGql = graphql(`
+  query getPhotoDetail($id: String!) {
+    getProjectGallery(id: $id) {
+      id
+      file {
+        fileType
+        fileName
+        processUri(process: "video/snapshot,t_1000,m_fast")
+        ext
+        uri
       }
+      commitTime
+      workType {
+        id
+        name
+        isSystem
+      }
+      labels {
+        id
+        name
+        isSystem
+      }
+      unitEngineer {
+        id
+        name
+      }
+      content
     }
-  `,
-  [EntryFields],
-);
+  }
+`);
 
 export const ProjectGalleryCreateGql = graphql(`
   mutation projectGalleryCreate($form: GalleryInfoForm!) {
@@ -88,6 +110,14 @@ export const ProjectGalleryCreateGql = graphql(`
 export const EditProjectGalleryGql = graphql(`
   mutation projectGalleryEdit($form: GalleryInfoEditForm!) {
     projectGalleryEdit(form: $form) {
+      id
+    }
+  }
+`);
+
+export const DeleteProjectGalleryGql = graphql(`
+  mutation projectGalleryDelete($id: String!) {
+    projectGalleryRecycle(id: $id) {
       id
     }
   }

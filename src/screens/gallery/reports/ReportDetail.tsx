@@ -109,30 +109,30 @@ const EntryRow = ({ entry }: { entry: ReportEntry }) => {
   const { inputType, answer } = entry;
   const { text, files } = answer;
   const title = entry.title ?? "";
-  const openDocument = () =>
+  const openDocument = async () => {
+    const uri = await request(() => reportStore.getPreviewUrl(text));
+    if (!uri) return;
     navigation.push("CommonPage", {
       title: "文件预览",
       type: "preview",
-      uri: text,
+      uri,
       fileType: "Other",
       fileName: title,
+      transform: false,
     });
+  };
   switch (inputType) {
     case "Hidden":
       return null;
     case "Picture":
-    case "File":
-      if (files.length === 0) return null;
-      return (
+      return files.length > 0 ? (
         <>
           <PanelDetailRow label={title} layout="col" />
-          {inputType === "Picture" ? (
-            <PanelImageList files={files} />
-          ) : (
-            <PanelFileList hideLabel files={files} />
-          )}
+          <PanelImageList files={files} />
         </>
-      );
+      ) : null;
+    case "File":
+      return files.length > 0 ? <PanelFileList label={title} files={files} /> : null;
     case "DocumentOnline":
       return text ? <PanelSelect title={title} value="打开文档" onPress={openDocument} /> : null;
     default:

@@ -1,11 +1,11 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
-import { type Answer, isBlank, noAnswer, saysSame, toRefs } from "@/components/customForm/answers";
+import { type Answer, noAnswer, saysSame, toRefs } from "@/components/customForm/answers";
 import { isUploading } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { type ReportEntry, readEntry, toSheetEntry } from "./entries";
+import { isFilled, type ReportEntry, readEntry, toSheetEntry } from "./entries";
 import { periodOf } from "./period";
 import reportStore, { type ReportTemplate, type TemplateInput } from "./ReportStore";
 
@@ -20,8 +20,9 @@ interface ReportFields {
 interface Author {
   staffId: string;
   staffName: string;
-  departmentId: string;
-  departmentName: string;
+  /** None for whoever belongs to no department. */
+  departmentId?: string;
+  departmentName?: string;
 }
 
 export interface ReportParams {
@@ -31,7 +32,7 @@ export interface ReportParams {
   id?: string;
 }
 
-const nobody: Author = { staffId: "", staffName: "", departmentId: "", departmentName: "" };
+const nobody: Author = { staffId: "", staffName: "" };
 
 const entryOf = ({ title, inputType }: TemplateInput, answer: Partial<Answer>): ReportEntry => ({
   title,
@@ -75,8 +76,8 @@ export class ReportForm extends RecordForm<ReportFields> {
     this.author = {
       staffId: staff?.id ?? "",
       staffName: staff?.name ?? "",
-      departmentId: staff?.department?.id ?? "",
-      departmentName: staff?.department?.name ?? "",
+      departmentId: staff?.department?.id || undefined,
+      departmentName: staff?.department?.name || undefined,
     };
     this.show(template);
     const refs = toRefs(itemsOf(template.reportStaffsDefaultValues));
@@ -93,8 +94,12 @@ export class ReportForm extends RecordForm<ReportFields> {
     });
   }
 
+  private entryTo(input: TemplateInput) {
+    return this.form.entries.find(({ title }) => title === input.title);
+  }
+
   answerTo(input: TemplateInput): Answer {
-    return this.form.entries.find(({ title }) => title === input.title)?.answer ?? noAnswer;
+    return this.entryTo(input)?.answer ?? noAnswer;
   }
 
   answer(input: TemplateInput, answer: Partial<Answer>) {
@@ -109,7 +114,7 @@ export class ReportForm extends RecordForm<ReportFields> {
       [this.form.entries.some(({ answer }) => isUploading(answer.files)), "上传中，请稍后"],
       ...this.inputs.map(
         (input): Check => [
-          input.required === true && isBlank(this.answerTo(input)),
+          input.required === true && !isFilled(this.entryTo(input)),
           input.tip || `请完善${input.title}`,
         ],
       ),

@@ -37,7 +37,14 @@ const DocumentInput = observer(({ report, input }: Props) => {
     const uri = text || (await request(make));
     if (!uri) return;
     if (!text) report.answer(input, { text: uri });
-    navigation.push("CommonPage", { title: "在线编辑", type: "onlineEdit", uri });
+    const page = await request(() => reportStore.getWebOfficeUrl(uri));
+    if (!page) return;
+    navigation.push("CommonPage", {
+      title: "在线编辑",
+      type: "onlineEdit",
+      uri: page,
+      transform: false,
+    });
   };
   return (
     <PanelSelect

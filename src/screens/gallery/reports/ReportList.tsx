@@ -35,75 +35,83 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
   const navigation = useNavigation();
   const bar = useRef<FiltrateRef>(null);
   const list = useRef<RefreshListRef>(null);
-  const tabs = useRef<readonly FilterTab[]>([]);
+  const { data: templates, frame } = useLoad(
+    async () => (kind === "Receive" ? [] : reportStore.getWorkReportApps()),
+    kind,
+  );
+  const type: FilterTab = {
+    key: "type",
+    name: "类型",
+    type: "single",
+    data: templates?.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+    value: kind === "Team" ? (templates?.[0]?.id ?? "") : "",
+  };
+  const date: FilterTab = { key: "date", name: "时间", type: "date", value: "" };
+  const dept: FilterTab = {
+    key: "dept",
+    name: "所属部门",
+    type: "custom",
+    icon: "s_bumen",
+    press: () => chooseDepartment(),
+  };
+  const filters = { Receive: [], Post: [type, date], Team: [type, date, dept] }[kind];
+  /** What was chosen; before that, what the bar begins with. */
+  const chosenTabs = useRef<readonly FilterTab[]>(null);
+  const tabs = () => chosenTabs.current ?? filters;
 
   const apply = (chosen: readonly FilterTab[]) => {
     // Going from one template to all of them starts the team's list over.
     const isWidened =
-      kind === "Team" &&
-      conditionsOf(tabs.current).workReportId &&
-      !conditionsOf(chosen).workReportId;
+      kind === "Team" && conditionsOf(tabs()).workReportId && !conditionsOf(chosen).workReportId;
     if (isWidened) bar.current?.confirmCustomValue("date", "");
-    tabs.current = isWidened
+    chosenTabs.current = isWidened
       ? chosen.map((tab) => (tab.key === "date" ? { ...tab, value: "" } : tab))
       : chosen;
     list.current?.onHeaderRefresh();
   };
   const chooseDepartment = () => {
-    const id = conditionsOf(tabs.current).departmentId;
+    const id = conditionsOf(tabs()).departmentId;
     navigation.push("RadioCompanyContact", {
       type: "dept",
       deptValue: id ? [{ id }] : [],
       confirm: ([department]) => {
         const value = department?.id ?? "";
         bar.current?.confirmCustomValue("dept", value);
-        apply(tabs.current.map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
+        apply(tabs().map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
         navigation.navigate("Report", undefined, navigation.key);
       },
     });
   };
-  const { data, frame } = useLoad(async () => {
-    if (kind === "Receive") return [];
-    const templates = await reportStore.getWorkReportApps();
-    const type: FilterTab = {
-      key: "type",
-      name: "类型",
-      type: "single",
-      data: templates.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
-      value: kind === "Team" ? (templates[0]?.id ?? "") : "",
-    };
-    const dept: FilterTab = {
-      key: "dept",
-      name: "所属部门",
-      type: "custom",
-      icon: "s_bumen",
-      press: chooseDepartment,
-    };
-    const date: FilterTab = { key: "date", name: "时间", type: "date", value: "" };
-    tabs.current = kind === "Team" ? [type, date, dept] : [type, date];
-    return tabs.current;
-  }, kind);
-
   const loadPage = (page = 0) =>
     reportStore
       .getWorkReports(
         page,
-        { ...baseQuery(kind), ...conditionsOf(tabs.current) },
+        { ...baseQuery(kind), ...conditionsOf(tabs()) },
         kind === "Post" ? "saveTime" : "commitTime",
       )
       .catch((failure) => void dealSysError(failure));
 
-  return (
-    <TimeLoadingForPage {...frame}>
-      {data && data.length > 0 && <FiltrateModal ref={bar} dataSource={data} submit={apply} />}
+  const page = (
+    <>
+      {filters.length > 0 && (
+        <FiltrateModal
+          ref={bar}
+          dataSource={filters}
+          submit={apply}
+          isFailed={frame.failed}
+          onRetry={frame.reload}
+        />
+      )}
       <RefreshListViewWrap
         ref={list}
         loadDataList={loadPage}
         emptyText="暂无汇报记录"
         renderItem={({ item }) => <ReportRow report={item} hasAuthor={kind !== "Post"} />}
       />
-    </TimeLoadingForPage>
+    </>
   );
+  // The team's list begins with the first template; the others are there without any.
+  return kind === "Team" ? <TimeLoadingForPage {...frame}>{page}</TimeLoadingForPage> : page;
 }
 
 const ReportRow = ({ report, hasAuthor }: { report: ReportSummary; hasAuthor: boolean }) => {

@@ -5,6 +5,8 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import appStore from "@/core/session/AppStore";
 import {
   CreateReportDocument,
+  GetPreviewUrl,
+  GetWebOfficeUrl,
   GetWorkReport,
   GetWorkReportApp,
   GetWorkReportApps,
@@ -94,7 +96,19 @@ export class ReportStore extends BaseStore {
     return answer.getWorkReportShare;
   }
 
-  /** Resolves with the address of a new document, made from the template's. */
+  /** The page on which a report's document is written. */
+  async getWebOfficeUrl(uri: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetWebOfficeUrl, variables: { uri } });
+    return answer.getWebOfficeUrl;
+  }
+
+  /** The page on which it is read. */
+  async getPreviewUrl(uri: string) {
+    const answer = await this.graphClient.queryWrap({ query: GetPreviewUrl, variables: { uri } });
+    return answer.getPreviewUrl;
+  }
+
+  /** Resolves with the address or the key of a new document, made from the template's. */
   async createWorkReportDocumentOnline(uri: string) {
     const answer = await this.graphClient.mutateWrap({
       mutation: CreateReportDocument,

@@ -145,6 +145,18 @@ export const GetWorkReportShare = graphql(`
   }
 `);
 
+export const GetWebOfficeUrl = graphql(`
+  query getWebOfficeUrl($uri: String!) {
+    getWebOfficeUrl(uri: $uri)
+  }
+`);
+
+export const GetPreviewUrl = graphql(`
+  query getPreviewUrl($uri: String!) {
+    getPreviewUrl(uri: $uri)
+  }
+`);
+
 export const CreateReportDocument = graphql(`
   mutation createWorkReportDocumentOnline($uri: String!) {
     createWorkReportDocumentOnline(uri: $uri)
