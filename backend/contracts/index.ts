@@ -1,4 +1,5 @@
-import { defineArea } from "../core/area";
+import { type Context, defineArea } from "../core/area";
+import { store } from "../files/store";
 import { departmentOf } from "../people/departmentOf";
 import { regionOf } from "../people/region";
 import { contractMutation, contractQuery } from "./contracts";
@@ -6,6 +7,12 @@ import { paymentMutation, paymentQuery, paymentTypes, returnsOf } from "./paymen
 import { projectMutation, projectQuery, projectTypes } from "./projects";
 import type { AgreementRow, BidRow, ContractRow } from "./records";
 import { seedContracts } from "./seed";
+
+const address = (
+  { uri }: { uri?: string },
+  { process }: { process?: string },
+  { origin }: Context,
+) => uri && store.signedAddressOf(uri, origin, process);
 
 export default defineArea({
   after: ["people", "account"],
@@ -16,6 +23,10 @@ export default defineArea({
   types: {
     ...projectTypes,
     ...paymentTypes,
+    ContractFile: { uri: address },
+    ContractAttachment: { uri: address },
+    AgreementFile: { uri: address },
+    BidFile: { uri: address },
     CompanyContract: {
       company: ({ companyId }: ContractRow, _, { db }) => db.of("companies").get(companyId) ?? null,
       signDept: ({ companyId, signDeptId }: ContractRow, _, { db }) =>

@@ -5,7 +5,9 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { projectFields } from "../people/fields";
 import type { CompanyRow, ProjectRow } from "../people/records";
+import { regionOf } from "../people/region";
 import { given } from "./given";
 import { checkDepartment, ownStaff, rightOn } from "./rights";
 
@@ -143,11 +145,15 @@ export const projectMutation: AreaPart["mutation"] = {
   },
 };
 
+const region = ({ regionCode }: ProjectRow) => regionOf(regionCode);
+
 export const projectTypes: AreaPart["types"] = {
   Company: {
     projects: (company: CompanyRow, { projectQuery: query }, context) =>
       pageOf(projectsOf(company, query ?? {}, context), query?.pageable),
   },
+  ListedProject: { region, myMember: projectFields.myMember },
+  CreatedProject: { region },
   Project: {
     aerialView: ({ aerialView }: ProjectRow, _, { origin }) =>
       aerialView ? store.addressOf(aerialView, origin) : "",

@@ -33,7 +33,7 @@ export function DepartmentRow({ department, onChoose, appCode, companyId, ...pro
     const params = {
       type: "dept" as const,
       companyId,
-      manageDeptIds: managed.ids.filter((id) => id !== null),
+      ...(appCode && { manageDeptIds: managed.ids.filter((id) => id !== null) }),
       deptValue: department.id ? [department] : [],
       confirm: ([chosen]: Parameters<typeof named>[0][]) => {
         navigation.goBack(PICKER);

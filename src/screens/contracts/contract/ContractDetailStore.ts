@@ -12,7 +12,7 @@ import {
 
 export type Contract = NonNullable<ResultOf<typeof GetContractDetailGql>["getCompanyContract"]>;
 export type ContractFile = ItemOf<Contract["attaches"]>;
-type NewFile = VariablesOf<typeof CompanyContractAttachUpload>["attaches"][number];
+export type NewFile = VariablesOf<typeof CompanyContractAttachUpload>["attaches"][number];
 
 /** One contract with its files and the tender that it came from. */
 class ContractDetailStore extends BaseStore {

@@ -19,8 +19,8 @@ import { PlanList } from "../payments/PlanList";
 import { useCollector } from "../payments/useCollector";
 import contractDetail from "./ContractDetailStore";
 import { ContractInfo, moneyText } from "./ContractInfo";
+import { addDocument, addMedia } from "./contractFiles";
 import { FileList } from "./FileList";
-import { useFileChanges } from "./useFileChanges";
 
 const tabs = ["基本信息", "回款计划", "回款记录", "合同附件", "补充协议"];
 const documents = Platform.OS === "ios" ? "上传文件 (iCloud Drive)" : "上传文件";
@@ -38,7 +38,6 @@ export default function ProjectLookContract({
     return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
   }, id);
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
-  const changes = useFileChanges(id, reload);
   const sources = useRef<ActionSheetRef>(null);
   const request = useRequest();
 
@@ -51,11 +50,12 @@ export default function ProjectLookContract({
   const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });
   useHeaderMenu(navigation, data ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
+  const addFile = () => sources.current?.show();
   const adding = [
     null,
     () => navigation.navigate("CreateReturnPlan", { id, cb: reload }),
     () => navigation.navigate("ProjectAddContractReturn", { contractId: id, cb: reload }),
-    () => sources.current?.show(),
+    addFile,
     () => navigation.navigate("CreateContractAgree", { id, cb: reload }),
   ];
   const add = adding[tab];
@@ -99,7 +99,14 @@ export default function ProjectLookContract({
                   reload={reload}
                 />
               )}
-              {tab === 3 && <FileList files={itemsOf(data.contract.attaches)} changes={changes} />}
+              {tab === 3 && (
+                <FileList
+                  contractId={id}
+                  files={itemsOf(data.contract.attaches)}
+                  add={addFile}
+                  reload={reload}
+                />
+              )}
               {tab === 4 && (
                 <AgreementList
                   contractId={id}
@@ -117,7 +124,7 @@ export default function ProjectLookContract({
         ref={sources}
         options={[documents, "上传文件(拍摄或相册)", "取消"]}
         cancelIndex={2}
-        onPress={(index) => [changes.addDocument, changes.addMedia][index]?.()}
+        onPress={(index) => void [addDocument, addMedia][index]?.(id)}
       />
     </View>
   );

@@ -48,6 +48,9 @@ export const fieldsOf = (contract: Contract): ContractFields => ({
 /** Its files are no part of it: only a new contract is sent with some. */
 export const toContract = ({ department, attaches: _, ...fields }: ContractFields) => ({
   ...fields,
+  startDate: fields.startDate || null,
+  endDate: fields.endDate || null,
+  signDate: fields.signDate || null,
   signDeptId: department.id,
   moneyAmount: toYuan(amountOf(fields.moneyAmount)),
   projectAmount: amountOf(fields.projectAmount),

@@ -1,5 +1,5 @@
 import { graphql } from "@/core/data/graphql";
-import { AttachedFile, PaymentFields } from "../payments/paymentGql";
+import { PaymentFields } from "../payments/paymentGql";
 
 export const GetCompanyContractListGql = graphql(`
   query getCompanyContracts($query: ContractQuery) {
@@ -67,18 +67,28 @@ export const GetContractDetailGql = graphql(
           signDate
           remark
           attaches {
-            ...ContractFile
+            fileType
+            fileName
+            uri
+            previewUri
+            imgResize: uri(process: "image/resize,m_mfit,h_100,w_100")
           }
         }
         attaches {
-          ...ContractFile
+          id
+          fileType
+          fileName
+          uri
+          ext
+          size
+          previewUri
           creator
           createTime
         }
       }
     }
   `,
-  [PaymentFields, AttachedFile],
+  [PaymentFields],
 );
 
 export const CompanyContractCreateGql = graphql(`

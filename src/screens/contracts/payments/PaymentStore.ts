@@ -1,4 +1,5 @@
 import { alike } from "@/components/record/alike";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   type FragmentOf,
@@ -31,7 +32,7 @@ type ChangedPlan = VariablesOf<typeof CompanyContractPlanModify>["form"];
 export type NewPayment = VariablesOf<typeof CreateContractReturnGql>["returnForm"];
 type ChangedPayment = VariablesOf<typeof UpdateContractReturnGql>["returnForm"];
 
-const gone = { code: "NOT_FOUND", message: "回款计划不存在或已删除" };
+const gone = () => new AppError("回款计划不存在或已删除");
 
 /** What a contract is to bring in, and what has come in. Amounts are in yuan. */
 class PaymentStore extends BaseStore {
@@ -44,7 +45,7 @@ class PaymentStore extends BaseStore {
   async getCompanyContractPlan(id: string) {
     const variables = { id };
     const answer = await this.graphClient.queryWrap({ query: GetCompanyContractPlan, variables });
-    if (!answer.getCompanyContractPlan) throw gone;
+    if (!answer.getCompanyContractPlan) throw gone();
     return answer.getCompanyContractPlan;
   }
 
@@ -54,7 +55,7 @@ class PaymentStore extends BaseStore {
       query: GetCompanyContractPlanAndReturnList,
       variables: { id, contractId },
     });
-    if (!answer.getCompanyContractPlan) throw gone;
+    if (!answer.getCompanyContractPlan) throw gone();
     return {
       plan: answer.getCompanyContractPlan,
       payments: itemsOf(answer.getContractReturnList),

@@ -1,19 +1,6 @@
 import { graphql } from "@/core/data/graphql";
 
-export const AttachedFile = graphql(`
-  fragment ContractFile on Attachment {
-    id
-    fileType
-    fileName
-    uri
-    ext
-    size
-    previewUri
-  }
-`);
-
-export const PaymentFields = graphql(
-  `
+export const PaymentFields = graphql(`
     fragment PaymentFields on ContractReturn {
       id
       status
@@ -30,12 +17,16 @@ export const PaymentFields = graphql(
         name
       }
       attaches {
-        ...ContractFile
+        id
+        fileType
+        fileName
+        uri
+        ext
+        size
+        previewUri
       }
     }
-  `,
-  [AttachedFile],
-);
+`);
 
 const PlanFields = graphql(`
   fragment PlanFields on ContractPlan {

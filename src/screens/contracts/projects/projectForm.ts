@@ -41,19 +41,27 @@ export const fieldsOf = (project: StoredProject): ProjectFields => ({
   manager: named(project.managerMember),
 });
 
-export const toNewProject = ({ department, manager, ...fields }: ProjectFields): NewProject => ({
+/** Places go as texts, however they were read; days that nobody chose stay out. */
+const toSend = ({ department, manager: _, location, ...fields }: ProjectFields) => ({
   ...fields,
+  location: location && {
+    ...location,
+    latitude: String(location.latitude),
+    longitude: String(location.longitude),
+  },
   departmentId: department.id,
+  planStart: fields.planStart || undefined,
+  planEnd: fields.planEnd || undefined,
+  actualStart: fields.actualStart || undefined,
+  actualEnd: fields.actualEnd || undefined,
 });
 
-export const toChangedProject = (
-  id: string,
-  { department, manager, ...fields }: ProjectFields,
-) => ({
-  ...fields,
+export const toNewProject = (project: ProjectFields): NewProject => toSend(project);
+
+export const toChangedProject = (id: string, project: ProjectFields) => ({
+  ...toSend(project),
   id,
-  departmentId: department.id,
-  managerMemberId: manager.id,
+  managerMemberId: project.manager.id,
 });
 
 /** A place on the map under the short name that the user gives it. */

@@ -42,11 +42,6 @@ export const ProjectCreateGql = graphql(`
     projectCreate(project: $project) {
       id
       name
-      myMember {
-        id
-        name
-        manager
-      }
     }
   }
 `);
