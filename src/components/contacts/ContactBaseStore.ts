@@ -84,15 +84,14 @@ export class ContactBaseStore extends BaseStore {
   /** A company's top departments, or one with what lies right below it. */
   async getCompanyDepartments({ companyId, ...limits }: DepartmentsOf) {
     const variables = { companyId: companyId || appStore.companyId, ...limits };
-    const data = await this.graphClient.queryWrap({ query: GetCompanyDepartments, variables });
-    return itemsOf(data.getCompanyDepartments);
+    return itemsOf(await this.graphClient.ask(GetCompanyDepartments, variables));
   }
 
   /** A project with its members; an application's code narrows them to who may act in it. */
   async getProject({ projectId, appCode = "" }: { projectId?: string; appCode?: string }) {
     const variables = { projectId: projectId || appStore.projectId, appCode };
-    const data = await this.graphClient.queryWrap({ query: GetProjectMembers, variables });
-    return { name: data.getProject?.name ?? "", members: itemsOf(data.getProject?.members) };
+    const data = await this.graphClient.ask(GetProjectMembers, variables);
+    return { name: data?.name ?? "", members: itemsOf(data?.members) };
   }
 
   /** The company's people who work on a project. */
@@ -108,7 +107,7 @@ export class ContactBaseStore extends BaseStore {
   /** The user's own companies, projects and friends. */
   async getUser() {
     const variables = { id: appStore.userId };
-    const { getUser: user } = await this.graphClient.queryWrap({ query: GetContacts, variables });
+    const user = await this.graphClient.ask(GetContacts, variables);
     return {
       companies: itemsOf(user?.myCompanies),
       projects: itemsOf(user?.memberProjects),
@@ -118,14 +117,13 @@ export class ContactBaseStore extends BaseStore {
 
   async searchCompanyStaffs(name: string, { companyId, manageDeptIds = [] }: DepartmentsOf) {
     const variables = { name, companyId: companyId || appStore.companyId, manageDeptIds };
-    const data = await this.graphClient.queryWrap({ query: SearchCompanyStaffs, variables });
-    return itemsOf(data.searchCompanyStaffs);
+    return itemsOf(await this.graphClient.ask(SearchCompanyStaffs, variables));
   }
 
   async searchProjectStaffs(name: string, projectId?: string) {
     const variables = { name, projectId: projectId || appStore.projectId };
-    const data = await this.graphClient.queryWrap({ query: SearchProjectStaffs, variables });
-    return itemsOf(data.getProject?.members);
+    const data = await this.graphClient.ask(SearchProjectStaffs, variables);
+    return itemsOf(data?.members);
   }
 
   /** Everybody whom the user may reach. */
@@ -146,11 +144,7 @@ export class ContactBaseStore extends BaseStore {
   async getSpecialPersonAndBuildChief(
     variables: VariablesOf<typeof GetSpecialPersonAndBuildChief>,
   ) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetSpecialPersonAndBuildChief,
-      variables,
-    });
-    return itemsOf(answer.getSpecialPersonAndBuildChief);
+    return itemsOf(await this.graphClient.ask(GetSpecialPersonAndBuildChief, variables));
   }
 
   getStandardUnit() {

@@ -33,11 +33,8 @@ export class ContactStore extends BaseStore {
   }
 
   async userAddFriends(id: string, friendId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: UserAddFriends,
-      variables: { id, friendId },
-    });
-    const friend = answer.userAddFriends;
+    const answer = await this.graphClient.tell(UserAddFriends, { id, friendId });
+    const friend = answer;
     if (friend && !this.contacts.some((contact) => contact.id === friend.id)) {
       this.setState({ contacts: [...this.contacts, friend] });
     }
@@ -45,11 +42,11 @@ export class ContactStore extends BaseStore {
   }
 
   async userDeleteFriends(friendId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: UserDeleteFriends,
-      variables: { id: appStore.userId, friendId },
+    const answer = await this.graphClient.tell(UserDeleteFriends, {
+      id: appStore.userId,
+      friendId,
     });
-    const contacts = this.contacts.filter(({ id }) => id !== answer.userDeleteFriends);
+    const contacts = this.contacts.filter(({ id }) => id !== answer);
     this.setState({ contacts });
   }
 }

@@ -71,16 +71,16 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
     try {
       if (!member.current) {
         const variables = { projectId };
-        const { getProject } = await graphClient.queryWrap({ query: MemberGql, variables });
+        const getProject = await graphClient.ask(MemberGql, variables);
         if (round !== newest.current) return;
         member.current = getProject?.myMember?.id ?? "";
       }
       const personId = member.current;
       if (!personId) return;
       const variables = { projectId, personId, draftType };
-      const answer = await graphClient.queryWrap({ query: CountGql, variables });
+      const answer = await graphClient.ask(CountGql, variables);
       if (round !== newest.current) return;
-      const count = answer.getDraftDocumentCount ?? 0;
+      const count = answer ?? 0;
       latest.current.navigation.setParams({
         headerRight:
           count > 0 ? (

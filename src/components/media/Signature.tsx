@@ -79,8 +79,8 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   useEffect(() => {
     underOverlay(async () => {
       const variables = { id: appStore.userId };
-      const answer = await graphClient.queryWrap({ query: StoredGql, variables });
-      setStoredUrl(answer.getUserSignatureUrl ?? "");
+      const answer = await graphClient.ask(StoredGql, variables);
+      setStoredUrl(answer ?? "");
     });
   }, []);
 

@@ -153,11 +153,7 @@ export class PStore extends BaseStore {
     { projectId, memberId }: Owner = projectScope(),
   ) {
     const variables = { projectId, memberId, type, key };
-    const answer = await this.graphClient.queryWrap({
-      query: SearchRecentPatrolByKeyGql,
-      variables,
-    });
-    return texts(answer.searchRecentPatrolByKey);
+    return texts(await this.graphClient.ask(SearchRecentPatrolByKeyGql, variables));
   }
 
   /** The same for problems. */
@@ -167,16 +163,15 @@ export class PStore extends BaseStore {
     { projectId, memberId }: Owner = projectScope(),
   ) {
     const variables = { projectId, memberId, type, key };
-    const answer = await this.graphClient.queryWrap({ query: SearchRecentByKeyGql, variables });
-    return texts(answer.searchRecentByKey);
+    return texts(await this.graphClient.ask(SearchRecentByKeyGql, variables));
   }
 
   async getProjectBuildMachineTypes(name: string, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectBuildMachineTypesGql,
-      variables: { projectId, name },
-    });
-    return texts((answer.getProjectBuildMachineTypes ?? []).map((type) => type?.name ?? null));
+    return texts(
+      ((await this.graphClient.ask(GetProjectBuildMachineTypesGql, { projectId, name })) ?? []).map(
+        (type) => type?.name ?? null,
+      ),
+    );
   }
 }
 

@@ -143,12 +143,9 @@ export class ProjectDecompositionStore extends BaseStore {
       sectionId,
     };
     const read = async () => {
-      const answer = await this.graphClient.queryWrap({
-        query: GetBreakdownEngineersGql,
-        variables,
-      });
-      if (!answer.getProject) throw new AppError("项目不存在或已删除");
-      const { company, breakdownEngineers } = answer.getProject;
+      const answer = await this.graphClient.ask(GetBreakdownEngineersGql, variables);
+      if (!answer) throw new AppError("项目不存在或已删除");
+      const { company, breakdownEngineers } = answer;
       return {
         projectCompanyId: company?.id ?? "",
         engineersList: (breakdownEngineers ?? []).filter((node) => node !== null),

@@ -14,10 +14,17 @@ type Document<R, V> = TadaDocumentNode<R, V>;
 /** Variables may be left out when the document needs none. */
 type Variables<V> = Record<string, never> extends V ? { variables?: V } : { variables: V };
 
+type Given<V> = Record<string, never> extends V ? [variables?: V] : [variables: V];
+
+const onlyFieldOf = <R extends object>(answer: R) => Object.values(answer)[0] as R[keyof R];
+
 interface Asker {
   /** Asks as the owner of this token, whoever is signed in. */
   accessToken?: string;
 }
+
+type Query<R, V> = { query: Document<R, V> } & Variables<V> & Asker;
+type Mutation<R, V> = { mutation: Document<R, V> } & Variables<V>;
 
 interface GraphqlFailure {
   extensions?: { code?: unknown };
@@ -57,13 +64,23 @@ export class GraphqlClient {
     preferGetMethod: false,
   });
 
-  queryWrap<R, V>(options: { query: Document<R, V> } & Variables<V> & Asker): Promise<R> {
+  queryWrap<R, V>(options: Query<R, V>): Promise<R> {
     const { query, variables, accessToken } = options as typeof options & { variables?: V };
     return this.run(query, variables, accessToken);
   }
 
-  mutateWrap<R, V>({ mutation, ...rest }: { mutation: Document<R, V> } & Variables<V>): Promise<R> {
+  mutateWrap<R, V>({ mutation, ...rest }: Mutation<R, V>): Promise<R> {
     return trackWrite(this.run(mutation, (rest as { variables?: V }).variables));
+  }
+
+  /** Asks for one thing and resolves with it, as most documents do. */
+  async ask<R extends object, V>(query: Document<R, V>, ...[variables]: Given<V>) {
+    return onlyFieldOf(await this.queryWrap({ query, variables } as Query<R, V>));
+  }
+
+  /** Sends a change and resolves with what the back end has made of it. */
+  async tell<R extends object, V>(mutation: Document<R, V>, ...[variables]: Given<V>) {
+    return onlyFieldOf(await this.mutateWrap({ mutation, variables } as Mutation<R, V>));
   }
 
   /** The time bounds everything: the request, a token refresh and the repeated request. */

@@ -169,7 +169,7 @@ export class CommonFetch {
 
   /** Nothing when somebody else has signed in meanwhile. */
   private async getBelongings() {
-    const { getUser: user } = await graphClient.queryWrap({ query: BelongingsGql });
+    const user = await graphClient.ask(BelongingsGql);
     return user?.id === appStore.userId ? user : null;
   }
 
@@ -180,8 +180,7 @@ export class CommonFetch {
   /** The departments that a staff member may act for in an application. */
   async getManagerDeptIds(code: string, staffId = appStore.staffId) {
     const variables = { code, staffId };
-    const data = await graphClient.queryWrap({ query: ManageDeptIdsGql, variables });
-    return { ids: data.getCompanyStaffManageDeptIds ?? [] };
+    return { ids: (await graphClient.ask(ManageDeptIdsGql, variables)) ?? [] };
   }
 
   getWeather(projectId?: string, date?: string) {

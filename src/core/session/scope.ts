@@ -140,8 +140,7 @@ const ProjectScopeGql = graphql(
 export async function readProjectScope(projectId?: string | null): Promise<ProjectScope> {
   if (!projectId || projectId === appStore.projectId) return projectScope();
   const variables = { projectId };
-  const answer = await graphClient.queryWrap({ query: ProjectScopeGql, variables });
-  return projectScope({ ...answer.getProject, id: projectId });
+  return projectScope({ ...(await graphClient.ask(ProjectScopeGql, variables)), id: projectId });
 }
 
 const CompanyScopeGql = graphql(`
@@ -169,6 +168,5 @@ const CompanyScopeGql = graphql(`
 export async function readCompanyScope(companyId?: string | null): Promise<CompanyScope> {
   if (!companyId || companyId === appStore.companyId) return companyScope();
   const variables = { companyId };
-  const answer = await graphClient.queryWrap({ query: CompanyScopeGql, variables });
-  return companyScope({ ...answer.getCompanyById, id: companyId });
+  return companyScope({ ...(await graphClient.ask(CompanyScopeGql, variables)), id: companyId });
 }

@@ -90,13 +90,11 @@ export class MessageStore extends BaseIMAction {
   }
 
   async getPreviewUrl(uri: string) {
-    const data = await this.graphClient.queryWrap({ query: PreviewUrlGql, variables: { uri } });
-    return data.getPreviewUrl ?? "";
+    return (await this.graphClient.ask(PreviewUrlGql, { uri })) ?? "";
   }
 
   async getDownloadUrl(uri: string) {
-    const data = await this.graphClient.queryWrap({ query: DownloadUrlGql, variables: { uri } });
-    return data.getDownloadUrl ?? "";
+    return (await this.graphClient.ask(DownloadUrlGql, { uri })) ?? "";
   }
 
   submitAdvise(

@@ -21,8 +21,7 @@ export type FoundUser = NonNullable<ResultOf<typeof GetFriend>["getFriend"]>;
 class AddFriendStore extends BaseStore {
   async getFriend(mobile: string) {
     const variables = { mobile, userId: appStore.userId };
-    const data = await this.graphClient.queryWrap({ query: GetFriend, variables });
-    return data.getFriend;
+    return this.graphClient.ask(GetFriend, variables);
   }
 }
 

@@ -95,20 +95,17 @@ export class CloudStore extends BaseStore {
 
   async getCompanyBoxFiles(companyId: string, query: BoxQuery) {
     const variables = { companyId, ...variablesOf(query) };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyFilesGql, variables });
-    return pagedAnswer<BoxFile>(answer.getCompanyStorageFiles);
+    return pagedAnswer<BoxFile>(await this.graphClient.ask(GetCompanyFilesGql, variables));
   }
 
   async getProjectBoxFiles(projectId: string, query: BoxQuery, isDangerous?: boolean) {
     const variables = { projectId, isDangerous, ...variablesOf(query) };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectFilesGql, variables });
-    return pagedAnswer<BoxFile>(answer.getProjectBoxFiles);
+    return pagedAnswer<BoxFile>(await this.graphClient.ask(GetProjectFilesGql, variables));
   }
 
   async getProjectPublicBoxFiles(projectId: string, query: BoxQuery) {
     const variables = { projectId, ...variablesOf(query) };
-    const answer = await this.graphClient.queryWrap({ query: GetPublicFilesGql, variables });
-    return pagedAnswer<BoxFile>(answer.getProjectPublicBoxFiles);
+    return pagedAnswer<BoxFile>(await this.graphClient.ask(GetPublicFilesGql, variables));
   }
 
   createCompanyFolder(form: VariablesOf<typeof CreateCompanyItemGql>["form"]) {
@@ -162,12 +159,8 @@ export class CloudStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: CompanyCheckFileGql, variables });
   }
 
-  async projectBoxDirShareCreate(projectId: string, boxDirId: string, expireType: ShareTime) {
-    const { projectBoxDirShareCreate: share } = await this.graphClient.mutateWrap({
-      mutation: ShareFolderGql,
-      variables: { form: { projectId, boxDirId, expireType } },
-    });
-    return share;
+  projectBoxDirShareCreate(projectId: string, boxDirId: string, expireType: ShareTime) {
+    return this.graphClient.tell(ShareFolderGql, { form: { projectId, boxDirId, expireType } });
   }
 }
 

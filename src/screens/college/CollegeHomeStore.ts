@@ -44,26 +44,17 @@ const GetOpenStudiesGql = graphql(`
 class CollegeHomeStore extends BaseStore {
   /** The user's staff record in a company, which needn't be the current one; "" without any. */
   async getStaffId(companyId: string) {
-    const { getCompanyById } = await this.graphClient.queryWrap({
-      query: GetStaffGql,
-      variables: { companyId },
-    });
+    const getCompanyById = await this.graphClient.ask(GetStaffGql, { companyId });
     return getCompanyById?.myStaff?.id ?? "";
   }
 
   async countOpenExams(staffId: string) {
-    const { getCollegeRequiredExamTasks: answer } = await this.graphClient.queryWrap({
-      query: GetOpenExamsGql,
-      variables: { staffId },
-    });
+    const answer = await this.graphClient.ask(GetOpenExamsGql, { staffId });
     return answer?.page?.totalElements ?? 0;
   }
 
   async countOpenStudies(staffId: string) {
-    const { getCollegeRequiredStudyTasks: answer } = await this.graphClient.queryWrap({
-      query: GetOpenStudiesGql,
-      variables: { staffId },
-    });
+    const answer = await this.graphClient.ask(GetOpenStudiesGql, { staffId });
     return answer?.page?.totalElements ?? 0;
   }
 }

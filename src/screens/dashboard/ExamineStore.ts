@@ -105,8 +105,8 @@ class ExamineStore extends BaseStore {
       manageDeptIds: deptId ? [deptId] : [],
       mode: 0,
     };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyScoresStatGql, variables });
-    const data = answer.getProjectScoreReports?.data;
+    const answer = await this.graphClient.ask(GetCompanyScoresStatGql, variables);
+    const data = answer?.data;
     const { totalElements, pageSize } = data?.page ?? {};
     return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
   }
@@ -117,10 +117,7 @@ class ExamineStore extends BaseStore {
   }
 
   private async getProjectCompany(id: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetProjectCompanyGql,
-      variables: { id },
-    });
+    const getProject = await this.graphClient.ask(GetProjectCompanyGql, { id });
     return getProject?.company?.id ?? "";
   }
 
@@ -141,8 +138,8 @@ class ExamineStore extends BaseStore {
       position,
       userId: "",
     };
-    const answer = await this.graphClient.queryWrap({ query: GetPersonScoresGql, variables });
-    const data = answer.getPersonScoreReports?.data;
+    const answer = await this.graphClient.ask(GetPersonScoresGql, variables);
+    const data = answer?.data;
     const { totalElements, pageSize } = data?.page ?? {};
     return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
   }
@@ -150,14 +147,11 @@ class ExamineStore extends BaseStore {
   /** The departments that the user manages for an application of the current company. */
   async getManagedDepartments(appCode: string) {
     const { companyId, userId } = appStore;
-    const { getUser } = await this.graphClient.queryWrap({
-      query: GetAffiliationGql,
-      variables: { userId, companyId },
-    });
+    const getUser = await this.graphClient.ask(GetAffiliationGql, { userId, companyId });
     const myStaffId = getUser?.myCompanies?.[0]?.myStaff?.id;
-    const { getCompanyApplication } = await this.graphClient.queryWrap({
-      query: GetCompanyApplicationGql,
-      variables: { companyId, appCode },
+    const getCompanyApplication = await this.graphClient.ask(GetCompanyApplicationGql, {
+      companyId,
+      appCode,
     });
     const own = itemsOf(getCompanyApplication?.manages).find(
       ({ manageStaff }) => manageStaff?.id === myStaffId,
@@ -166,21 +160,15 @@ class ExamineStore extends BaseStore {
   }
 
   async getCompanyPositions() {
-    const { getCompanyPositions } = await this.graphClient.queryWrap({
-      query: GetCompanyPositionsGql,
-      variables: { companyId: appStore.companyId },
-    });
-    return itemsOf(getCompanyPositions);
+    return itemsOf(
+      await this.graphClient.ask(GetCompanyPositionsGql, { companyId: appStore.companyId }),
+    );
   }
 
   /** What each kind of work is worth in a project's company. */
   async getScoreRules(projectId: string) {
     const companyId = await this.getProjectCompany(projectId);
-    const { getScoreItemConfig } = await this.graphClient.queryWrap({
-      query: GetScoreItemConfigGql,
-      variables: { companyId },
-    });
-    return itemsOf(getScoreItemConfig);
+    return itemsOf(await this.graphClient.ask(GetScoreItemConfigGql, { companyId }));
   }
 }
 

@@ -33,11 +33,11 @@ export class ApplicationStore extends BaseStore {
   async getAllApplications(flag = false) {
     const { projectId, companyId } = appStore;
     const variables = { projectId: projectId || "-", companyId: companyId || "-" };
-    const data = await this.graphClient.queryWrap({ query: GetAllApplicationGql, variables });
-    const { companyApps, projectApps } = groupsOf(data.getUser);
+    const data = await this.graphClient.ask(GetAllApplicationGql, variables);
+    const { companyApps, projectApps } = groupsOf(data);
     const offersRetrofit = !flag && retrofitProjects.includes(projectId);
     return {
-      commonApps: itemsOf(data.getUser?.commonApps),
+      commonApps: itemsOf(data?.commonApps),
       companyApps,
       projectApps: offersRetrofit ? projectApps.map(withRetrofit) : projectApps,
     };
@@ -45,8 +45,8 @@ export class ApplicationStore extends BaseStore {
 
   async userEditCommonApps(appCodes: string[]) {
     const variables = { appCodes };
-    const data = await this.graphClient.mutateWrap({ mutation: UserEditCommonApps, variables });
-    return itemsOf(data.userEditCommonApps?.commonApps);
+    const data = await this.graphClient.tell(UserEditCommonApps, variables);
+    return itemsOf(data?.commonApps);
   }
 }
 

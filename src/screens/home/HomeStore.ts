@@ -179,17 +179,16 @@ export class HomeStore extends BaseStore {
   }
 
   async getMineCard(): Promise<CardSetting[]> {
-    const data = await this.graphClient.queryWrap({ query: GetMineCardGql });
-    return itemsOf(data.getUser?.myCards);
+    const data = await this.graphClient.ask(GetMineCardGql);
+    return itemsOf(data?.myCards);
   }
 
   modifyCard(myCards: VariablesOf<typeof ModifyCardGql>["myCards"]) {
     return this.graphClient.mutateWrap({ mutation: ModifyCardGql, variables: { myCards } });
   }
 
-  async getCoverDetail(id: string) {
-    const data = await this.graphClient.queryWrap({ query: GetCoverDetailGql, variables: { id } });
-    return data.getCoverRotationType;
+  getCoverDetail(id: string) {
+    return this.graphClient.ask(GetCoverDetailGql, { id });
   }
 
   createCover(cover: CoverForm) {

@@ -103,8 +103,8 @@ export class MyInfoStore extends BaseStore {
 
   async activeUser() {
     const variables = { id: appStore.userId };
-    const data = await this.graphClient.mutateWrap({ mutation: UserActiveGql, variables });
-    const isActive = data.userActive?.isActive ?? false;
+    const data = await this.graphClient.tell(UserActiveGql, variables);
+    const isActive = data?.isActive ?? false;
     if (appStore.user) appStore.setUser({ ...appStore.user, isActive });
     await CommonFetch.refreshSelection();
   }
@@ -117,8 +117,8 @@ export class MyInfoStore extends BaseStore {
   /** Takes the key of an uploaded picture. */
   async updateUserAvatar(uri: string) {
     const variables = { id: appStore.userId, uri };
-    const data = await this.graphClient.mutateWrap({ mutation: UpdateAvatarGql, variables });
-    const avatar = data.userEditAvatar?.avatar ?? "";
+    const data = await this.graphClient.tell(UpdateAvatarGql, variables);
+    const avatar = data?.avatar ?? "";
     this.setCurrentUser({ ...this.currentUser, avatar });
     if (appStore.user) appStore.setUser({ ...appStore.user, avatar });
   }

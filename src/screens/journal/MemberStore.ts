@@ -54,13 +54,13 @@ const logTypes: Record<string, LogType> = {
 export class MemberStore extends BaseStore {
   async getMembers(id: string, logType: LogType) {
     const variables = { id, logType };
-    const answer = await this.graphClient.queryWrap({ query: AuditMembersGql, variables });
-    return itemsOf(answer.getProject?.logAuditMembers);
+    const answer = await this.graphClient.ask(AuditMembersGql, variables);
+    return itemsOf(answer?.logAuditMembers);
   }
 
   async getDutyMembers(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: DutyMembersGql, variables: { id } });
-    return itemsOf(answer.getProject?.members);
+    const answer = await this.graphClient.ask(DutyMembersGql, { id });
+    return itemsOf(answer?.members);
   }
 
   /** A side-station record is approved by whoever on duty manages that application. */

@@ -50,8 +50,8 @@ export class CompanyOrgStore extends BaseStore {
 
   async getCUPApplyNum() {
     const variables = { companyId: appStore.companyId, status: "Unprocessed" };
-    const data = await this.graphClient.queryWrap({ query: GetCompanyJoinApplies, variables });
-    this.setCUPNum(data.getCompanyJoinApplies?.page?.totalElements ?? 0);
+    const data = await this.graphClient.ask(GetCompanyJoinApplies, variables);
+    this.setCUPNum(data?.page?.totalElements ?? 0);
   }
 
   setCUPNum(count: number) {
@@ -60,8 +60,7 @@ export class CompanyOrgStore extends BaseStore {
 
   async getCompanyTodoList() {
     const variables = { companyId: appStore.companyId, userId: appStore.userId };
-    const data = await this.graphClient.queryWrap({ query: GetCompanyTodoListGql, variables });
-    return data.getCompanyTodoList;
+    return this.graphClient.ask(GetCompanyTodoListGql, variables);
   }
 
   /** One page for `RefreshListViewWrap`. */
@@ -71,8 +70,8 @@ export class CompanyOrgStore extends BaseStore {
       pageable: { ...PAGE, page },
       status: onlyUnprocessed ? "Unprocessed" : null,
     };
-    const data = await this.graphClient.queryWrap({ query: GetCompanyJoinAppliesGql, variables });
-    const answer = data.getCompanyJoinApplies;
+    const data = await this.graphClient.ask(GetCompanyJoinAppliesGql, variables);
+    const answer = data;
     return {
       list: itemsOf(answer?.items),
       total: answer?.page?.totalElements ?? 0,
@@ -82,11 +81,7 @@ export class CompanyOrgStore extends BaseStore {
 
   async getAuditApplyDetail(id: string) {
     const variables = { id };
-    const data = await this.graphClient.queryWrap({
-      query: GetCompanyJoinApplyDetailGql,
-      variables,
-    });
-    return data.getCompanyJoinApply;
+    return this.graphClient.ask(GetCompanyJoinApplyDetailGql, variables);
   }
 
   /** An application is decided under its own company, not under the current one. */
@@ -103,8 +98,8 @@ export class CompanyOrgStore extends BaseStore {
   /** The departments that the user manages, as a JSON text. */
   async getDepartmentTree(companyId: string) {
     const variables = { companyId, isManageDept: true };
-    const data = await this.graphClient.queryWrap({ query: GetDepartmentTreeGql, variables });
-    return data.getUser?.myCompanies?.[0]?.departmentTree;
+    const data = await this.graphClient.ask(GetDepartmentTreeGql, variables);
+    return data?.myCompanies?.[0]?.departmentTree;
   }
 }
 

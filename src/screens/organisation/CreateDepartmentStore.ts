@@ -116,11 +116,8 @@ export class CreateDepartmentStore extends BaseStore {
   }
 
   async getDeptById(deptId: string, companyId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDeptByIdGql,
-      variables: { deptId, companyId },
-    });
-    const department = answer.getCompanyDepartments?.[0];
+    const answer = await this.graphClient.ask(GetDeptByIdGql, { deptId, companyId });
+    const department = answer?.[0];
     if (!department) throw new AppError("组织不存在或已删除");
     return department;
   }

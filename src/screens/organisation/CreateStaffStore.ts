@@ -96,12 +96,9 @@ export type NewStaff = VariablesOf<typeof StaffCreateGql>["staff"];
 /** Reads and changes one person of a company's staff, and lists whose papers run out. */
 export class CreateStaffStore extends BaseStore {
   async getCompanyStaff(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyStaffGql,
-      variables: { id },
-    });
-    if (!answer.getCompanyStaff) throw new AppError("员工不存在或已删除");
-    return answer.getCompanyStaff;
+    const answer = await this.graphClient.ask(GetCompanyStaffGql, { id });
+    if (!answer) throw new AppError("员工不存在或已删除");
+    return answer;
   }
 
   staffCreate(staff: NewStaff) {
@@ -117,25 +114,21 @@ export class CreateStaffStore extends BaseStore {
   }
 
   async getExamExpireStaffs(companyId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: ExamExpireGql,
-      variables: { companyId },
-    });
-    return itemsOf(answer.getExamExpireStaffs).map(({ physicalExaminationInfo, ...staff }) => ({
-      ...staff,
-      expireDate: physicalExaminationInfo?.expireDate,
-    }));
+    return itemsOf(await this.graphClient.ask(ExamExpireGql, { companyId })).map(
+      ({ physicalExaminationInfo, ...staff }) => ({
+        ...staff,
+        expireDate: physicalExaminationInfo?.expireDate,
+      }),
+    );
   }
 
   async getInsuranceExpireStaffs(companyId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: InsuranceExpireGql,
-      variables: { companyId },
-    });
-    return itemsOf(answer.getInsuranceExpireStaffs).map(({ insuranceInfo, ...staff }) => ({
-      ...staff,
-      expireDate: insuranceInfo?.expireDate,
-    }));
+    return itemsOf(await this.graphClient.ask(InsuranceExpireGql, { companyId })).map(
+      ({ insuranceInfo, ...staff }) => ({
+        ...staff,
+        expireDate: insuranceInfo?.expireDate,
+      }),
+    );
   }
 }
 

@@ -148,10 +148,7 @@ export class PatrolStore extends BaseStore {
 
   /** A stored sheet, or null once it has been deleted. */
   async findProjectPatrol(id: string): Promise<PatrolRecord | null> {
-    const { getProjectPatrol } = await this.graphClient.queryWrap({
-      query: GetProjectPatrol,
-      variables: { id },
-    });
+    const getProjectPatrol = await this.graphClient.ask(GetProjectPatrol, { id });
     return getProjectPatrol?.deleted ? null : getProjectPatrol;
   }
 
@@ -162,46 +159,32 @@ export class PatrolStore extends BaseStore {
   }
 
   /** The address of a page that shows the sheet to whoever has it. */
-  async sharePatrol(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: SharePatrolGql, variables: { id } });
-    return answer.sharePatrol;
+  sharePatrol(id: string) {
+    return this.graphClient.ask(SharePatrolGql, { id });
   }
 
   /** Creates, changes or commits a sheet, as `id` and `isCommit` of the form say. */
   async projectPatrolCreate(form: PatrolSheetForm) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectPatrolCreate,
-      variables: { form },
-    });
-    return answer.projectPatrolCreate?.id ?? "";
+    const answer = await this.graphClient.tell(ProjectPatrolCreate, { form });
+    return answer?.id ?? "";
   }
 
   async dangerousEngineerPatrolSave(form: DangerousPatrolForm) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: DangerousEngineerPatrolSaveGql,
-      variables: { form },
-    });
-    return answer.dangerousEngineerPatrolSave?.id ?? "";
+    const answer = await this.graphClient.tell(DangerousEngineerPatrolSaveGql, { form });
+    return answer?.id ?? "";
   }
 
   async dangerousEngineerPatrolCommit(form: DangerousPatrolForm) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: DangerousEngineerPatrolCommitGql,
-      variables: { form },
-    });
-    return answer.dangerousEngineerPatrolCommit?.id ?? "";
+    const answer = await this.graphClient.tell(DangerousEngineerPatrolCommitGql, { form });
+    return answer?.id ?? "";
   }
 
   deletPatrolSheet(id: string) {
     return this.graphClient.mutateWrap({ mutation: ProjectPatrolDelete, variables: { id } });
   }
 
-  async getDangerousEngineerDetail(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDangerousEngineerDetailGql,
-      variables: { id },
-    });
-    return answer.getDangerousEngineer;
+  getDangerousEngineerDetail(id: string) {
+    return this.graphClient.ask(GetDangerousEngineerDetailGql, { id });
   }
 }
 

@@ -87,14 +87,11 @@ export type TreeNode = NonNullable<
 /** Reads and changes the nodes of a project's breakdown. */
 export class BreakdownTreeStore extends BaseStore {
   async getProjectBreakdownEngineer(id: string): Promise<TreeNode> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetBreakdownEngineerGql,
-      variables: { id },
-    });
-    if (!answer.getProjectBreakdownEngineer) {
+    const answer = await this.graphClient.ask(GetBreakdownEngineerGql, { id });
+    if (!answer) {
       throw new AppError("工程不存在或已删除");
     }
-    return answer.getProjectBreakdownEngineer;
+    return answer;
   }
 
   getBreakdownEngineersList(parentId: string, projectId: string) {

@@ -60,18 +60,15 @@ export type Contract = NonNullable<ResultOf<typeof ContractGql>["getConContractS
 /** One construction contract, and what it can refer to. */
 export class ContractFormStore extends BaseStore {
   async getConContractSection(id: string): Promise<Contract> {
-    const answer = await this.graphClient.queryWrap({ query: ContractGql, variables: { id } });
-    if (!answer.getConContractSection) {
+    const answer = await this.graphClient.ask(ContractGql, { id });
+    if (!answer) {
       throw new AppError("施工合同不存在或已删除");
     }
-    return answer.getConContractSection;
+    return answer;
   }
 
   async getProjecUnitEngineer(projectId: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: UnitsGql,
-      variables: { projectId },
-    });
+    const getProject = await this.graphClient.ask(UnitsGql, { projectId });
     return (getProject?.breakdownEngineers ?? []).map((unit) => ({
       value: unit?.id ?? "",
       label: unit?.name ?? "",
@@ -80,10 +77,7 @@ export class ContractFormStore extends BaseStore {
 
   /** The project's builders: they contract and subcontract. */
   async getProjectInfo(id: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: BuildersGql,
-      variables: { id },
-    });
+    const getProject = await this.graphClient.ask(BuildersGql, { id });
     return (getProject?.organizations ?? []).map((org) => ({
       value: org?.id ?? "",
       label: org?.companyName ?? "",

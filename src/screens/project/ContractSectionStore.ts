@@ -61,19 +61,17 @@ export type ListedSection = ItemOf<ResultOf<typeof SectionListGql>["getConContra
 /** Reads and changes the contract sections of a project. */
 export class ContractSectionStore extends BaseStore {
   async getConContractSectionList(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: SectionListGql,
-      variables: { ConContractSectionQuery: { projectId } },
-    });
-    return itemsOf(answer.getConContractSectionList);
+    return itemsOf(
+      await this.graphClient.ask(SectionListGql, { ConContractSectionQuery: { projectId } }),
+    );
   }
 
   async getConContractSection(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: SectionGql, variables: { id } });
-    if (!answer.getConContractSection) {
+    const answer = await this.graphClient.ask(SectionGql, { id });
+    if (!answer) {
       throw new AppError("标段不存在或已删除");
     }
-    return answer.getConContractSection;
+    return answer;
   }
 
   conContractSectionCreate(conContractSection: NewSection) {

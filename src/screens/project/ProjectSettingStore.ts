@@ -53,10 +53,7 @@ const RecycleProjectGql = graphql(`
 /** A project as a whole: what it is, and whether work goes on in it. */
 export class ProjectSettingStore extends BaseStore {
   async pullProject(projectId: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetProjectBaseInfoGql,
-      variables: { projectId },
-    });
+    const getProject = await this.graphClient.ask(GetProjectBaseInfoGql, { projectId });
     if (!getProject) throw new AppError("项目不存在或已删除");
     return getProject;
   }

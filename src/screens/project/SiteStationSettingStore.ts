@@ -31,10 +31,7 @@ export interface SiteRules {
 /** A project's rules for side-station records. */
 export class SiteStationSettingStore extends BaseStore {
   async getSiteStationSetting(id: string): Promise<SiteRules> {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetSiteSettingGql,
-      variables: { id },
-    });
+    const getProject = await this.graphClient.ask(GetSiteSettingGql, { id });
     return {
       siteAuditFlag: getProject?.projectConfig?.siteAuditFlag ?? false,
       siteSendMessageFlag: getProject?.projectConfig?.siteSendMessageFlag ?? false,

@@ -41,19 +41,17 @@ const GetEngineersGql = graphql(`
 export class StandardBreakdownStore extends BaseStore {
   /** Entries of the company's standard, that of the project's own company. */
   async getCompanyEngineer(funType: string, parentId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyEngineersGql,
-      variables: { companyId: decomposition.projectCompanyId, funType, parentId },
-    });
-    return itemsOf(answer.getCompanyEngineers);
+    return itemsOf(
+      await this.graphClient.ask(GetCompanyEngineersGql, {
+        companyId: decomposition.projectCompanyId,
+        funType,
+        parentId,
+      }),
+    );
   }
 
   async getEngineers(projectId: string, parentId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetEngineersGql,
-      variables: { projectId, parentId },
-    });
-    return itemsOf(answer.getProjectBreakdownEngineers);
+    return itemsOf(await this.graphClient.ask(GetEngineersGql, { projectId, parentId }));
   }
 }
 

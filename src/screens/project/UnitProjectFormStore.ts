@@ -32,11 +32,7 @@ export class UnitProjectFormStore extends BaseStore {
   }
 
   async getStandardBreakdownEngineers(funType: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: StandardUnitsGql,
-      variables: { funType },
-    });
-    return itemsOf(answer.getStandardUnitEngineers);
+    return itemsOf(await this.graphClient.ask(StandardUnitsGql, { funType }));
   }
 }
 

@@ -182,14 +182,12 @@ class ApplyStore extends BaseStore {
   async getCompanyApplies(page: number, mobile = "") {
     const companyId = mobile ? "" : appStore.companyId;
     const variables = { companyId, mobile, pageable: pageable(page) };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyApplies, variables });
-    return pageFrom(answer.getCompanyJoinApplies);
+    return pageFrom(await this.graphClient.ask(GetCompanyApplies, variables));
   }
 
   async getProjectApplies(page: number, projectId: string) {
     const variables = { projectId, pageable: pageable(page) };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectApplies, variables });
-    return pageFrom(answer.getProjectJoinApplies);
+    return pageFrom(await this.graphClient.ask(GetProjectApplies, variables));
   }
 
   async getApply(id: string, isProject: boolean) {
@@ -206,15 +204,13 @@ class ApplyStore extends BaseStore {
   /** Resolves with the staff record that the company has made. */
   async approveForCompany({ id: applyId, placeId: companyId }: Apply) {
     const variables = { applyId, companyId };
-    const answer = await this.graphClient.mutateWrap({ mutation: ApproveForCompany, variables });
-    return answer.companyJoinApplyApprove;
+    return this.graphClient.tell(ApproveForCompany, variables);
   }
 
   /** Resolves with the member that the project has got. */
   async approveForProject({ id: applyId, placeId: projectId }: Apply) {
     const variables = { applyId, projectId };
-    const answer = await this.graphClient.mutateWrap({ mutation: ApproveForProject, variables });
-    return answer.projectJoinApplyApprove;
+    return this.graphClient.tell(ApproveForProject, variables);
   }
 
   reject({ id: applyId, placeId, isProject }: Apply, reason: string): Promise<unknown> {

@@ -69,8 +69,8 @@ export type ProjectCardInfo = NonNullable<ResultOf<typeof GetProjectCard>["getPr
 class CardStore extends BaseStore {
   async pullCompany(companyId: string) {
     const variables = { userId: appStore.userId, companyId };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyCard, variables });
-    return itemsOf(answer.getUser?.myCompanies)[0] ?? null;
+    const answer = await this.graphClient.ask(GetCompanyCard, variables);
+    return itemsOf(answer?.myCompanies)[0] ?? null;
   }
 
   async pullProject(projectId: string) {

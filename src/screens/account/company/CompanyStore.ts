@@ -74,8 +74,8 @@ export type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"];
 class CompanyStore extends BaseStore {
   async getCompany(companyId: string) {
     const variables = { userId: appStore.userId, companyId };
-    const answer = await this.graphClient.queryWrap({ query: GetCompany, variables });
-    const [company] = itemsOf(answer.getUser?.myCompanies);
+    const answer = await this.graphClient.ask(GetCompany, variables);
+    const [company] = itemsOf(answer?.myCompanies);
     if (!company) throw new AppError("您已不在该企业中");
     return company;
   }

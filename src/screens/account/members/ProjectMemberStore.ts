@@ -118,27 +118,25 @@ export type ListedMember = ItemOf<Project["members"]>;
 /** Who works on a project. */
 class ProjectMemberStore extends BaseStore {
   async getMembers(projectId: string, positionId = "") {
-    const { getProject: project } = await this.graphClient.queryWrap({
-      query: GetProjectMembers,
-      variables: { projectId, positionId },
-    });
+    const project = await this.graphClient.ask(GetProjectMembers, { projectId, positionId });
     return { companyId: project?.company?.id ?? undefined, members: itemsOf(project?.members) };
   }
 
   /** The project's posts as options of a filter. */
   async getPositionGroup(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetPositionGroup, variables });
-    return itemsOf(answer.getPositionGroup).map(({ id, title, staffNum }) => ({
-      value: id ?? "",
-      label: `${title} (${staffNum ?? 0})`,
-    }));
+    return itemsOf(await this.graphClient.ask(GetPositionGroup, variables)).map(
+      ({ id, title, staffNum }) => ({
+        value: id ?? "",
+        label: `${title} (${staffNum ?? 0})`,
+      }),
+    );
   }
 
   async getMember(projectId: string, id: string) {
     const variables = { projectId, id };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectMember, variables });
-    const [member] = itemsOf(answer.getProject?.members);
+    const answer = await this.graphClient.ask(GetProjectMember, variables);
+    const [member] = itemsOf(answer?.members);
     if (!member) throw new AppError("成员不存在或已退出项目");
     return member;
   }
@@ -160,8 +158,8 @@ class ProjectMemberStore extends BaseStore {
   /** How many people wait to be let into the project. */
   async countApplies(projectId: string) {
     const variables = { projectId, status: "Unprocessed" };
-    const answer = await this.graphClient.queryWrap({ query: CountApplies, variables });
-    return answer.getProjectJoinApplies?.page?.totalElements ?? 0;
+    const answer = await this.graphClient.ask(CountApplies, variables);
+    return answer?.page?.totalElements ?? 0;
   }
 }
 

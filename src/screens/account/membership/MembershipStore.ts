@@ -128,32 +128,27 @@ export type FoundCompany = ItemOf<ResultOf<typeof GetCompanyList>["getCompanies"
 class MembershipStore extends BaseStore {
   async getMyCompanies() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.queryWrap({ query: GetMyCompanies, variables });
-    return itemsOf(answer.getUser?.myCompanies);
+    const answer = await this.graphClient.ask(GetMyCompanies, variables);
+    return itemsOf(answer?.myCompanies);
   }
 
   async getMemberProjects() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.queryWrap({ query: GetMyProjects, variables });
-    return itemsOf(answer.getUser?.memberProjects);
+    const answer = await this.graphClient.ask(GetMyProjects, variables);
+    return itemsOf(answer?.memberProjects);
   }
 
   async getCompanyListByName(name: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyList,
-      variables: { name },
-    });
-    return itemsOf(answer.getCompanies);
+    return itemsOf(await this.graphClient.ask(GetCompanyList, { name }));
   }
 
-  async getCompanyById(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetCompany, variables: { id } });
-    return answer.getCompanyById;
+  getCompanyById(id: string) {
+    return this.graphClient.ask(GetCompany, { id });
   }
 
   async getProject(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetProject, variables: { id } });
-    return answer.getProject && { ...answer.getProject, logoUrl: null };
+    const answer = await this.graphClient.ask(GetProject, { id });
+    return answer && { ...answer, logoUrl: null };
   }
 
   companyJoinApplyCreate(form: VariablesOf<typeof ApplyToCompany>["form"]) {
@@ -170,8 +165,8 @@ class MembershipStore extends BaseStore {
       mobile: appStore.user?.mobile,
       pageable: { page: 0, size: 999, order: "id|desc" },
     };
-    const answer = await this.graphClient.queryWrap({ query: GetApplications, variables });
-    return itemsOf(answer.getCompanyJoinApplies?.items);
+    const answer = await this.graphClient.ask(GetApplications, variables);
+    return itemsOf(answer?.items);
   }
 }
 

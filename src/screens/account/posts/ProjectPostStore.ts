@@ -94,14 +94,14 @@ export interface PostRight {
 class ProjectPostStore extends BaseStore {
   async getPositions(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetPositions, variables });
-    return itemsOf(answer.getProject?.positions);
+    const answer = await this.graphClient.ask(GetPositions, variables);
+    return itemsOf(answer?.positions);
   }
 
   async getPosition(projectId: string, id: string) {
     const variables = { projectId, id };
-    const answer = await this.graphClient.queryWrap({ query: GetPosition, variables });
-    const [post] = itemsOf(answer.getProject?.positions);
+    const answer = await this.graphClient.ask(GetPosition, variables);
+    const [post] = itemsOf(answer?.positions);
     if (!post) throw new AppError("岗位不存在或已删除");
     const rights = itemsOf(post.appConfigs).flatMap(({ application, roleType }): PostRight[] =>
       application ? [{ application, roleType: roleType ?? "" }] : [],
@@ -112,8 +112,7 @@ class ProjectPostStore extends BaseStore {
   /** The rights of a post that doesn't exist yet. */
   async getNewRights(): Promise<PostRight[]> {
     const variables = { appType: "Supervisor" };
-    const answer = await this.graphClient.queryWrap({ query: GetApplications, variables });
-    return itemsOf(answer.getMicroApplications).map((application) => ({
+    return itemsOf(await this.graphClient.ask(GetApplications, variables)).map((application) => ({
       application,
       roleType: "",
     }));

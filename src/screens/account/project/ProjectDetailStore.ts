@@ -37,12 +37,9 @@ const GetProjectInfo = graphql(`
 /** Everything that is recorded of a project itself. */
 class ProjectDetailStore extends BaseStore {
   async getProjectInformation(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectInfo,
-      variables: { projectId },
-    });
-    if (!answer.getProject) throw new AppError("项目不存在或已删除");
-    return answer.getProject;
+    const answer = await this.graphClient.ask(GetProjectInfo, { projectId });
+    if (!answer) throw new AppError("项目不存在或已删除");
+    return answer;
   }
 }
 

@@ -73,8 +73,8 @@ class AppAuthStore extends BaseStore {
   /** The organisation with this id; when there is none, the first of those at the top. */
   async getOrganisation(orgId: string) {
     const variables = { companyId: appStore.companyId, isHaveChild: true };
-    const answer = await this.graphClient.queryWrap({ query: GetOrganisations, variables });
-    const organisations = itemsOf(answer.getCompanyStaffOrgs);
+    const answer = await this.graphClient.ask(GetOrganisations, variables);
+    const organisations = itemsOf(answer);
     const top = Math.min(...organisations.map(({ level }) => level ?? 0));
     return (
       organisations.find((organisation) => organisation.orgId === orgId) ??
@@ -84,8 +84,8 @@ class AppAuthStore extends BaseStore {
 
   async getApplications(orgId: string) {
     const variables = { id: appStore.companyId, orgId };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyApplications, variables });
-    return itemsOf(answer.getCompanyById?.applications);
+    const answer = await this.graphClient.ask(GetCompanyApplications, variables);
+    return itemsOf(answer?.applications);
   }
 
   modifyApplication(setting: AppSetting) {

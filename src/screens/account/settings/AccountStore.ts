@@ -87,14 +87,13 @@ class AccountStore extends BaseStore {
 
   async hasPassword() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.queryWrap({ query: HasPassword, variables });
-    return answer.getUser?.isHavePassword ?? false;
+    const answer = await this.graphClient.ask(HasPassword, variables);
+    return answer?.isHavePassword ?? false;
   }
 
   async checkVerificationCode(mobile: string, code: string) {
     const variables = { mobile, code };
-    const answer = await this.graphClient.queryWrap({ query: CheckCode, variables });
-    return answer.checkVerificationCode === true;
+    return (await this.graphClient.ask(CheckCode, variables)) === true;
   }
 
   async submitModifyMobile(newMobile: string, code: string) {
@@ -116,11 +115,8 @@ class AccountStore extends BaseStore {
 
   async getVersionUpdates(page = 0) {
     const pageable = { page, size: 15, order: "id|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetVersions,
-      variables: { pageable },
-    });
-    const found = answer.getVersionUpdates;
+    const answer = await this.graphClient.ask(GetVersions, { pageable });
+    const found = answer;
     return {
       list: itemsOf(found?.items),
       total: found?.page?.totalElements ?? 0,

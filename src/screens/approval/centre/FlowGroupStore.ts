@@ -36,11 +36,7 @@ export type FlowApp = ItemOf<FlowGroup["flowApps"]>;
 /** What the people of a company can ask for, and how much waits for the user's own decision. */
 export class FlowGroupStore extends BaseStore {
   async getFlowGroups(companyId = appStore.companyId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getFlowGroupsGql,
-      variables: { companyId },
-    });
-    return itemsOf(answer.getFlowGroups);
+    return itemsOf(await this.graphClient.ask(getFlowGroupsGql, { companyId }));
   }
 
   /** How many sheets wait for the user; at most 999. */
@@ -51,11 +47,8 @@ export class FlowGroupStore extends BaseStore {
       auditor: { auditorId: appStore.staffId, queryType: "Pending" },
       pageable: { page: 0, size: 999, order: "submitTime|desc" },
     };
-    const answer = await this.graphClient.queryWrap({
-      query: getFlowSheetsGql,
-      variables: { sheetQuery },
-    });
-    return itemsOf(answer.getFlowSheets?.items).length;
+    const answer = await this.graphClient.ask(getFlowSheetsGql, { sheetQuery });
+    return itemsOf(answer?.items).length;
   }
 }
 

@@ -12,26 +12,20 @@ import {
 /** What attendance says about leave, overtime and missed clock-ins. */
 export class AttendanceRuleStore extends BaseStore {
   async getStaffHolidayBalanceList(companyId: string, staffId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getStaffHolidayBalanceListGql,
-      variables: { companyId, staffId },
-    });
-    return itemsOf(answer.getStaffHolidayBalanceList);
+    return itemsOf(
+      await this.graphClient.ask(getStaffHolidayBalanceListGql, { companyId, staffId }),
+    );
   }
 
   /** How much working time lies between two moments; null when there is no answer to that. */
   async calculateDuration(variables: VariablesOf<typeof calculateDurationGql>) {
-    const answer = await this.graphClient.queryWrap({ query: calculateDurationGql, variables });
-    return answer.calculateDurationNew?.resultNum ?? null;
+    const answer = await this.graphClient.ask(calculateDurationGql, variables);
+    return answer?.resultNum ?? null;
   }
 
   /** "Work", "Rest" or "Holiday". */
-  async getDateType(date: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getDateTypeGql,
-      variables: { date },
-    });
-    return answer.getDateType;
+  getDateType(date: string) {
+    return this.graphClient.ask(getDateTypeGql, { date });
   }
 
   getStaffOverTimeRule(companyId: string, staffId: string) {
@@ -42,11 +36,7 @@ export class AttendanceRuleStore extends BaseStore {
   }
 
   async getStaffNearlyMissCardTime(staffId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getStaffNearlyMissCardTimeGql,
-      variables: { staffId },
-    });
-    return answer.getStaffNearlyMissCardTime ?? "";
+    return (await this.graphClient.ask(getStaffNearlyMissCardTimeGql, { staffId })) ?? "";
   }
 
   /** The clock-ins missed around a time, and how many may still be made up for. */

@@ -28,11 +28,8 @@ export interface Submitter {
 /** Reads the forms of a company's applications and sends what was filled in. */
 export class AuditFormStore extends BaseStore {
   async getCompany(companyId: string): Promise<Submitter> {
-    const answer = await this.graphClient.queryWrap({
-      query: getCompanyGql,
-      variables: { companyId },
-    });
-    const staff = answer.getCompanyById?.myStaff;
+    const answer = await this.graphClient.ask(getCompanyGql, { companyId });
+    const staff = answer?.myStaff;
     if (!staff?.id) throw new AppError("您已不在该企业中");
     return {
       companyId,
@@ -60,11 +57,9 @@ export class AuditFormStore extends BaseStore {
   }
 
   async flowSheetNodes(flowAppId: string, staffId: string, sheetData: SheetDataInput[]) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: flowSheetNodesGql,
-      variables: { flowAppId, staffId, sheetData },
-    });
-    return itemsOf(answer.flowSheetNodes);
+    return itemsOf(
+      await this.graphClient.tell(flowSheetNodesGql, { flowAppId, staffId, sheetData }),
+    );
   }
 
   /** The user's sheets that say what was sent, and were submitted since. */
@@ -89,8 +84,8 @@ export class AuditFormStore extends BaseStore {
   /** Resolves with the sheet's id. */
   async submitFlowCreate(flowSheet: VariablesOf<typeof createFlowSheetGql>["flowSheet"]) {
     const variables = { flowSheet };
-    const answer = await this.graphClient.mutateWrap({ mutation: createFlowSheetGql, variables });
-    return answer.flowSheetCreate?.id ?? "";
+    const answer = await this.graphClient.tell(createFlowSheetGql, variables);
+    return answer?.id ?? "";
   }
 
   flowSheetReApply(flowSheet: VariablesOf<typeof flowSheetReApplyGql>["flowSheet"]) {

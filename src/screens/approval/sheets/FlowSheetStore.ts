@@ -20,43 +20,32 @@ export type SheetQuery = NonNullable<VariablesOf<typeof getFlowSheetsGql>["sheet
 export class FlowSheetStore extends BaseStore {
   /** The user's own staff record in a company, if any, and its departments. */
   async getCompanyDepts(companyId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getCompanyDeptsGql,
-      variables: { id: appStore.userId, companyId },
+    const answer = await this.graphClient.ask(getCompanyDeptsGql, {
+      id: appStore.userId,
+      companyId,
     });
-    const [company] = itemsOf(answer.getUser?.myCompanies);
+    const [company] = itemsOf(answer?.myCompanies);
     return { staffId: company?.myStaff?.id ?? "", depts: itemsOf(company?.departments) };
   }
 
   async getFlowSheets(query: SheetQuery, page: number) {
     const pageable = { page, order: "submitTime|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: getFlowSheetsGql,
-      variables: { sheetQuery: { ...query, pageable } },
-    });
-    return pagedAnswer(answer.getFlowSheets);
+    return pagedAnswer(
+      await this.graphClient.ask(getFlowSheetsGql, { sheetQuery: { ...query, pageable } }),
+    );
   }
 
-  async getFlowSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: getFlowSheetGql, variables: { id } });
-    return answer.getFlowSheet;
+  getFlowSheet(id: string) {
+    return this.graphClient.ask(getFlowSheetGql, { id });
   }
 
   /** True when the file to print is on its way to the user. */
   async printFlowSheet(sheetId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: flowSheetPrintGql,
-      variables: { sheetId },
-    });
-    return answer.flowSheetPrint === true;
+    return (await this.graphClient.ask(flowSheetPrintGql, { sheetId })) === true;
   }
 
   async getFlowNodes(sheetId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getFlowNodeGql,
-      variables: { sheetId },
-    });
-    return itemsOf(answer.getFlowNodes);
+    return itemsOf(await this.graphClient.ask(getFlowNodeGql, { sheetId }));
   }
 
   flowSheetApprove(variables: VariablesOf<typeof flowSheetApproveGql>) {

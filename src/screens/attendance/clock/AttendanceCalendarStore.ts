@@ -29,17 +29,14 @@ export class AttendanceCalendarStore extends BaseStore {
 
   /** The user's own record in a company; nothing for those who don't belong to it. */
   async getStaff(companyId: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetStaff, variables: { companyId } });
-    return answer.getCompanyById?.myStaff;
+    const answer = await this.graphClient.ask(GetStaff, { companyId });
+    return answer?.myStaff;
   }
 
   /** `month` is "yyyy-MM". */
   async getCompanyAttendanceMonthCard(staffId: string, month: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyAttendanceMonthCard,
-      variables: { staffId, month },
-    });
-    const attendanceMonthCard: Partial<MonthCard> = answer.getCompanyAttendanceMonthCard ?? {};
+    const answer = await this.graphClient.ask(GetCompanyAttendanceMonthCard, { staffId, month });
+    const attendanceMonthCard: Partial<MonthCard> = answer ?? {};
     const days = new Set(this.abnormalDays);
     for (const { date, status } of itemsOf(attendanceMonthCard.details)) {
       if (status === "Abnormal") days.add(date ?? "");

@@ -137,21 +137,15 @@ export class Store extends BaseStore {
   }
 
   async attendanceCardNormalCreate(card: NormalForm) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: AttendanceCardNormalCreateGql,
-      variables: { card },
-    });
+    const answer = await this.graphClient.tell(AttendanceCardNormalCreateGql, { card });
     this.dropExtras();
-    return answer.attendanceCardNormalCreate;
+    return answer;
   }
 
   async attendanceCardFacedCreate(card: FacedForm) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: AttendanceCardFacedCreateGql,
-      variables: { card },
-    });
+    const answer = await this.graphClient.tell(AttendanceCardFacedCreateGql, { card });
     this.dropExtras();
-    return answer.attendanceCardFacedCreate;
+    return answer;
   }
 
   /** Lets the back end follow a punch; a free one has no card to speak of yet. */

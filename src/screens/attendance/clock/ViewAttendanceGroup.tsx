@@ -56,8 +56,7 @@ export default function ViewAttendanceGroup({
   const { data, loading, failed, reload } = useLoad(async () => {
     if (!groupId) return null;
     const variables = { groupId };
-    const answer = await graphClient.queryWrap({ query: GetCompanyAttendanceGroupInfo, variables });
-    return answer.getCompanyAttendanceGroup;
+    return graphClient.ask(GetCompanyAttendanceGroupInfo, variables);
   });
   useEffect(() => {
     if (groupId) return;

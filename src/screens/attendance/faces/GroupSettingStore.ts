@@ -50,23 +50,21 @@ const PAGE_SIZE = 15;
 /** The enrolled faces of the company's staff. */
 export class GroupSettingStore extends BaseStore {
   async getCompanyStaffs(queryValue: string, page = 0) {
-    const { getCompanyStaffs } = await this.graphClient.queryWrap({
-      query: GetCompanyStaffs,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetCompanyStaffs, {
         companyId: appStore.companyId,
         queryValue,
         pageable: { page, size: PAGE_SIZE },
-      },
-    });
-    return pagedAnswer(getCompanyStaffs);
+      }),
+    );
   }
 
   async getCompanyNotEnterFaceUrlNum() {
-    const { getCompanyNotEnterFaceUrlNum } = await this.graphClient.queryWrap({
-      query: GetCompanyNotEnterFaceUrlNum,
-      variables: { companyId: appStore.companyId },
-    });
-    return getCompanyNotEnterFaceUrlNum ?? 0;
+    return (
+      (await this.graphClient.ask(GetCompanyNotEnterFaceUrlNum, {
+        companyId: appStore.companyId,
+      })) ?? 0
+    );
   }
 
   companyStaffFaceUrlDelete(staffId: string) {

@@ -23,23 +23,18 @@ export class AttendanceGroupStore extends BaseStore {
   /** Who manages groups but not the application sees only their own. */
   async getCompanyAttendanceGroups(page = 0, name = "") {
     const isLimited = attendanceAppStore.isGroupManager && !appStore.getAuth("C_0200");
-    const { getCompanyAttendanceGroups } = await this.graphClient.queryWrap({
-      query: GetCompanyAttendanceGroups,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetCompanyAttendanceGroups, {
         companyId: appStore.companyId,
         managerStaffId: isLimited ? appStore.staffId : "",
         pageable: { page, size: PAGE_SIZE, order: "id|desc" },
         name,
-      },
-    });
-    return pagedAnswer(getCompanyAttendanceGroups);
+      }),
+    );
   }
 
   async getGroupInfo(groupId: string): Promise<GroupFields> {
-    const { getCompanyAttendanceGroup: group } = await this.graphClient.queryWrap({
-      query: GetCompanyAttendanceGroup,
-      variables: { groupId },
-    });
+    const group = await this.graphClient.ask(GetCompanyAttendanceGroup, { groupId });
     if (!group) throw new AppError("考勤组不存在或已删除");
     return toGroupFields(group);
   }
@@ -54,9 +49,8 @@ export class AttendanceGroupStore extends BaseStore {
       });
       return id;
     }
-    const { attendanceGroupCreate } = await this.graphClient.mutateWrap({
-      mutation: CreateGroupGql,
-      variables: { group: { ...group, companyId: appStore.companyId } },
+    const attendanceGroupCreate = await this.graphClient.tell(CreateGroupGql, {
+      group: { ...group, companyId: appStore.companyId },
     });
     return attendanceGroupCreate?.id ?? "";
   }
@@ -67,27 +61,29 @@ export class AttendanceGroupStore extends BaseStore {
 
   /** The names of those who take part in another group than this one. */
   async getStaffsAttendanceGroup(groupId: string | undefined, staffIds: string[]) {
-    const { getStaffsAttendanceGroup } = await this.graphClient.queryWrap({
-      query: GetStaffsAttendanceGroup,
-      variables: { companyId: appStore.companyId, groupId, staffIds },
-    });
-    return itemsOf(getStaffsAttendanceGroup);
+    return itemsOf(
+      await this.graphClient.ask(GetStaffsAttendanceGroup, {
+        companyId: appStore.companyId,
+        groupId,
+        staffIds,
+      }),
+    );
   }
 
   async getDeptsAttendanceGroup(groupId: string | undefined, deptIds: string[]) {
-    const { getDeptsAttendanceGroup } = await this.graphClient.queryWrap({
-      query: GetDeptsAttendanceGroup,
-      variables: { companyId: appStore.companyId, groupId, deptIds },
-    });
-    return itemsOf(getDeptsAttendanceGroup);
+    return itemsOf(
+      await this.graphClient.ask(GetDeptsAttendanceGroup, {
+        companyId: appStore.companyId,
+        groupId,
+        deptIds,
+      }),
+    );
   }
 
   async getOrgProjects() {
-    const { getCompanyProjects } = await this.graphClient.queryWrap({
-      query: GetProjectsGql,
-      variables: { companyId: appStore.companyId },
-    });
-    return itemsOf(getCompanyProjects).map(named);
+    return itemsOf(
+      await this.graphClient.ask(GetProjectsGql, { companyId: appStore.companyId }),
+    ).map(named);
   }
 }
 

@@ -20,11 +20,9 @@ const toDayShift = (answer: DayShiftAnswer): DayShift => ({
 /** The named shifts of the current company, whose times groups copy. */
 export class DayShiftStore extends BaseStore {
   async getCompanyDayShifts() {
-    const { getCompanyDayShifts } = await this.graphClient.queryWrap({
-      query: GetCompanyDayShifts,
-      variables: { companyId: appStore.companyId },
-    });
-    return itemsOf(getCompanyDayShifts).map(toDayShift);
+    return itemsOf(
+      await this.graphClient.ask(GetCompanyDayShifts, { companyId: appStore.companyId }),
+    ).map(toDayShift);
   }
 
   /** Creates or changes a shift, and resolves with it as it is stored. */

@@ -73,19 +73,19 @@ function listOf<A extends { details: readonly (StaffStatus | null)[] | null }>(
 /** Who has punched on the day of the real-time statistics, and who hasn't. */
 export class RealTimeDetail extends BaseStore {
   async getAttendanceRealTimeCardedDetail(type = "All") {
-    const { getAttendanceRealTimeCardedDetail } = await this.graphClient.queryWrap({
-      query: GetAttendanceRealTimeCardedDetail,
-      variables: { ...this.day, type },
-    });
-    return listOf(type, cardTypes, getAttendanceRealTimeCardedDetail);
+    return listOf(
+      type,
+      cardTypes,
+      await this.graphClient.ask(GetAttendanceRealTimeCardedDetail, { ...this.day, type }),
+    );
   }
 
   async getAttendanceRealTimeUnCardDetail(type = "AllUnCard") {
-    const { getAttendanceRealTimeUnCardDetail } = await this.graphClient.queryWrap({
-      query: GetAttendanceRealTimeUnCardDetail,
-      variables: { ...this.day, type },
-    });
-    return listOf(type, missCardTypes, getAttendanceRealTimeUnCardDetail);
+    return listOf(
+      type,
+      missCardTypes,
+      await this.graphClient.ask(GetAttendanceRealTimeUnCardDetail, { ...this.day, type }),
+    );
   }
 
   private get day() {

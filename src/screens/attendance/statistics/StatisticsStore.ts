@@ -50,28 +50,22 @@ export class StatisticsStore extends BaseStore {
     this.dateRange = periodAfter(this.rangeType, this.dateRange);
   }
 
-  async getAttendanceCompanyStat() {
-    const { getAttendanceCompanyStat } = await this.graphClient.queryWrap({
-      query: getAttendanceCompanyStatGql,
-      variables: { companyId: appStore.companyId, ...this.dateRange },
+  getAttendanceCompanyStat() {
+    return this.graphClient.ask(getAttendanceCompanyStatGql, {
+      companyId: appStore.companyId,
+      ...this.dateRange,
     });
-    return getAttendanceCompanyStat;
   }
 
-  async getAttendanceStaffStat(staffId: string) {
-    const { getAttendanceStaffStat } = await this.graphClient.queryWrap({
-      query: getAttendanceStaffStatGql,
-      variables: { staffId, ...this.dateRange },
-    });
-    return getAttendanceStaffStat;
+  getAttendanceStaffStat(staffId: string) {
+    return this.graphClient.ask(getAttendanceStaffStatGql, { staffId, ...this.dateRange });
   }
 
-  async getAttendanceRealTimeStat() {
-    const { getAttendanceRealTimeStat } = await this.graphClient.queryWrap({
-      query: GetAttendanceRealTimeStat,
-      variables: { companyId: appStore.companyId, date: this.realTimeDate },
+  getAttendanceRealTimeStat() {
+    return this.graphClient.ask(GetAttendanceRealTimeStat, {
+      companyId: appStore.companyId,
+      date: this.realTimeDate,
     });
-    return getAttendanceRealTimeStat;
   }
 }
 

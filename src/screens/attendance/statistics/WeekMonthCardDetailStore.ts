@@ -9,18 +9,16 @@ const PAGE_SIZE = 10;
 /** The staff behind one of the company's figures. */
 export class WeekMonthCardDetailStore extends BaseStore {
   async getCompanyAttendanceSummary(type: string, dateRange: DateRange, page = 0) {
-    const { getCompanyAttendanceSummary } = await this.graphClient.queryWrap({
-      query: GetCompanyAttendanceSummary,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetCompanyAttendanceSummary, {
         query: {
           ...(type && { type }),
           ...dateRange,
           companyId: appStore.companyId,
           pageable: { page, size: PAGE_SIZE },
         },
-      },
-    });
-    return pagedAnswer(getCompanyAttendanceSummary);
+      }),
+    );
   }
 }
 

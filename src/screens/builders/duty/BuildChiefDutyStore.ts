@@ -81,11 +81,9 @@ export type CheckedChief = ItemOf<ResultOf<typeof GetDutyListGql>["getProjectBui
 /** Who of the builders' managers was on site, day by day. */
 class BuildChiefDutyStore extends BaseStore {
   async getProjectBuildChiefDutyList(checkDate: string) {
-    const { getProjectBuildChiefDutyList } = await this.graphClient.queryWrap({
-      query: GetDutyListGql,
-      variables: { projectId: appStore.projectId, checkDate },
-    });
-    return itemsOf(getProjectBuildChiefDutyList);
+    return itemsOf(
+      await this.graphClient.ask(GetDutyListGql, { projectId: appStore.projectId, checkDate }),
+    );
   }
 
   async findDuties({ checkDate, chiefId }: { checkDate: string; chiefId: string }) {
@@ -93,12 +91,8 @@ class BuildChiefDutyStore extends BaseStore {
     return chiefs.flatMap(({ id, duty }) => (id === chiefId && duty) || []);
   }
 
-  async getProjectBuildChiefDuty(id: string) {
-    const { getProjectBuildChiefDuty } = await this.graphClient.queryWrap({
-      query: GetDutyGql,
-      variables: { id },
-    });
-    return getProjectBuildChiefDuty;
+  getProjectBuildChiefDuty(id: string) {
+    return this.graphClient.ask(GetDutyGql, { id });
   }
 
   projectQualityBuildChiefDutyCreate(form: VariablesOf<typeof CreateDutyGql>["form"]) {

@@ -36,19 +36,13 @@ class BuildChiefStore extends BaseStore {
   }
 
   async getProjectBuildChiefList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
-    const { getProjectBuildChiefList } = await this.graphClient.queryWrap({
-      query: GetProjectBuildChiefListGql,
-      variables: { projectId, ...personQuery(tabs) },
-    });
-    return itemsOf(getProjectBuildChiefList);
+    return itemsOf(
+      await this.graphClient.ask(GetProjectBuildChiefListGql, { projectId, ...personQuery(tabs) }),
+    );
   }
 
-  async getProjectBuildChief(id: string) {
-    const { getProjectBuildChief } = await this.graphClient.queryWrap({
-      query: GetProjectBuildChiefGql,
-      variables: { id },
-    });
-    return getProjectBuildChief;
+  getProjectBuildChief(id: string) {
+    return this.graphClient.ask(GetProjectBuildChiefGql, { id });
   }
 
   projectQualityBuildChiefCreate(form: ChiefForm) {

@@ -24,27 +24,24 @@ export type SpecialWorkerEditForm = VariablesOf<typeof ModifyQualitySpecialPerso
 /** The people on a project's site who do dangerous work, and are certified for it. */
 class SpecialWorkerStore extends BaseStore {
   async getFilterChoices(projectId = appStore.projectId) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetBuildersGql,
-      variables: { id: projectId, orgType: "CON" },
+    const getProject = await this.graphClient.ask(GetBuildersGql, {
+      id: projectId,
+      orgType: "CON",
     });
     return { buildOrgId: buildersOf(getProject?.organizations) };
   }
 
   async getProjectSpcialList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
-    const { getProjectSpecialPersonList } = await this.graphClient.queryWrap({
-      query: GetProjectSpecialPersonListGql,
-      variables: { projectId, ...personQuery(tabs) },
-    });
-    return itemsOf(getProjectSpecialPersonList);
+    return itemsOf(
+      await this.graphClient.ask(GetProjectSpecialPersonListGql, {
+        projectId,
+        ...personQuery(tabs),
+      }),
+    );
   }
 
-  async getProjectSpecialPerson(id: string) {
-    const { getProjectSpecialPerson } = await this.graphClient.queryWrap({
-      query: GetProjectSpecialPersonGql,
-      variables: { id },
-    });
-    return getProjectSpecialPerson;
+  getProjectSpecialPerson(id: string) {
+    return this.graphClient.ask(GetProjectSpecialPersonGql, { id });
   }
 
   createQualitySpecialPerson(form: SpecialWorkerForm) {

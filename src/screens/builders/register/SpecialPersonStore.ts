@@ -64,19 +64,11 @@ export type Entry = ItemOf<ResultOf<typeof GetRegisterGql>["getProjectSpecialPer
 /** The register of people who do dangerous work, each with one certificate. */
 class SpecialPersonStore extends BaseStore {
   async getProjectSpecialPersonList(projectId: string, tabs: readonly FilterTab[]) {
-    const { getProjectSpecialPersonList } = await this.graphClient.queryWrap({
-      query: GetRegisterGql,
-      variables: { projectId, ...personQuery(tabs) },
-    });
-    return itemsOf(getProjectSpecialPersonList);
+    return itemsOf(await this.graphClient.ask(GetRegisterGql, { projectId, ...personQuery(tabs) }));
   }
 
-  async getProjectSpecialPerson(id: string) {
-    const { getProjectSpecialPerson } = await this.graphClient.queryWrap({
-      query: GetEntryGql,
-      variables: { id },
-    });
-    return getProjectSpecialPerson;
+  getProjectSpecialPerson(id: string) {
+    return this.graphClient.ask(GetEntryGql, { id });
   }
 }
 

@@ -36,77 +36,61 @@ const within = ({ projectId, date }: ProjectDay) => ({
 /** The records of a day, one kind at a time. */
 export class MoreRecords extends BaseStore {
   async getProjectPatrolDayList(day: ProjectDay) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectPatrolDayList,
-      variables: { query: { ...within(day), pageable } },
+    const answer = await this.graphClient.ask(GetProjectPatrolDayList, {
+      query: { ...within(day), pageable },
     });
-    return itemsOf(answer.getProjectPatrolDayList?.items);
+    return itemsOf(answer?.items);
   }
 
   async getProjectSiteAcceptSheets(day: ProjectDay, goodsType: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayGoods,
-      variables: { ...within(day), goodsType, pageable },
-    });
-    return itemsOf(answer.getProjectSiteAcceptSheets?.items);
+    const answer = await this.graphClient.ask(GetDayGoods, { ...within(day), goodsType, pageable });
+    return itemsOf(answer?.items);
   }
 
   async getProjectInspectSheets(day: ProjectDay, inspectType: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayInspections,
-      variables: { query: { ...within(day), inspectType, isFinish: true, pageable } },
+    const answer = await this.graphClient.ask(GetDayInspections, {
+      query: { ...within(day), inspectType, isFinish: true, pageable },
     });
-    return itemsOf(answer.getProjectInspectSheets?.items);
+    return itemsOf(answer?.items);
   }
 
   async getProjectLotAcceptSheets({ projectId, date }: ProjectDay) {
     const query = { projectId, startTime: date, endTime: date, isCommit: true, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayAcceptances,
-      variables: { query },
-    });
-    return itemsOf(answer.getProjectLotAcceptSheets?.items);
+    const answer = await this.graphClient.ask(GetDayAcceptances, { query });
+    return itemsOf(answer?.items);
   }
 
   /** Without a status, all. */
   async getProjectBuildMachinesList(day: ProjectDay, status: string | null) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayMachines,
-      variables: { query: { ...within(day), status } },
-    });
-    return itemsOf(answer.getProjectBuildMachines);
+    return itemsOf(
+      await this.graphClient.ask(GetDayMachines, { query: { ...within(day), status } }),
+    );
   }
 
   async getProjectProblemSheets(day: ProjectDay) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayProblems,
-      variables: { query: { ...within(day), pageable } },
+    const answer = await this.graphClient.ask(GetDayProblems, {
+      query: { ...within(day), pageable },
     });
-    return itemsOf(answer.getProjectProblemSheets?.items);
+    return itemsOf(answer?.items);
   }
 
   async getProjectMeetingLogList(day: ProjectDay) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDayMeetings,
-      variables: { meetingQuery: { ...within(day), pageable } },
+    const answer = await this.graphClient.ask(GetDayMeetings, {
+      meetingQuery: { ...within(day), pageable },
     });
-    return itemsOf(answer.getProjectMeetingLogList?.items);
+    return itemsOf(answer?.items);
   }
 
   async getProjectDocuments(day: ProjectDay, isReceive: boolean) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDocuments,
-      variables: { query: { ...within(day), isReceive, pageable } },
+    const answer = await this.graphClient.ask(GetProjectDocuments, {
+      query: { ...within(day), isReceive, pageable },
     });
-    return itemsOf(answer.getProjectDocuments?.items);
+    return itemsOf(answer?.items);
   }
 
   async getProjectImportMatters(day: ProjectDay) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectImportMatters,
-      variables: { ...day, pageable },
-    });
-    return itemsOf(answer.getProjectImportMatters?.items);
+    const answer = await this.graphClient.ask(GetProjectImportMatters, { ...day, pageable });
+    return itemsOf(answer?.items);
   }
 }
 

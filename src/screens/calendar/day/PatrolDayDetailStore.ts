@@ -10,12 +10,9 @@ export type PatrolDaySheet = NonNullable<
 /** What a patrol found at one work face. */
 export class PatrolDayDetailStore extends BaseStore {
   async getProjectPatrolDay(id: string): Promise<PatrolDaySheet> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectPatrolDay,
-      variables: { id },
-    });
-    if (!answer.getProjectPatrolDay) throw new AppError("巡视记录不存在或已删除");
-    return answer.getProjectPatrolDay;
+    const answer = await this.graphClient.ask(GetProjectPatrolDay, { id });
+    if (!answer) throw new AppError("巡视记录不存在或已删除");
+    return answer;
   }
 }
 

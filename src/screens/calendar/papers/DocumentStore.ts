@@ -19,12 +19,9 @@ type ReceiveDoc = VariablesOf<typeof ProjectDocumentReceiveCreate>["form"];
 /** The register of documents that a project has issued and received. */
 export class DocumentStore extends BaseStore {
   async getProjectDocument(id: string): Promise<SuperviseDocument> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDocument,
-      variables: { id },
-    });
-    if (!answer.getProjectDocument) throw new AppError("文件不存在或已删除");
-    return answer.getProjectDocument;
+    const answer = await this.graphClient.ask(GetProjectDocument, { id });
+    if (!answer) throw new AppError("文件不存在或已删除");
+    return answer;
   }
 
   /** Resolves with the document's id; a stored one keeps its project. */
@@ -34,11 +31,10 @@ export class DocumentStore extends BaseStore {
       await this.graphClient.mutateWrap({ mutation: ProjectDocumentPostModify, variables });
       return id;
     }
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectDocumentPostCreate,
-      variables: { form: { ...form, projectId } },
+    const answer = await this.graphClient.tell(ProjectDocumentPostCreate, {
+      form: { ...form, projectId },
     });
-    return answer.projectDocumentPostCreate?.id ?? "";
+    return answer?.id ?? "";
   }
 
   async saveReceiveDoc({ projectId, ...form }: ReceiveDoc, id?: string) {
@@ -47,11 +43,10 @@ export class DocumentStore extends BaseStore {
       await this.graphClient.mutateWrap({ mutation: ProjectDocumentReceiveModify, variables });
       return id;
     }
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectDocumentReceiveCreate,
-      variables: { form: { ...form, projectId } },
+    const answer = await this.graphClient.tell(ProjectDocumentReceiveCreate, {
+      form: { ...form, projectId },
     });
-    return answer.projectDocumentReceiveCreate?.id ?? "";
+    return answer?.id ?? "";
   }
 
   projectDocumentDelete(id: string) {

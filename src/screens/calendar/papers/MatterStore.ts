@@ -16,12 +16,9 @@ type MatterInput = VariablesOf<typeof ProjectImportMattersCreate>["form"];
 /** What a project notes down beside its records. */
 export class MatterStore extends BaseStore {
   async getProjectImportMatter(id: string): Promise<ImportantMatter> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectImportMatter,
-      variables: { id },
-    });
-    if (!answer.getProjectImportMatter) throw new AppError("重要记事不存在或已删除");
-    return answer.getProjectImportMatter;
+    const answer = await this.graphClient.ask(GetProjectImportMatter, { id });
+    if (!answer) throw new AppError("重要记事不存在或已删除");
+    return answer;
   }
 
   /** Resolves with the matter's id; a stored one keeps its project. */
@@ -31,11 +28,10 @@ export class MatterStore extends BaseStore {
       await this.graphClient.mutateWrap({ mutation: ProjectImportMattersModify, variables });
       return id;
     }
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectImportMattersCreate,
-      variables: { form: { ...form, projectId } },
+    const answer = await this.graphClient.tell(ProjectImportMattersCreate, {
+      form: { ...form, projectId },
     });
-    return answer.projectImportMattersCreate?.id ?? "";
+    return answer?.id ?? "";
   }
 
   projectImportMattersDelete(id: string) {

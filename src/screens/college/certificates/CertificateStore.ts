@@ -102,34 +102,26 @@ export const isInner = ({ attrType }: Pick<Certificate, "attrType">) => attrType
 /** The qualifications that the current company can point to. */
 class CertificateStore extends BaseStore {
   async getCertList(page: number, conditions: Conditions) {
-    const { getPersonalCertificates } = await this.graphClient.queryWrap({
-      query: GetCertListGql,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetCertListGql, {
         query: {
           pageable: { page, size: 10 },
           companyId: appStore.companyId,
           isManager: false,
           ...conditions,
         },
-      },
-    });
-    return pagedAnswer(getPersonalCertificates);
+      }),
+    );
   }
 
   async getCertiType() {
-    const { getCompanyCertTypes } = await this.graphClient.queryWrap({
-      query: GetCertiTypeListGql,
-      variables: { companyId: appStore.companyId },
-    });
-    return itemsOf(getCompanyCertTypes);
+    return itemsOf(
+      await this.graphClient.ask(GetCertiTypeListGql, { companyId: appStore.companyId }),
+    );
   }
 
-  async getPersonalCertificate(id: string) {
-    const { getPersonalCertificate } = await this.graphClient.queryWrap({
-      query: getCerDetailGql,
-      variables: { id },
-    });
-    return getPersonalCertificate;
+  getPersonalCertificate(id: string) {
+    return this.graphClient.ask(getCerDetailGql, { id });
   }
 }
 

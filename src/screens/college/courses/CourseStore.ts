@@ -20,17 +20,15 @@ const pageable = (page: number) => ({ page, size: 10, order: "id|desc" });
 class CourseStore extends BaseStore {
   /** The published courses of a source or of one of its catalogues. */
   async getCollegeCourses(page: number, { id, isRecommend }: CatalogNode) {
-    const { getCollegeCourses } = await this.graphClient.queryWrap({
-      query: GetCoursesGql,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetCoursesGql, {
         isPublish: true,
         isRecommend,
         companyId: isRecommend ? "" : appStore.companyId,
         catalogIds: id === "0" ? [] : [id],
         pageable: pageable(page),
-      },
-    });
-    return pagedAnswer(getCollegeCourses);
+      }),
+    );
   }
 
   async getCollegeCatalogTree() {
@@ -41,28 +39,24 @@ class CourseStore extends BaseStore {
     return catalogRoots(trees.companySourceTree, trees.recommendSourceTree);
   }
 
-  async getCourse(id: string) {
-    const { getCollegeCourse } = await this.graphClient.queryWrap({
-      query: GetCourseGql,
-      variables: { id, companyId: appStore.companyId },
-    });
-    return getCollegeCourse;
+  getCourse(id: string) {
+    return this.graphClient.ask(GetCourseGql, { id, companyId: appStore.companyId });
   }
 
   async getCollegeSelfCourses(page: number, isHistory: boolean, courseName?: string) {
-    const { getCollegeSelfCourses } = await this.graphClient.queryWrap({
-      query: GetSelfCoursesGql,
-      variables: { isHistory, staffId: appStore.staffId, courseName, pageable: pageable(page) },
-    });
-    return pagedAnswer(getCollegeSelfCourses);
+    return pagedAnswer(
+      await this.graphClient.ask(GetSelfCoursesGql, {
+        isHistory,
+        staffId: appStore.staffId,
+        courseName,
+        pageable: pageable(page),
+      }),
+    );
   }
 
   /** Whether a course of the user's own list has been put aside. */
   async isPutAside(id: string) {
-    const { getCollegeSelfCourse } = await this.graphClient.queryWrap({
-      query: GetSelfCourseGql,
-      variables: { id },
-    });
+    const getCollegeSelfCourse = await this.graphClient.ask(GetSelfCourseGql, { id });
     return getCollegeSelfCourse?.isHistory ?? false;
   }
 

@@ -16,19 +16,17 @@ type SavedAnswers = NonNullable<VariablesOf<typeof SaveAnswersGql>["results"]>;
 /** A staff member's exams: their list, one's cover, and writing it. */
 class ExamStore extends BaseStore {
   async getCollegeRequiredExamTasks(page: number, staffId: string, name: string) {
-    const { getCollegeRequiredExamTasks } = await this.graphClient.queryWrap({
-      query: GetExamTasksGql,
-      variables: { staffId, name, pageable: { page, size: 10, order: "id|desc" } },
-    });
-    return pagedAnswer(getCollegeRequiredExamTasks);
+    return pagedAnswer(
+      await this.graphClient.ask(GetExamTasksGql, {
+        staffId,
+        name,
+        pageable: { page, size: 10, order: "id|desc" },
+      }),
+    );
   }
 
-  async getCollegeExamTask(id: string) {
-    const { getCollegeExamTask } = await this.graphClient.queryWrap({
-      query: GetExamTaskGql,
-      variables: { id },
-    });
-    return getCollegeExamTask;
+  getCollegeExamTask(id: string) {
+    return this.graphClient.ask(GetExamTaskGql, { id });
   }
 
   /** Begins an exam, or takes it up again. */
@@ -37,20 +35,13 @@ class ExamStore extends BaseStore {
   }
 
   /** The questions, with the answers saved so far. */
-  async getCollegeRequiredExamTask(id: string) {
-    const { getCollegeRequiredExamTask } = await this.graphClient.queryWrap({
-      query: GetPaperGql,
-      variables: { id },
-    });
-    return getCollegeRequiredExamTask;
+  getCollegeRequiredExamTask(id: string) {
+    return this.graphClient.ask(GetPaperGql, { id });
   }
 
   /** How far an exam has come, be it here or on another device. */
   async getProgress(id: string) {
-    const { getCollegeRequiredExamTask: exam } = await this.graphClient.queryWrap({
-      query: GetProgressGql,
-      variables: { id },
-    });
+    const exam = await this.graphClient.ask(GetProgressGql, { id });
     const status = exam?.result?.status;
     return {
       isHandedIn: Boolean(status) && status !== "NotFinish",

@@ -39,12 +39,8 @@ export type ExamResult = NonNullable<ResultOf<typeof GetResultGql>["getCollegeRe
 
 /** How a staff member's exam went. */
 class ExamResultStore extends BaseStore {
-  async getCollegeRequiredExamTask(id: string) {
-    const { getCollegeRequiredExamTask } = await this.graphClient.queryWrap({
-      query: GetResultGql,
-      variables: { id },
-    });
-    return getCollegeRequiredExamTask;
+  getCollegeRequiredExamTask(id: string) {
+    return this.graphClient.ask(GetResultGql, { id });
   }
 }
 

@@ -69,24 +69,18 @@ export type StudyTaskDetail = NonNullable<
 /** What a staff member has to study now. */
 class StudyTaskStore extends BaseStore {
   async getCollegeRequiredStudyTasks(page: number, staffId: string, name: string) {
-    const { getCollegeRequiredStudyTasks } = await this.graphClient.queryWrap({
-      query: GetStudyTasksGql,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetStudyTasksGql, {
         staffId,
         status: "OnGoing",
         name,
         pageable: { page, size: 10, order: "id|desc" },
-      },
-    });
-    return pagedAnswer(getCollegeRequiredStudyTasks);
+      }),
+    );
   }
 
-  async getCollegeRequiredStudyTask(id: string) {
-    const { getCollegeRequiredStudyTask } = await this.graphClient.queryWrap({
-      query: GetStudyTaskGql,
-      variables: { id },
-    });
-    return getCollegeRequiredStudyTask;
+  getCollegeRequiredStudyTask(id: string) {
+    return this.graphClient.ask(GetStudyTaskGql, { id });
   }
 }
 

@@ -39,20 +39,18 @@ class ContractFormStore extends BaseStore {
   /** Names of projects for which there may be a contract. */
   async getContractProjects(name: string) {
     const variables = { companyId: appStore.companyId, name };
-    const answer = await this.graphClient.queryWrap({ query: GetContractProjects, variables });
-    return itemsOf(answer.getContractProjects);
+    return itemsOf(await this.graphClient.ask(GetContractProjects, variables));
   }
 
   async getCompanyCustomers(name: string) {
     const variables = { companyId: appStore.companyId, name };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyCustomers, variables });
-    return itemsOf(answer.getCompanyCustomers?.items).map((customer) => customer.name ?? "");
+    const answer = await this.graphClient.ask(GetCompanyCustomers, variables);
+    return itemsOf(answer?.items).map((customer) => customer.name ?? "");
   }
 
   async getContractTags() {
     const variables = { id: appStore.companyId };
-    const answer = await this.graphClient.queryWrap({ query: getContractTagsGql, variables });
-    return itemsOf(answer.getContractTags);
+    return itemsOf(await this.graphClient.ask(getContractTagsGql, variables));
   }
 }
 

@@ -30,11 +30,7 @@ export function contractQuery(page: number, { text, tabs }: Narrowing) {
 class ContractListStore extends BaseStore {
   async getCompanyContractList(page: number, narrowing: Narrowing) {
     const query = { ...contractQuery(page, narrowing), companyId: appStore.companyId };
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyContractListGql,
-      variables: { query },
-    });
-    return pagedAnswer(answer.getCompanyContracts);
+    return pagedAnswer(await this.graphClient.ask(GetCompanyContractListGql, { query }));
   }
 }
 

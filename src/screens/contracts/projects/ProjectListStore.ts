@@ -45,8 +45,8 @@ class ProjectListStore extends BaseStore {
       currnetCompanyId: appStore.companyId,
       projectQuery: projectQuery(page, narrowing),
     };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectListGql, variables });
-    const [company] = itemsOf(answer.getUser?.myCompanies);
+    const answer = await this.graphClient.ask(GetProjectListGql, variables);
+    const [company] = itemsOf(answer?.myCompanies);
     return pagedAnswer(company?.projects ?? null);
   }
 
@@ -63,9 +63,9 @@ class ProjectListStore extends BaseStore {
 
   async getProjectInformation(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfoGql, variables });
-    if (!answer.getProject) throw new AppError("项目不存在或已删除");
-    return answer.getProject;
+    const answer = await this.graphClient.ask(GetProjectInfoGql, variables);
+    if (!answer) throw new AppError("项目不存在或已删除");
+    return answer;
   }
 
   async editProject(project: ChangedProject) {
@@ -76,8 +76,7 @@ class ProjectListStore extends BaseStore {
   /** The tags that the company's projects carry already. */
   async getAllProjectTabs(companyId: string) {
     const variables = { companyId };
-    const answer = await this.graphClient.queryWrap({ query: GetAllProjectTabs, variables });
-    return itemsOf(answer.getAllProjectTabs);
+    return itemsOf(await this.graphClient.ask(GetAllProjectTabs, variables));
   }
 }
 

@@ -48,8 +48,7 @@ class DangerousAcceptStore extends BaseStore {
   async getDangerousEngineerAccepts(page: number, filter: Filter) {
     const pageable = { size: 15, page, order: "id|desc,startDate|desc" };
     const variables = { query: { ...filter, pageable, isCommit: true } };
-    const answer = await this.graphClient.queryWrap({ query: GetAcceptsGql, variables });
-    return pagedAnswer(answer.getDangerousEngineerAccepts);
+    return pagedAnswer(await this.graphClient.ask(GetAcceptsGql, variables));
   }
 
   async getNewest(projectId: string) {
@@ -62,33 +61,26 @@ class DangerousAcceptStore extends BaseStore {
     return Promise.all(ids.map((id) => this.getDangerousEngineerAccept(id)));
   }
 
-  async getDangerousEngineerAccept(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetAcceptGql, variables: { id } });
-    return answer.getDangerousEngineerAccept;
+  getDangerousEngineerAccept(id: string) {
+    return this.graphClient.ask(GetAcceptGql, { id });
   }
 
   /** What was checked when a work of this kind was last accepted; undefined when none has been. */
   async getAcceptDangerCheckItems(projectId: string, dangerTypeId: string) {
     const variables = { projectId, dangerTypeId };
-    const answer = await this.graphClient.queryWrap({ query: GetLastCheckItemsGql, variables });
-    const [last] = itemsOf(answer.getDangerousEngineerAccepts?.items);
+    const answer = await this.graphClient.ask(GetLastCheckItemsGql, variables);
+    const [last] = itemsOf(answer?.items);
     return last && itemsOf(last.checkItems);
   }
 
   async dangerousEngineerAcceptSave(form: AcceptInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: SaveAcceptGql,
-      variables: { form },
-    });
-    return answer.dangerousEngineerAcceptSave?.id ?? "";
+    const answer = await this.graphClient.tell(SaveAcceptGql, { form });
+    return answer?.id ?? "";
   }
 
   async dangerousEngineerAcceptCommit(form: AcceptInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CommitAcceptGql,
-      variables: { form },
-    });
-    return answer.dangerousEngineerAcceptCommit?.id ?? "";
+    const answer = await this.graphClient.tell(CommitAcceptGql, { form });
+    return answer?.id ?? "";
   }
 
   async dangerousEngineerAcceptDelete(id: string) {

@@ -54,16 +54,15 @@ class DocumentStore extends BaseStore {
   async areFiled({ projectId, dangerTypeId, attachType, fileList }: Filing) {
     const pageable = { page: 0, size: 15, order: "id|desc" };
     const variables = { projectId, dangerTypeId, pageable };
-    const answer = await this.graphClient.queryWrap({ query: GetDocumentsGql, variables });
-    const filed = itemsOf(answer.getDangerousEngineerDocs?.items)
+    const answer = await this.graphClient.ask(GetDocumentsGql, variables);
+    const filed = itemsOf(answer?.items)
       .filter((document) => document.attachType === attachType)
       .map(({ uri }) => getFileParams(uri).key);
     return fileList.some((file) => filed.includes(getFileParams(file?.uri).key));
   }
 
-  async getDangerousEngineerDoc(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetDocumentGql, variables: { id } });
-    return answer.getDangerousEngineerDoc;
+  getDangerousEngineerDoc(id: string) {
+    return this.graphClient.ask(GetDocumentGql, { id });
   }
 
   async dangerousEngineerDocCreate(form: Filing) {

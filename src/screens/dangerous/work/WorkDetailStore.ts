@@ -23,15 +23,14 @@ const chosen = (tabs: readonly FilterTab[], key: string) =>
 
 /** What is recorded against one dangerous work. */
 class WorkDetailStore extends BaseStore {
-  async getDangerousEngineerDetail(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetWorkDetailGql, variables: { id } });
-    return answer.getDangerousEngineer;
+  getDangerousEngineerDetail(id: string) {
+    return this.graphClient.ask(GetWorkDetailGql, { id });
   }
 
   async getMembers(projectId: string) {
     const variables = { id: projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetMembersGql, variables });
-    return itemsOf(answer.getProject?.members);
+    const answer = await this.graphClient.ask(GetMembersGql, variables);
+    return itemsOf(answer?.members);
   }
 
   /** Half a period counts as none. */
@@ -43,22 +42,17 @@ class WorkDetailStore extends BaseStore {
       patrolManId: chosen(tabs, "patrolManId") || undefined,
       ...(startDate && endDate && { startDate, endDate }),
     };
-    const answer = await this.graphClient.queryWrap({
-      query: GetWorkPatrolsGql,
-      variables: { id, query },
-    });
-    return pagedAnswer(answer.getDangerousEngineer?.patrolRecords);
+    const answer = await this.graphClient.ask(GetWorkPatrolsGql, { id, query });
+    return pagedAnswer(answer?.patrolRecords);
   }
 
   async getDangerProblemSheets(page: number, id: string, tabs: readonly FilterTab[]) {
     const [startDate = "", endDate = ""] = chosen(tabs, "date").split(",");
     const pageable = { page, size: 10, order: "discoveryTime|desc" };
-    const query = { status: chosen(tabs, "status"), startDate, endDate, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetWorkProblemsGql,
-      variables: { id, query },
-    });
-    return pagedAnswer(answer.getDangerousEngineer?.problems);
+    const narrowed = { status: chosen(tabs, "status"), startDate, endDate };
+    const query = { discoverPersonId: "", type: "", unitEngineerId: "", ...narrowed, pageable };
+    const answer = await this.graphClient.ask(GetWorkProblemsGql, { id, query });
+    return pagedAnswer(answer?.problems);
   }
 
   /** Signs a stage off in the user's name. */

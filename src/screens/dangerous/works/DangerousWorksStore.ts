@@ -38,32 +38,28 @@ class DangerousWorksStore extends BaseStore {
   /** With `isDangerousPatrol`, each work brings its latest patrol along. */
   async getPickedWorks(projectId: string, isDangerousPatrol: boolean) {
     const variables = { projectId, isDangerousPatrol };
-    const answer = await this.graphClient.queryWrap({ query: GetPickedWorksGql, variables });
-    return itemsOf(answer.getDangerousEngineers);
+    return itemsOf(await this.graphClient.ask(GetPickedWorksGql, variables));
   }
 
   async getDangerousEngineersOverview(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetOverviewGql, variables });
-    return answer.getDangerousEngineersOverview;
+    return this.graphClient.ask(GetOverviewGql, variables);
   }
 
   async getDangerousEngineers(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetListedWorksGql, variables });
-    return itemsOf(answer.getDangerousEngineers);
+    return itemsOf(await this.graphClient.ask(GetListedWorksGql, variables));
   }
 
   /** The folder under which the files of the dangerous works hang. */
   async getDangerousEngineerBoxRootDir(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetCabinetGql, variables });
-    return answer.getDangerousEngineerBoxRootDir?.id ?? "";
+    const answer = await this.graphClient.ask(GetCabinetGql, variables);
+    return answer?.id ?? "";
   }
 
-  async getDangerousEngineer(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetWorkGql, variables: { id } });
-    return answer.getDangerousEngineer;
+  getDangerousEngineer(id: string) {
+    return this.graphClient.ask(GetWorkGql, { id });
   }
 
   /** The unit projects and the kinds of dangerous work that a project has. */

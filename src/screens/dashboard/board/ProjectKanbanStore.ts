@@ -34,27 +34,23 @@ export interface Period {
 class ProjectKanbanStore extends BaseStore {
   async getProject(id: string) {
     const variables = { id };
-    const data = await this.graphClient.queryWrap({ query: GetBoardProjectGql, variables });
-    return data.getProject;
+    return this.graphClient.ask(GetBoardProjectGql, variables);
   }
 
   async getBriefing(projectId: string, { type, startDate, endDate }: Period) {
-    const data = await this.graphClient.queryWrap({
-      query: GetBriefingGql,
-      variables: {
-        projectId,
-        workBriefType: type,
-        workBriefStartDate: startDate,
-        workBriefEndDate: endDate,
-      },
+    const data = await this.graphClient.ask(GetBriefingGql, {
+      projectId,
+      workBriefType: type,
+      workBriefStartDate: startDate,
+      workBriefEndDate: endDate,
     });
-    return data.getProjectKanbanSupervises?.workBriefing ?? null;
+    return data?.workBriefing ?? null;
   }
 
   async getArrivals(projectId: string, date: string) {
     const variables = { projectId, date };
-    const data = await this.graphClient.queryWrap({ query: GetArrivalsGql, variables });
-    return data.getProjectKanbanSupervises?.arrivalInfosBydate ?? null;
+    const data = await this.graphClient.ask(GetArrivalsGql, variables);
+    return data?.arrivalInfosBydate ?? null;
   }
 
   /** Not every back end names them: then nobody is told, and the other figures stay. */
@@ -67,17 +63,17 @@ class ProjectKanbanStore extends BaseStore {
   }
 
   async getDocumentCount(projectId: string, { startDate, endDate }: Period) {
-    const data = await this.graphClient.queryWrap({
-      query: GetDocumentCountGql,
-      variables: { projectId, DocumentStartDate: startDate, DocumentEndDate: endDate },
+    const data = await this.graphClient.ask(GetDocumentCountGql, {
+      projectId,
+      DocumentStartDate: startDate,
+      DocumentEndDate: endDate,
     });
-    return itemsOf(data.getProjectKanbanSupervises?.projectDocumentCount);
+    return itemsOf(data?.projectDocumentCount);
   }
 
   async getContructs(projectId: string, startDate: string, endDate: string) {
     const variables = { projectId, startDate, endDate };
-    const data = await this.graphClient.queryWrap({ query: GetContructsGql, variables });
-    return data.getProjectKanbanContructs;
+    return this.graphClient.ask(GetContructsGql, variables);
   }
 
   getSiteActivity(projectId: string, date: string) {
@@ -87,14 +83,12 @@ class ProjectKanbanStore extends BaseStore {
 
   async getProblemCount(projectId: string, type: string, startDate: string, endDate: string) {
     const variables = { projectId, type, startDate, endDate };
-    const data = await this.graphClient.queryWrap({ query: GetProblemCountGql, variables });
-    return data.getProblemCount;
+    return this.graphClient.ask(GetProblemCountGql, variables);
   }
 
   async getWorkFaceList(projectId: string, date: string) {
     const variables = { projectId, date };
-    const data = await this.graphClient.queryWrap({ query: GetWorkFaceListGql, variables });
-    return itemsOf(data.getWorkFaceList);
+    return itemsOf(await this.graphClient.ask(GetWorkFaceListGql, variables));
   }
 
   async getDangers(projectId: string) {

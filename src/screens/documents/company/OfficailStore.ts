@@ -40,9 +40,10 @@ export class OfficailStore extends BaseStore {
   /** All that the company has sent. */
   async getDocumentList({ page, ...query }: ListQuery & { classifyId?: string }) {
     const { companyId } = appStore;
-    const { getUser: user } = await this.graphClient.queryWrap({
-      query: GetManagedDocumentsGql,
-      variables: { companyId, ...query, pageable: pageableOf(page) },
+    const user = await this.graphClient.ask(GetManagedDocumentsGql, {
+      companyId,
+      ...query,
+      pageable: pageableOf(page),
     });
     return pagedAnswer<DocumentSummary>(user?.myCompanies?.[0]?.documents);
   }
@@ -50,19 +51,19 @@ export class OfficailStore extends BaseStore {
   /** What the user has been sent. */
   async getDocumentRecieveList({ page, ...query }: ListQuery & { unread?: boolean }) {
     const { companyId } = appStore;
-    const answer = await this.graphClient.queryWrap({
-      query: GetReceivedDocumentsGql,
-      variables: { companyId, unread: false, ...query, pageable: pageableOf(page) },
-    });
-    return pagedAnswer<DocumentSummary>(answer.getMyCompanyReceiveDocs);
+    return pagedAnswer<DocumentSummary>(
+      await this.graphClient.ask(GetReceivedDocumentsGql, {
+        companyId,
+        unread: false,
+        ...query,
+        pageable: pageableOf(page),
+      }),
+    );
   }
 
   /** A document, or null once it has been revoked. */
   async getDocumentDetail(id: string): Promise<CompanyDocument | null> {
-    const { getCompanyDocument: document } = await this.graphClient.queryWrap({
-      query: GetDocumentGql,
-      variables: { id },
-    });
+    const document = await this.graphClient.ask(GetDocumentGql, { id });
     return document?.id ? document : null;
   }
 
@@ -77,27 +78,18 @@ export class OfficailStore extends BaseStore {
 
   async getPreviewUrl(uri: string) {
     const variables = { uri };
-    const answer = await this.graphClient.queryWrap({ query: GetPreviewUrlGql, variables });
-    return answer.getPreviewUrl;
+    return this.graphClient.ask(GetPreviewUrlGql, variables);
   }
 
   async getClassify() {
     const { companyId } = appStore;
-    const answer = await this.graphClient.queryWrap({
-      query: GetClassesGql,
-      variables: { companyId },
-    });
-    return itemsOf(answer.listClassify);
+    return itemsOf(await this.graphClient.ask(GetClassesGql, { companyId }));
   }
 
   /** An empty office document for the text of a new one; resolves with its address. */
   async officialWPSDocCreate() {
     const { companyId } = appStore;
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CreateTextGql,
-      variables: { companyId },
-    });
-    return answer.officialWPSDocCreate ?? "";
+    return (await this.graphClient.tell(CreateTextGql, { companyId })) ?? "";
   }
 
   /** Whoever publishes a document again becomes its publisher. */
@@ -117,11 +109,8 @@ export class OfficailStore extends BaseStore {
 
   /** Resolves with how many have read it by now. */
   async officialDocRead(id: string, staffId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ReadDocumentGql,
-      variables: { id, staffId },
-    });
-    return answer.officialDocRead?.havaReadNum;
+    const answer = await this.graphClient.tell(ReadDocumentGql, { id, staffId });
+    return answer?.havaReadNum;
   }
 
   officialDocDelete(id: string) {

@@ -34,39 +34,34 @@ type AuditQuery = VariablesOf<typeof GetWaitingGql>;
 /** What a project sends to others: written, approved by one auditor, and delivered. */
 export class PostDocStore extends BaseStore {
   /** A project with the user's own member record. */
-  async getProject(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetMemberGql, variables: { id } });
-    return answer.getProject;
+  getProject(id: string) {
+    return this.graphClient.ask(GetMemberGql, { id });
   }
 
   async getProjectPostDocumentTypeList(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetPostTypesGql, variables });
-    return itemsOf(answer.getProjectPostDocumentTypeList);
+    return itemsOf(await this.graphClient.ask(GetPostTypesGql, variables));
   }
 
   async getProjectPostDocuments(page: number, query: ListQuery) {
     const pageable = { page, size: 15, order: "postTime|desc" };
     const variables = { ...query, pageable };
-    const answer = await this.graphClient.queryWrap({ query: GetPostDocsGql, variables });
-    return pagedAnswer<PostDocSummary>(answer.getProjectPostDocuments);
+    return pagedAnswer<PostDocSummary>(await this.graphClient.ask(GetPostDocsGql, variables));
   }
 
   async getPostDocWaitAuditLogs(variables: AuditQuery) {
-    const answer = await this.graphClient.queryWrap({ query: GetWaitingGql, variables });
-    return itemsOf(answer.getPostDocWaitAuditLogs);
+    return itemsOf(await this.graphClient.ask(GetWaitingGql, variables));
   }
 
   async getPostDocCompletedLogs(variables: AuditQuery) {
-    const answer = await this.graphClient.queryWrap({ query: GetCompletedGql, variables });
-    return itemsOf(answer.getPostDocCompletedLogs);
+    return itemsOf(await this.graphClient.ask(GetCompletedGql, variables));
   }
 
   /** A document, or null once it has been deleted. */
   async getProjectPostDocument(id: string): Promise<PostDoc | null> {
     const variables = { id };
-    const answer = await this.graphClient.queryWrap({ query: GetPostDocGql, variables });
-    const document = answer.getProjectPostDocument;
+    const answer = await this.graphClient.ask(GetPostDocGql, variables);
+    const document = answer;
     return document?.id && !document.isDelete ? document : null;
   }
 
@@ -78,14 +73,12 @@ export class PostDocStore extends BaseStore {
 
   async projectPostDocumentCreate(form: PostDocInput) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: CreatePostDocGql, variables });
-    return answer.projectPostDocumentCreate;
+    return this.graphClient.tell(CreatePostDocGql, variables);
   }
 
   async projectPostDocumentEdit(form: PostDocInput) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: EditPostDocGql, variables });
-    return answer.projectPostDocumentEdit;
+    return this.graphClient.tell(EditPostDocGql, variables);
   }
 
   projectPostDocumentReCommit(form: PostDocInput) {

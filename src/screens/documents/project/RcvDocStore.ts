@@ -23,15 +23,13 @@ const PERIOD_PAGE = 100;
 /** The register of what a project receives. */
 export class RcvDocStore extends BaseStore {
   async getProjectRcvDocumentTypes() {
-    const answer = await this.graphClient.queryWrap({ query: GetRcvTypesGql });
-    return itemsOf(answer.getProjectRcvDocumentTypes);
+    return itemsOf(await this.graphClient.ask(GetRcvTypesGql));
   }
 
   async getProjectRcvDocuments(page: number, query: ListQuery, size = 15) {
     const pageable = { page, size, order: "receiveTime|desc" };
     const variables = { ...query, pageable };
-    const answer = await this.graphClient.queryWrap({ query: GetRcvDocsGql, variables });
-    return pagedAnswer<RcvDocSummary>(answer.getProjectRcvDocuments);
+    return pagedAnswer<RcvDocSummary>(await this.graphClient.ask(GetRcvDocsGql, variables));
   }
 
   /** All of a period, in one page: the back end only knows which are the newest. */
@@ -51,8 +49,8 @@ export class RcvDocStore extends BaseStore {
   /** A document, or null once it has been deleted. */
   async getProjectRcvDocument(id: string): Promise<RcvDoc | null> {
     const variables = { id };
-    const answer = await this.graphClient.queryWrap({ query: GetRcvDocGql, variables });
-    return answer.getProjectRcvDocument?.id ? answer.getProjectRcvDocument : null;
+    const answer = await this.graphClient.ask(GetRcvDocGql, variables);
+    return answer?.id ? answer : null;
   }
 
   /** The documents that say the same as a new one. */

@@ -101,19 +101,16 @@ export class FilterStore extends BaseStore {
   }
 
   async createWorkType(name: string) {
-    const { projectGalleryWorkTypeCreate: created } = await this.graphClient.mutateWrap({
-      mutation: CreateWorkTypeGql,
-      variables: { projectId: appStore.projectId, name },
+    const created = await this.graphClient.tell(CreateWorkTypeGql, {
+      projectId: appStore.projectId,
+      name,
     });
     if (created) this.setWorkTypes((types) => [...types, created]);
     return { id: created?.id };
   }
 
   async editWorkType(workTypeId: string, name: string) {
-    const { projectGalleryWorkTypeEdit: edited } = await this.graphClient.mutateWrap({
-      mutation: EditWorkTypeGql,
-      variables: { workTypeId, name },
-    });
+    const edited = await this.graphClient.tell(EditWorkTypeGql, { workTypeId, name });
     if (!edited) return;
     this.setWorkTypes((types) => types.map((type) => (type.id === workTypeId ? edited : type)));
   }

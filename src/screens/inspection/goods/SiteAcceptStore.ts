@@ -52,12 +52,8 @@ const MOST = 20;
 
 /** Reads and sends the acceptances of goods that come to the site. */
 export class SiteAcceptStore extends BaseStore {
-  async getProjectSiteAcceptSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectSiteAcceptSheet,
-      variables: { id },
-    });
-    return answer.getProjectSiteAcceptSheet;
+  getProjectSiteAcceptSheet(id: string) {
+    return this.graphClient.ask(GetProjectSiteAcceptSheet, { id });
   }
 
   /** When the samples of the goods went to their tests, by inspection; nothing where that isn't known. */
@@ -79,9 +75,8 @@ export class SiteAcceptStore extends BaseStore {
     { projectId, tabs, name }: { projectId: string; tabs: readonly FilterTab[]; name: string },
   ) {
     const { start: startDate, end: endDate } = chosenDays(tabs);
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectAllSiteAcceptSheets,
-      variables: {
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectAllSiteAcceptSheets, {
         projectId,
         ...(name && { name }),
         startDate: startDate || undefined,
@@ -90,9 +85,8 @@ export class SiteAcceptStore extends BaseStore {
         goodsType: chosenIn(tabs, "goodsType"),
         enterStatus: chosenIn(tabs, "enterStatus"),
         pageable: { page, size: 15, order: "commitTime|desc" },
-      },
-    });
-    return pagedAnswer(answer.getProjectSiteAcceptSheets);
+      }),
+    );
   }
 
   getTodaysSheets() {
@@ -121,27 +115,20 @@ export class SiteAcceptStore extends BaseStore {
   }
 
   async getFilterChoices(id: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetListChoices,
-      variables: { id, parentId: "0" },
-    });
+    const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
     return { acceptPersonId: optionsOf(itemsOf(getProject?.members)) };
   }
 
   async projectSiteAcceptSave(form: SiteAcceptInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectSiteAcceptSave,
-      variables: { form },
-    });
-    return answer.projectSiteAcceptSave?.id ?? "";
+    const answer = await this.graphClient.tell(ProjectSiteAcceptSave, { form });
+    return answer?.id ?? "";
   }
 
   async projectSiteAcceptCommit(form: SiteAcceptInput, commitPersonId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectSiteAcceptCommit,
-      variables: { form: { ...form, commitPersonId } },
+    const answer = await this.graphClient.tell(ProjectSiteAcceptCommit, {
+      form: { ...form, commitPersonId },
     });
-    return answer.projectSiteAcceptCommit?.id ?? "";
+    return answer?.id ?? "";
   }
 
   /** Deletes a sheet that is only read, and resolves with true once it is gone. */
@@ -156,9 +143,8 @@ export class SiteAcceptStore extends BaseStore {
     });
   }
 
-  async shareSiteAccept(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: ShareSiteAccept, variables: { id } });
-    return answer.shareSiteAccept;
+  shareSiteAccept(id: string) {
+    return this.graphClient.ask(ShareSiteAccept, { id });
   }
 
   /** What was entered in a field of such goods before. */
@@ -166,14 +152,12 @@ export class SiteAcceptStore extends BaseStore {
     // "MN" is the name of a material.
     const variables = { ...subject, type: `${goodsType[0] ?? ""}${field}` };
     if (key) {
-      const found = await this.graphClient.queryWrap({
-        query: SearchByKeyNew,
-        variables: { ...variables, key },
-      });
-      return itemsOf(found.searchByKeyNew).slice(0, MOST);
+      return itemsOf(await this.graphClient.ask(SearchByKeyNew, { ...variables, key })).slice(
+        0,
+        MOST,
+      );
     }
-    const all = await this.graphClient.queryWrap({ query: SearchAll, variables });
-    return itemsOf(all.searchAll).slice(0, MOST);
+    return itemsOf(await this.graphClient.ask(SearchAll, variables)).slice(0, MOST);
   }
 }
 

@@ -18,11 +18,7 @@ export type Acceptance =
 
 async function todaysMachines() {
   const query = { projectId: appStore.projectId, startDate: getDayTime(0) };
-  const answer = await graphClient.queryWrap({
-    query: GetProjectBuildMachinesGql,
-    variables: { query },
-  });
-  return itemsOf(answer.getProjectBuildMachines);
+  return itemsOf(await graphClient.ask(GetProjectBuildMachinesGql, { query }));
 }
 
 /** The newest first; what can't be read is left out. */

@@ -11,19 +11,11 @@ import {
 /** Reads and sends the materials of which a project's owner names the brands. */
 export class DesignateMaterialsStore extends BaseStore {
   async getProjectDesignateMaterials(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDesignateMaterials,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getProjectDesignateMaterials);
+    return itemsOf(await this.graphClient.ask(GetProjectDesignateMaterials, { projectId }));
   }
 
-  async getProjectDesignateMaterial(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDesignateMaterial,
-      variables: { id },
-    });
-    return answer.getProjectDesignateMaterial;
+  getProjectDesignateMaterial(id: string) {
+    return this.graphClient.ask(GetProjectDesignateMaterial, { id });
   }
 
   projectDesignateMaterialCreate(form: VariablesOf<typeof ProjectDesignateMaterialCreate>["form"]) {

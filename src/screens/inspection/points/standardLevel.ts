@@ -26,6 +26,5 @@ export type StandardNode = ItemOf<
 /** What works of a kind are broken down into, below one node; "0" is the top. */
 export async function readStandardLevel(projectId: string, funType: string, parentId: string) {
   const variables = { projectId, funType, parentId };
-  const answer = await graphClient.queryWrap({ query: StandardLevelGql, variables });
-  return itemsOf(answer.getStandardProjectBreakdownEngineers);
+  return itemsOf(await graphClient.ask(StandardLevelGql, variables));
 }

@@ -33,17 +33,12 @@ export const mayChangeInspect = (
 
 /** Reads and sends the inspections of samples. */
 export class InspectStore extends BaseStore {
-  async getProjectInspectSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetInspectSheet, variables: { id } });
-    return answer.getProjectInspectSheet;
+  getProjectInspectSheet(id: string) {
+    return this.graphClient.ask(GetInspectSheet, { id });
   }
 
   private async listSheets(query: Query) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetInspectSheets,
-      variables: { query },
-    });
-    return pagedAnswer(answer.getProjectInspectSheets);
+    return pagedAnswer(await this.graphClient.ask(GetInspectSheets, { query }));
   }
 
   /** The submitted sheets of a project, one page. */
@@ -87,36 +82,23 @@ export class InspectStore extends BaseStore {
   }
 
   async getFilterChoices(id: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetListChoices,
-      variables: { id, parentId: "0" },
-    });
+    const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
     return { member: optionsOf(itemsOf(getProject?.members)) };
   }
 
   /** Agencies that tested for the project before. */
   async getProjectInspectSheetTestAgencies(testAgency: string, projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetTestAgencies,
-      variables: { projectId, testAgency },
-    });
-    return itemsOf(answer.getProjectInspectSheetTestAgencies);
+    return itemsOf(await this.graphClient.ask(GetTestAgencies, { projectId, testAgency }));
   }
 
   async projectInspectSave(form: InspectInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: SaveInspectSheet,
-      variables: { form },
-    });
-    return answer.projectInspectSave?.id ?? "";
+    const answer = await this.graphClient.tell(SaveInspectSheet, { form });
+    return answer?.id ?? "";
   }
 
   async projectInspectCommit(form: InspectInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CommitInspectSheet,
-      variables: { form },
-    });
-    return answer.projectInspectCommit?.id ?? "";
+    const answer = await this.graphClient.tell(CommitInspectSheet, { form });
+    return answer?.id ?? "";
   }
 
   changeInspectStatus(form: VariablesOf<typeof ChangeInspectStatus>["form"]) {
@@ -132,12 +114,8 @@ export class InspectStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: DeleteInspectSheet, variables: { id } });
   }
 
-  async shareInspectSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: ShareInspectSheet,
-      variables: { id },
-    });
-    return answer.shareInspectSheet;
+  shareInspectSheet(id: string) {
+    return this.graphClient.ask(ShareInspectSheet, { id });
   }
 }
 

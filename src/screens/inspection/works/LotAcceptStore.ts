@@ -44,12 +44,8 @@ export const mayChangeWorks = (
 
 /** Reads and sends the acceptances of works. */
 export class LotAcceptStore extends BaseStore {
-  async getProjectLotAcceptSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectLotAcceptSheetGql,
-      variables: { id },
-    });
-    return answer.getProjectLotAcceptSheet;
+  getProjectLotAcceptSheet(id: string) {
+    return this.graphClient.ask(GetProjectLotAcceptSheetGql, { id });
   }
 
   /** What the sheet doesn't say of its problems: without it, an edit of the sheet would take it away. */
@@ -57,8 +53,7 @@ export class LotAcceptStore extends BaseStore {
     return Promise.all(
       problems.map(async ({ id }) => {
         const variables = { id: id ?? "" };
-        const answer = await this.graphClient.queryWrap({ query: GetWorksProblem, variables });
-        return answer.getProjectProblemSheet;
+        return this.graphClient.ask(GetWorksProblem, variables);
       }),
     );
   }
@@ -76,11 +71,7 @@ export class LotAcceptStore extends BaseStore {
       startTime: startTime || undefined,
       endTime: endTime || undefined,
     };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectLotAcceptSheets,
-      variables: { commitQuery },
-    });
-    return pagedAnswer(answer.getProjectLotAcceptSheets);
+    return pagedAnswer(await this.graphClient.ask(GetProjectLotAcceptSheets, { commitQuery }));
   }
 
   getTodaysSheets(projectId: string) {
@@ -93,18 +84,12 @@ export class LotAcceptStore extends BaseStore {
   ) {
     const pageable = { page: 0, size: 9999 };
     const commitQuery = { ...query, startTime: day, endTime: day, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectLotAcceptSheets,
-      variables: { commitQuery },
-    });
-    return itemsOf(answer.getProjectLotAcceptSheets?.items);
+    const answer = await this.graphClient.ask(GetProjectLotAcceptSheets, { commitQuery });
+    return itemsOf(answer?.items);
   }
 
   async getFilterChoices(id: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetListChoices,
-      variables: { id, parentId: "0" },
-    });
+    const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
     return {
       supervisorId: optionsOf(itemsOf(getProject?.members)),
       unitEngineer: optionsOf(itemsOf(getProject?.breakdownEngineers)),
@@ -112,19 +97,13 @@ export class LotAcceptStore extends BaseStore {
   }
 
   async projectLotAcceptSave(form: LotAcceptInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectLotAcceptSave,
-      variables: { form },
-    });
-    return answer.projectLotAcceptSave?.id ?? "";
+    const answer = await this.graphClient.tell(ProjectLotAcceptSave, { form });
+    return answer?.id ?? "";
   }
 
   async projectLotAcceptCommit(form: LotAcceptInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ProjectLotAcceptCommit,
-      variables: { form },
-    });
-    return answer.projectLotAcceptCommit?.id ?? "";
+    const answer = await this.graphClient.tell(ProjectLotAcceptCommit, { form });
+    return answer?.id ?? "";
   }
 
   /** Deletes a sheet that is only read, and resolves with true once it is gone. */
@@ -139,11 +118,9 @@ export class LotAcceptStore extends BaseStore {
   /** The names of the works below a node that hold the text. */
   async getProjectBreakdownEngineers(projectId: string, parentId: string, name: string) {
     if (!parentId) return [];
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectBreakdownEngineers,
-      variables: { projectId, parentId, name },
-    });
-    return itemsOf(answer.getProjectBreakdownEngineers).map((node) => node.name ?? "");
+    return itemsOf(
+      await this.graphClient.ask(GetProjectBreakdownEngineers, { projectId, parentId, name }),
+    ).map((node) => node.name ?? "");
   }
 
   /** What the project's standards have checked of works, and the unit project that they belong to. */
@@ -157,19 +134,11 @@ export class LotAcceptStore extends BaseStore {
   }
 
   async lotHisCheckPoint(projectId: string, key = "") {
-    const answer = await this.graphClient.queryWrap({
-      query: LotHisCheckPoint,
-      variables: { projectId, key },
-    });
-    return itemsOf(answer.lotHisCheckPoint);
+    return itemsOf(await this.graphClient.ask(LotHisCheckPoint, { projectId, key }));
   }
 
-  async shareEngineerAccept(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: ShareEngineerAccept,
-      variables: { id },
-    });
-    return answer.shareEngineerAccept;
+  shareEngineerAccept(id: string) {
+    return this.graphClient.ask(ShareEngineerAccept, { id });
   }
 }
 

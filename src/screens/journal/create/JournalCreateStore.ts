@@ -86,13 +86,11 @@ export interface JournalPeriod {
 export class JournalCreateStore extends BaseStore {
   async getConContractSectionList(projectId: string) {
     const variables = { query: { projectId } };
-    const answer = await this.graphClient.queryWrap({ query: SectionsGql, variables });
-    return itemsOf(answer.getConContractSectionList);
+    return itemsOf(await this.graphClient.ask(SectionsGql, variables));
   }
 
   async getProjectBreakdownEngineers(projectId: string) {
-    const answer = await this.graphClient.queryWrap({ query: UnitsGql, variables: { projectId } });
-    return itemsOf(answer.getProjectBreakdownEngineers);
+    return itemsOf(await this.graphClient.ask(UnitsGql, { projectId }));
   }
 
   async create(type: CreatedType, projectId: string, scope: JournalScope, period: JournalPeriod) {

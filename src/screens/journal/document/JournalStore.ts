@@ -62,15 +62,13 @@ const logTypes: Partial<Record<JournalKind, string>> = {
 
 /** One journal: read, claimed, handed to its auditor, passed, written anew, deleted. */
 export class JournalStore extends BaseStore {
-  async read(kind: JournalKind, id: string) {
-    const answer = await this.graphClient.queryWrap({ query: reads[kind], variables: { id } });
-    return answer.journal;
+  read(kind: JournalKind, id: string) {
+    return this.graphClient.ask(reads[kind], { id });
   }
 
   async claim(kind: Claimable, id: string, acceptMemberId: string) {
     const variables = { id, acceptMemberId };
-    const answer = await this.graphClient.mutateWrap({ mutation: claims[kind], variables });
-    return answer.journal;
+    return this.graphClient.tell(claims[kind], variables);
   }
 
   commit(kind: ProjectJournal, variables: VariablesOf<typeof commitGql.day>) {
@@ -110,8 +108,8 @@ export class JournalStore extends BaseStore {
   async needsSignature(kind: JournalKind, projectId: string): Promise<boolean> {
     if (kind !== "site" && !logTypes[kind]) return false;
     const variables = { id: projectId };
-    const answer = await this.graphClient.queryWrap({ query: SignatureSettingsGql, variables });
-    const config = answer.getProject?.projectConfig;
+    const answer = await this.graphClient.ask(SignatureSettingsGql, variables);
+    const config = answer?.projectConfig;
     if (kind === "site") return config?.siteLogSignature === true;
     return itemsOf(config?.logConfigs).some(
       ({ logType, logSignature }) => logType === logTypes[kind] && logSignature === true,

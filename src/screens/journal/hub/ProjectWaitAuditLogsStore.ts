@@ -37,11 +37,7 @@ export class ProjectWaitAuditLogsStore extends BaseStore {
         const project = await journalListStore.getProjectInfo(projectId);
         const auditMemberId = project?.myMember?.id;
         if (!auditMemberId) return [];
-        const answer = await this.graphClient.queryWrap({
-          query: WaitAuditLogsGql,
-          variables: { projectId, auditMemberId },
-        });
-        return itemsOf(answer.getProjectWaitAuditLogs);
+        return itemsOf(await this.graphClient.ask(WaitAuditLogsGql, { projectId, auditMemberId }));
       },
       show: (waitAuditLogList) => ({ waitAuditLogList }),
     });

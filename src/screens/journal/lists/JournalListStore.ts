@@ -56,21 +56,18 @@ export class JournalListStore extends BaseStore {
 
   async getProjectInfo(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: ProjectGql, variables });
-    return answer.getProject;
+    return this.graphClient.ask(ProjectGql, variables);
   }
 
   async getJournals(kind: ProjectJournal, projectId: string, range: DayRange, page = 0) {
-    const answer = await this.graphClient.queryWrap({
-      query: ranges[kind],
-      variables: {
+    return pagedAnswer<ListedJournal>(
+      await this.graphClient.ask(ranges[kind], {
         projectId,
         startDate: range.start,
         endDate: range.end,
         pageable: { page, size: 10, order: `${orders[kind]}|desc` },
-      },
-    });
-    return pagedAnswer<ListedJournal>(answer.journals);
+      }),
+    );
   }
 
   /** An auditor's list comes whole. */
@@ -80,8 +77,8 @@ export class JournalListStore extends BaseStore {
     variables: VariablesOf<typeof waitingGql.day>,
   ) {
     const query = (isDone ? auditedGql : waitingGql)[kind];
-    const answer = await this.graphClient.queryWrap({ query, variables });
-    const list: ListedJournal[] = itemsOf(answer.journals);
+    const answer = await this.graphClient.ask(query, variables);
+    const list: ListedJournal[] = itemsOf(answer);
     return { list, total: list.length, size: list.length };
   }
 }

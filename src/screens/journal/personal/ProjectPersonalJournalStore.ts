@@ -103,11 +103,12 @@ type Filter = Omit<VariablesOf<typeof GetProjectPersonDayLogsGql>, "pageable">;
 /** The logs that members write of their own days. */
 export class ProjectPersonalJournalStore extends BaseStore {
   async getPersonalList(filter: Filter, page = 0) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectPersonDayLogsGql,
-      variables: { ...filter, pageable: { page, size: 10, order: "id|desc" } },
-    });
-    return pagedAnswer(answer.getProjectPersonDayLogs);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectPersonDayLogsGql, {
+        ...filter,
+        pageable: { page, size: 10, order: "id|desc" },
+      }),
+    );
   }
 
   /** What a member has written about a day: one log at most. */
@@ -118,8 +119,7 @@ export class ProjectPersonalJournalStore extends BaseStore {
 
   async checkDayLogsByDate(projectId: string, memberId: string, date: string) {
     const variables = { projectId, memberId, date };
-    const answer = await this.graphClient.queryWrap({ query: CheckDayLogsByDate, variables });
-    return answer.checkDayLogsByDate === true;
+    return (await this.graphClient.ask(CheckDayLogsByDate, variables)) === true;
   }
 
   async projectPersonalLogSave(form: PersonalLogForm) {

@@ -77,11 +77,13 @@ export type LogConfigForm = VariablesOf<typeof ConfigEditGql>["config"];
 /** How a project's journals are made, claimed and approved, one record for each kind. */
 export class ProjectLogConfigStore extends BaseStore {
   async getProjectConfigList(id: string, needEngineers = false, needMember = false) {
-    const answer = await this.graphClient.queryWrap({
-      query: ConfigListGql,
-      variables: { id, type: "Unit", needEngineers, needMember },
+    const answer = await this.graphClient.ask(ConfigListGql, {
+      id,
+      type: "Unit",
+      needEngineers,
+      needMember,
     });
-    const project = answer.getProject;
+    const project = answer;
     return {
       configs: itemsOf(project?.projectConfig?.logConfigs),
       members: itemsOf(project?.members),

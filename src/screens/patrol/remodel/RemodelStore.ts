@@ -72,19 +72,16 @@ export class RemodelStore extends BaseStore {
       isContainInstall: false,
       pageable: { page: 0, size: 9999 },
     };
-    const answer = await this.graphClient.queryWrap({
-      query: GetResidentPageGql,
-      variables: { query },
-    });
-    return itemsOf(answer.getResidentPage?.items);
+    const answer = await this.graphClient.ask(GetResidentPageGql, { query });
+    return itemsOf(answer?.items);
   }
 
   private async readPage(query: InstallQuery) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetInstallPageGql,
-      variables: { query: { projectId: appStore.projectId, ...query } },
-    });
-    return pagedAnswer(answer.getInstallPage);
+    return pagedAnswer(
+      await this.graphClient.ask(GetInstallPageGql, {
+        query: { projectId: appStore.projectId, ...query },
+      }),
+    );
   }
 
   /** The user's unfinished records of whichever day, then what was installed and committed today. */
@@ -133,27 +130,18 @@ export class RemodelStore extends BaseStore {
 
   /** A record, or null once it has been deleted. */
   async getInstall(id: string): Promise<Install | null> {
-    const { getInstall } = await this.graphClient.queryWrap({
-      query: GetInstallGql,
-      variables: { id },
-    });
+    const getInstall = await this.graphClient.ask(GetInstallGql, { id });
     return getInstall?.id ? getInstall : null;
   }
 
   async saveInstall(install: InstallInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: SaveInstallGql,
-      variables: { install },
-    });
-    return answer.saveInstall?.id ?? "";
+    const answer = await this.graphClient.tell(SaveInstallGql, { install });
+    return answer?.id ?? "";
   }
 
   async submitInstall(install: InstallInput, commitUserId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: SubmitInstallGql,
-      variables: { install, commitUserId },
-    });
-    return answer.submitInstall?.id ?? "";
+    const answer = await this.graphClient.tell(SubmitInstallGql, { install, commitUserId });
+    return answer?.id ?? "";
   }
 
   delInstall(id: string) {
@@ -161,11 +149,7 @@ export class RemodelStore extends BaseStore {
   }
 
   async checkUserIsProjectManager(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: CheckUserIsProjectManagerGql,
-      variables: { projectId },
-    });
-    return answer.checkUserIsProjectManager === true;
+    return (await this.graphClient.ask(CheckUserIsProjectManagerGql, { projectId })) === true;
   }
 }
 

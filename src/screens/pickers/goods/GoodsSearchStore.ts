@@ -67,7 +67,7 @@ export class GoodsSearchStore extends BaseStore {
   /** Pages count from 0; resolves as a paged list wants it. */
   async searchOften(page = 0) {
     const variables = this.variables(page);
-    const { searchOften } = await this.graphClient.queryWrap({ query: SearchOftenGql, variables });
+    const searchOften = await this.graphClient.ask(SearchOftenGql, variables);
     const often = itemsOf(searchOften?.items);
     this.setState({ often, oftenList: [...this.oftenList, ...often] });
     return { list: often, total: searchOften?.page?.totalElements ?? 0, size: SIZE };

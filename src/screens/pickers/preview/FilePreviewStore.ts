@@ -17,13 +17,11 @@ const DownloadUrlGql = graphql(`
 export class FilePreviewStore extends BaseStore {
   async getPreviewUrl(uri: string, isPublic = false) {
     const variables = { uri, isPublic };
-    const data = await this.graphClient.queryWrap({ query: PreviewUrlGql, variables });
-    return data.getPreviewUrl ?? "";
+    return (await this.graphClient.ask(PreviewUrlGql, variables)) ?? "";
   }
 
   async getDownloadUrl(uri: string) {
-    const data = await this.graphClient.queryWrap({ query: DownloadUrlGql, variables: { uri } });
-    return data.getDownloadUrl ?? "";
+    return (await this.graphClient.ask(DownloadUrlGql, { uri })) ?? "";
   }
 }
 

@@ -16,8 +16,7 @@ export class ProjectSearchStore extends BaseStore {
   /** With `isMy` only the projects that the user is a member of. */
   async getProjects(name: string, companyId: string, isMy: boolean) {
     const variables = { id: companyId, name, isMy };
-    const answer = await this.graphClient.queryWrap({ query: CompanyProjectsGql, variables });
-    return itemsOf(answer.getCompanyProjects);
+    return itemsOf(await this.graphClient.ask(CompanyProjectsGql, variables));
   }
 }
 

@@ -65,11 +65,8 @@ type DraftQuery = VariablesOf<typeof GetDrafts>["query"];
 class DraftBoxStore extends BaseStore {
   async getDraftDocumentPage(page: number, filter: DraftQuery) {
     const pageable = { size: 15, page, order: "createTime|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetDrafts,
-      variables: { query: { ...filter, pageable } },
-    });
-    const found = answer.getDraftDocumentPage;
+    const answer = await this.graphClient.ask(GetDrafts, { query: { ...filter, pageable } });
+    const found = answer;
     return {
       list: itemsOf(found?.items),
       total: found?.page?.totalElements ?? 0,
@@ -87,8 +84,8 @@ class DraftBoxStore extends BaseStore {
 
   /** Whose drafts these are: the user's own member record in the project. */
   async getMyMember(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetMyMember, variables: { id } });
-    return answer.getProject?.myMember?.id ?? "";
+    const answer = await this.graphClient.ask(GetMyMember, { id });
+    return answer?.myMember?.id ?? "";
   }
 
   deletePatrolSheet(id: string) {

@@ -34,17 +34,12 @@ const gone = (what: string) => ({ code: "NOT_FOUND", message: `${what}不存在�
 class DangerSourceLibraryStore extends BaseStore {
   async getHiddenDangerGroups(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetHiddenDangerGroupsGql, variables });
-    return itemsOf(answer.getHiddenDangerGroups);
+    return itemsOf(await this.graphClient.ask(GetHiddenDangerGroupsGql, variables));
   }
 
   /** The groups without what is in them. */
   async getHiddenDangerGroupsLight(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerGroupsLightGql,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getHiddenDangerGroups);
+    return itemsOf(await this.graphClient.ask(GetHiddenDangerGroupsLightGql, { projectId }));
   }
 
   hiddenDangerGroupCreate(projectId: string, name: string) {
@@ -62,34 +57,26 @@ class DangerSourceLibraryStore extends BaseStore {
 
   /** A danger source with its check items. */
   async getHiddenDanger(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerGql,
-      variables: { id },
-    });
-    if (!answer.getHiddenDanger) throw gone("隐患类型");
-    return answer.getHiddenDanger;
+    const answer = await this.graphClient.ask(GetHiddenDangerGql, { id });
+    if (!answer) throw gone("隐患类型");
+    return answer;
   }
 
   /** What is said of the danger source itself. */
   async getHiddenDangerInfo(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerInfoGql,
-      variables: { id },
-    });
-    if (!answer.getHiddenDanger) throw gone("隐患类型");
-    return answer.getHiddenDanger;
+    const answer = await this.graphClient.ask(GetHiddenDangerInfoGql, { id });
+    if (!answer) throw gone("隐患类型");
+    return answer;
   }
 
   async hiddenDangerCreate(form: VariablesOf<typeof CreateDangerGql>["form"]) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: CreateDangerGql, variables });
-    return answer.hiddenDangerCreate;
+    return this.graphClient.tell(CreateDangerGql, variables);
   }
 
   async hiddenDangerEdit(form: VariablesOf<typeof EditDangerGql>["form"]) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: EditDangerGql, variables });
-    return answer.hiddenDangerEdit;
+    return this.graphClient.tell(EditDangerGql, variables);
   }
 
   hiddenDangerDelete(id: string) {
@@ -98,22 +85,17 @@ class DangerSourceLibraryStore extends BaseStore {
 
   /** A check item with its check points. */
   async getHiddenDangerCheckItem(itemId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerCheckItemGql,
-      variables: { itemId },
-    });
-    if (!answer.getHiddenDangerCheckItem) throw gone("检查项");
-    return answer.getHiddenDangerCheckItem;
+    const answer = await this.graphClient.ask(GetHiddenDangerCheckItemGql, { itemId });
+    if (!answer) throw gone("检查项");
+    return answer;
   }
 
-  async hiddenDangerCheckItemCreate(variables: VariablesOf<typeof CreateItemGql>) {
-    const answer = await this.graphClient.mutateWrap({ mutation: CreateItemGql, variables });
-    return answer.hiddenDangerCheckItemCreate;
+  hiddenDangerCheckItemCreate(variables: VariablesOf<typeof CreateItemGql>) {
+    return this.graphClient.tell(CreateItemGql, variables);
   }
 
-  async hiddenDangerCheckItemEdit(variables: VariablesOf<typeof EditItemGql>) {
-    const answer = await this.graphClient.mutateWrap({ mutation: EditItemGql, variables });
-    return answer.hiddenDangerCheckItemEdit;
+  hiddenDangerCheckItemEdit(variables: VariablesOf<typeof EditItemGql>) {
+    return this.graphClient.tell(EditItemGql, variables);
   }
 
   hiddenDangerCheckItemDelete(itemId: string) {
@@ -137,19 +119,13 @@ class DangerSourceLibraryStore extends BaseStore {
 
   /** What the company of a project has written down for projects of its kind, the newest first. */
   async getCompanyHiddenDangers(projectId: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetProject,
-      variables: { projectId },
+    const getProject = await this.graphClient.ask(GetProject, { projectId });
+    const answer = await this.graphClient.ask(GetCompanyHiddenDangers, {
+      projectType: getProject?.funType ?? "",
+      companyId: getProject?.company?.id ?? "",
+      pageable: { page: 0, size: ALL, order: "id|desc" },
     });
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyHiddenDangers,
-      variables: {
-        projectType: getProject?.funType ?? "",
-        companyId: getProject?.company?.id ?? "",
-        pageable: { page: 0, size: ALL, order: "id|desc" },
-      },
-    });
-    return itemsOf(answer.getCompanyHiddenDangers?.items);
+    return itemsOf(answer?.items);
   }
 
   hiddenDangerImport(projectId: string, standardIds: string[]) {
@@ -158,21 +134,14 @@ class DangerSourceLibraryStore extends BaseStore {
   }
 
   /** What a check item is judged by, with the regulations and pictures of its check points. */
-  async getHiddenDangerCheckBasis(itemId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerCheckBasisGql,
-      variables: { itemId },
-    });
-    return answer.getHiddenDangerCheckItem;
+  getHiddenDangerCheckBasis(itemId: string) {
+    return this.graphClient.ask(GetHiddenDangerCheckBasisGql, { itemId });
   }
 
   /** The text of one regulation that a check point refers to. */
   async getRegulation(itemId: string, pointId: string, regulationId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerCheckPointsGql,
-      variables: { itemId },
-    });
-    const points = itemsOf(answer.getHiddenDangerCheckItem?.checkPoints);
+    const answer = await this.graphClient.ask(GetHiddenDangerCheckPointsGql, { itemId });
+    const points = itemsOf(answer?.checkPoints);
     const point = points.find(({ id }) => id === pointId);
     const regulation = itemsOf(point?.referRegulations).find(({ id }) => id === regulationId);
     return itemsOf(regulation?.allContents);

@@ -37,17 +37,12 @@ export class Store extends BaseStore {
     return this.readProblems(chosen, { page, size: 10 });
   }
 
-  async getProjectInfo(id = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
-    return answer.getProject;
+  getProjectInfo(id = appStore.projectId) {
+    return this.graphClient.ask(GetProjectInfo, { id });
   }
 
   async getProjectQualityProblemCategory(variables: { projectId: string; parentId: string }) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectQualityProblemCategory,
-      variables,
-    });
-    return itemsOf(answer.getProjectQualityProblemCategory);
+    return itemsOf(await this.graphClient.ask(GetProjectQualityProblemCategory, variables));
   }
 
   /** The check points of one kind that bear a word, and what kind of project they are for. */
@@ -69,11 +64,12 @@ export class Store extends BaseStore {
 
   /** The common defects that bear a word. */
   async getProjectCommonQualityProblemList(projectId: string, name: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectCommonQualityProblemList,
-      variables: { projectId, name, pageable: { page: 0, size: ALL } },
+    const answer = await this.graphClient.ask(GetProjectCommonQualityProblemList, {
+      projectId,
+      name,
+      pageable: { page: 0, size: ALL },
     });
-    return itemsOf(answer.getProjectCommonQualityProblemList?.items);
+    return itemsOf(answer?.items);
   }
 
   private async readProblems(
@@ -82,11 +78,11 @@ export class Store extends BaseStore {
   ): Promise<PagedAnswer<QualityProblemSheet>> {
     const { projectId } = appStore;
     const pageable = { ...page, order: "discoveryTime|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectProblemSheetsGql,
-      variables: { query: { ...problemQuery(chosen), projectId, pageable } },
-    });
-    return pagedAnswer(answer.getProjectProblemSheets);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectProblemSheetsGql, {
+        query: { ...problemQuery(chosen), projectId, pageable },
+      }),
+    );
   }
 }
 

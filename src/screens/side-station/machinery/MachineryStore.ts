@@ -29,28 +29,16 @@ export type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
 export class MachineryStore extends BaseStore {
   /** So many machines of each kind. */
   async getSummaries(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetSummariesGql,
-      variables: { projectId, name: "" },
-    });
-    return itemsOf(answer.getProjectBuildMachineTypeSummarys);
+    return itemsOf(await this.graphClient.ask(GetSummariesGql, { projectId, name: "" }));
   }
 
   async getMachines(projectId: string, machineTypeId: string) {
     const query = { projectId, machineTypeId, status: "", name: "", buildOrgId: "" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectBuildMachinesGql,
-      variables: { query },
-    });
-    return itemsOf(answer.getProjectBuildMachines);
+    return itemsOf(await this.graphClient.ask(GetProjectBuildMachinesGql, { query }));
   }
 
   async getTypes(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetMachineTypesGql,
-      variables: { projectId, name: "" },
-    });
-    return itemsOf(answer.getProjectBuildMachineTypes);
+    return itemsOf(await this.graphClient.ask(GetMachineTypesGql, { projectId, name: "" }));
   }
 
   /** Resolves with the id of the kind. */
@@ -59,11 +47,8 @@ export class MachineryStore extends BaseStore {
       await this.graphClient.mutateWrap({ mutation: EditMachineTypeGql, variables: { id, name } });
       return id;
     }
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CreateMachineTypeGql,
-      variables: { projectId, name },
-    });
-    return answer.projectBuildMacheTypeCreate?.id ?? "";
+    const answer = await this.graphClient.tell(CreateMachineTypeGql, { projectId, name });
+    return answer?.id ?? "";
   }
 
   deleteType(id: string) {
@@ -72,10 +57,7 @@ export class MachineryStore extends BaseStore {
 
   /** An entry, or null once it has been deleted. */
   async getProjectBuildMachine(id: string): Promise<Machine | null> {
-    const { getProjectBuildMachine: machine } = await this.graphClient.queryWrap({
-      query: GetMachineGql,
-      variables: { id },
-    });
+    const machine = await this.graphClient.ask(GetMachineGql, { id });
     return machine?.deleted ? null : machine;
   }
 
@@ -93,11 +75,8 @@ export class MachineryStore extends BaseStore {
       await this.graphClient.mutateWrap({ mutation: ModifyMachineGql, variables });
       return id;
     }
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CreateMachineGql,
-      variables: { form: { ...form, projectId } },
-    });
-    return answer.projectBuildMachineCreate?.id ?? "";
+    const answer = await this.graphClient.tell(CreateMachineGql, { form: { ...form, projectId } });
+    return answer?.id ?? "";
   }
 
   projectBuildMachineOut(id: string, out: MachineOut) {

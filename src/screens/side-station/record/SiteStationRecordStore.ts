@@ -39,9 +39,9 @@ const likeRecord = { code: "SITE_EXISTS", message: "已存在相同旁站，请�
 export class SiteStationRecordStore extends BaseStore {
   /** What the list can be narrowed to, and whether auditors sign the record sheet. */
   async getListContext(projectId: string) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetSiteProjectGql,
-      variables: { id: projectId, parentId: "0" },
+    const getProject = await this.graphClient.ask(GetSiteProjectGql, {
+      id: projectId,
+      parentId: "0",
     });
     return {
       choices: siteChoices(itemsOf(getProject?.members), itemsOf(getProject?.breakdownEngineers)),
@@ -61,17 +61,12 @@ export class SiteStationRecordStore extends BaseStore {
   ) {
     const pageable = { page, size: 10, order: "id|desc" };
     const query = { ...listQuery(tabs), type: "", projectId, isCommit, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetSiteListGql,
-      variables: { query },
-    });
-    return pagedAnswer(answer.getProjectWorkSuperviseList);
+    return pagedAnswer(await this.graphClient.ask(GetSiteListGql, { query }));
   }
 
   /** A record, or null once it has been deleted. */
   async getProjectWorkSupervise(id: string): Promise<Site | null> {
-    const answer = await this.graphClient.queryWrap({ query: GetSiteGql, variables: { id } });
-    return answer.getProjectWorkSupervise;
+    return this.graphClient.ask(GetSiteGql, { id });
   }
 
   /** The unfinished records that say the same as a new one. */
@@ -82,11 +77,8 @@ export class SiteStationRecordStore extends BaseStore {
     const days = { startDate: day, endDate: day };
     const pageable = { page: 0, size: 50, order: "id|desc" };
     const query = { ...days, projectId, supervisorId, type: "", isCommit: false, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetSiteListGql,
-      variables: { query },
-    });
-    return itemsOf(answer.getProjectWorkSuperviseList?.items).filter(
+    const answer = await this.graphClient.ask(GetSiteListGql, { query });
+    return itemsOf(answer?.items).filter(
       (site) =>
         isSameMinute(site.startTime, startTime) &&
         (site.workSuperviseType ?? "") === (sent.workSuperviseType ?? "") &&
@@ -96,31 +88,22 @@ export class SiteStationRecordStore extends BaseStore {
   }
 
   async projectWorkSuperviseCreate(site: NewSiteInput) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CreateSiteGql,
-      variables: { site },
-    });
-    return answer.projectWorkSuperviseCreate?.id ?? "";
+    const answer = await this.graphClient.tell(CreateSiteGql, { site });
+    return answer?.id ?? "";
   }
 
   /** Stores a record, unless the same work is recorded already. */
   async projectWorkSuperviseModify(site: SiteInput): Promise<RecordSheet> {
-    const { checkSiteExists } = await this.graphClient.queryWrap({
-      query: CheckSiteExistsGql,
-      variables: {
-        id: site.id,
-        projectId: site.projectId ?? "",
-        unitEngineerId: site.unitEngineerId ?? "",
-        workSuperviseType: site.workSuperviseType ?? "",
-        location: site.location ?? "",
-      },
+    const checkSiteExists = await this.graphClient.ask(CheckSiteExistsGql, {
+      id: site.id,
+      projectId: site.projectId ?? "",
+      unitEngineerId: site.unitEngineerId ?? "",
+      workSuperviseType: site.workSuperviseType ?? "",
+      location: site.location ?? "",
     });
     if (checkSiteExists) throw likeRecord;
-    const answer = await this.graphClient.mutateWrap({
-      mutation: ModifySiteGql,
-      variables: { site },
-    });
-    const stored = answer.projectWorkSuperviseModify;
+    const answer = await this.graphClient.tell(ModifySiteGql, { site });
+    const stored = answer;
     return {
       id: stored?.id ?? "",
       uri: stored?.log?.file?.uri ?? "",
@@ -133,11 +116,12 @@ export class SiteStationRecordStore extends BaseStore {
     commitPersonId: string,
     auditMemberId?: string,
   ) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: CommitSiteGql,
-      variables: { commitPersonId, site, auditMemberId },
+    const answer = await this.graphClient.tell(CommitSiteGql, {
+      commitPersonId,
+      site,
+      auditMemberId,
     });
-    return answer.projectWorkSuperviseCommit?.id ?? "";
+    return answer?.id ?? "";
   }
 
   projectWorkSuperviseDelete(id: string) {
@@ -146,29 +130,25 @@ export class SiteStationRecordStore extends BaseStore {
 
   /** Has the record sheet written anew; resolves with its address. */
   async recreateLog(workSuperviseId: string) {
-    const answer = await this.graphClient.mutateWrap({
-      mutation: RecreateLogGql,
-      variables: { workSuperviseId },
-    });
-    return answer.recreateWorkSuperviseLog?.file?.uri ?? "";
+    const answer = await this.graphClient.tell(RecreateLogGql, { workSuperviseId });
+    return answer?.file?.uri ?? "";
   }
 
   auditSupervisorSiteLog(audit: VariablesOf<typeof AuditSiteGql>) {
     return this.graphClient.mutateWrap({ mutation: AuditSiteGql, variables: audit });
   }
 
-  async shareSite(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: ShareSiteGql, variables: { id } });
-    return answer.shareSite;
+  shareSite(id: string) {
+    return this.graphClient.ask(ShareSiteGql, { id });
   }
 
   /** Who may act in the side-station application. */
   async getMembers() {
-    const answer = await this.graphClient.queryWrap({
-      query: SiteMembersGql,
-      variables: { id: appStore.projectId, appCode: "P_0600" },
+    const answer = await this.graphClient.ask(SiteMembersGql, {
+      id: appStore.projectId,
+      appCode: "P_0600",
     });
-    return itemsOf(answer.getProject?.members);
+    return itemsOf(answer?.members);
   }
 }
 

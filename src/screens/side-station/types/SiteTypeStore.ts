@@ -37,51 +37,37 @@ interface SiteType {
 export class SiteTypeStore extends BaseStore {
   /** The types that records start from; of one unit project alone, when it is given. */
   async getStartTypes(projectId: string, unitId?: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetStartTypesGql,
-      variables: { projectId, categoryIds: unitId ? [unitId] : [] },
-    });
-    return itemsOf(answer.getProjectWorkSuperviseTypeList);
+    return itemsOf(
+      await this.graphClient.ask(GetStartTypesGql, {
+        projectId,
+        categoryIds: unitId ? [unitId] : [],
+      }),
+    );
   }
 
   async getProjectUnitEngineers(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetUnitEngineersGql,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getProjectUnitEngineers);
+    return itemsOf(await this.graphClient.ask(GetUnitEngineersGql, { projectId }));
   }
 
   async getTypes(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetTypeListGql,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getProjectWorkSuperviseTypeList);
+    return itemsOf(await this.graphClient.ask(GetTypeListGql, { projectId }));
   }
 
   async getType(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetTypeGql, variables: { id } });
-    if (!answer.getProjectWorkSuperviseType) throw new AppError("该类型已删除");
-    return answer.getProjectWorkSuperviseType;
+    const answer = await this.graphClient.ask(GetTypeGql, { id });
+    if (!answer) throw new AppError("该类型已删除");
+    return answer;
   }
 
   private async funTypeOf(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetFunTypeGql,
-      variables: { id: projectId },
-    });
-    return answer.getProject?.funType;
+    const answer = await this.graphClient.ask(GetFunTypeGql, { id: projectId });
+    return answer?.funType;
   }
 
   /** What the system knows for projects of this kind. */
   async getLibrary(projectId: string) {
     const projectType = await this.funTypeOf(projectId);
-    const answer = await this.graphClient.queryWrap({
-      query: GetLibraryGql,
-      variables: { projectId, projectType },
-    });
-    return itemsOf(answer.getWorkSuperviseTypeList);
+    return itemsOf(await this.graphClient.ask(GetLibraryGql, { projectId, projectType }));
   }
 
   importTypes(projectId: string, ids: readonly string[]) {
@@ -106,11 +92,8 @@ export class SiteTypeStore extends BaseStore {
   }
 
   async getSiteSetting(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetSiteSettingGql,
-      variables: { id },
-    });
-    return answer.getProject?.projectConfig;
+    const answer = await this.graphClient.ask(GetSiteSettingGql, { id });
+    return answer?.projectConfig;
   }
 
   submiSiteSetting(config: VariablesOf<typeof SubmitSettingGql>["config"]) {

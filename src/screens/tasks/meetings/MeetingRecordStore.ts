@@ -32,21 +32,17 @@ const PAGE_SIZE = 15;
 export class MeetingRecordStore extends BaseStore {
   async getProjectMeetingLogList(page: number, query: MeetingQuery) {
     const pageable = { page, size: PAGE_SIZE, order: "time|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectMeetingLogListGql,
-      variables: { meetingQuery: { ...query, pageable } },
-    });
-    return pagedAnswer(answer.getProjectMeetingLogList);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectMeetingLogListGql, {
+        meetingQuery: { ...query, pageable },
+      }),
+    );
   }
 
   /** The names that the project's meetings have gone by, or those that hold a text. */
   async getProjectMeetingTypes(projectId: string, name?: string) {
     const variables = { projectId, name };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectMeetingTypesGql,
-      variables,
-    });
-    return itemsOf(answer.getProjectMeetingTypes);
+    return itemsOf(await this.graphClient.ask(GetProjectMeetingTypesGql, variables));
   }
 
   async getProject(id: string) {
@@ -61,12 +57,8 @@ export class MeetingRecordStore extends BaseStore {
     };
   }
 
-  async getProjectMeetingLog(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectMeetingLogGql,
-      variables: { id },
-    });
-    return answer.getProjectMeetingLog;
+  getProjectMeetingLog(id: string) {
+    return this.graphClient.ask(GetProjectMeetingLogGql, { id });
   }
 
   /** The minutes that say the same as new ones. */
@@ -88,9 +80,8 @@ export class MeetingRecordStore extends BaseStore {
   }
 
   /** The address of the page that shows the minutes to others. */
-  async shareMeeting(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: ShareMeetingGql, variables: { id } });
-    return answer.shareMeeting;
+  shareMeeting(id: string) {
+    return this.graphClient.ask(ShareMeetingGql, { id });
   }
 }
 

@@ -39,11 +39,8 @@ export class BuildPlansStore extends BaseStore {
   }
 
   async getProjecOrganizations(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectOrganizationsForPlansGql,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getProject?.organizations)
+    const answer = await this.graphClient.ask(GetProjectOrganizationsForPlansGql, { projectId });
+    return itemsOf(answer?.organizations)
       .filter(({ type }) => type === "CON")
       .map(({ id, companyName }) => ({ value: id ?? "", label: companyName ?? "" }));
   }
@@ -63,25 +60,21 @@ export class BuildPlansStore extends BaseStore {
 
   private async readPlans(page: number, filter: PlanFilter) {
     const pageable = { page, size: PAGE_SIZE, order: "startDate|desc" };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectBuildPlans,
-      variables: { query: { ...filter, startDate: "", endDate: "", pageable } },
-    });
-    return pagedAnswer(answer.getProjectBuildPlans);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectBuildPlans, {
+        query: { ...filter, startDate: "", endDate: "", pageable },
+      }),
+    );
   }
 
-  async getProjectBuildPlan(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectBuildPlan,
-      variables: { id },
-    });
-    return answer.getProjectBuildPlan;
+  getProjectBuildPlan(id: string) {
+    return this.graphClient.ask(GetProjectBuildPlan, { id });
   }
 
   /** The member that the user is in a project. */
   async getMyMemberId(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
-    return answer.getProject?.myMember?.id ?? undefined;
+    const answer = await this.graphClient.ask(GetProjectInfo, { id });
+    return answer?.myMember?.id ?? undefined;
   }
 
   projectBuildPlanCreate(form: PlanInput) {

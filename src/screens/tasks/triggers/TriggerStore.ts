@@ -24,30 +24,22 @@ type TriggerEditInput = VariablesOf<typeof ModifyTriggerGql>["taskTrigger"];
 /** The standing orders for tasks that come back. */
 export class TriggerStore extends BaseStore {
   async getTriggerList() {
-    const answer = await this.graphClient.queryWrap({
-      query: GetTriggerListGql,
-      variables: { projectId: appStore.projectId },
-    });
-    return itemsOf(answer.getProjectTaskTriggerList);
+    return itemsOf(
+      await this.graphClient.ask(GetTriggerListGql, { projectId: appStore.projectId }),
+    );
   }
 
   async getTypes(projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectTaskTypes,
-      variables: { projectId, isGeneral: true },
-    });
-    return itemsOf(answer.getProjectTaskTypes).map(({ typeFlag, typeDesc }) => ({
+    return itemsOf(
+      await this.graphClient.ask(GetProjectTaskTypes, { projectId, isGeneral: true }),
+    ).map(({ typeFlag, typeDesc }) => ({
       value: typeFlag ?? "",
       label: typeDesc ?? "",
     }));
   }
 
-  async getTriggerDetail(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetTriggerDetailGql,
-      variables: { id },
-    });
-    return answer.getProjectTaskTrigger;
+  getTriggerDetail(id: string) {
+    return this.graphClient.ask(GetTriggerDetailGql, { id });
   }
 
   createTrigger(form: TriggerInput) {

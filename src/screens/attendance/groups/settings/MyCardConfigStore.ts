@@ -61,11 +61,7 @@ export const NO_LIMIT = -1;
 /** What the user has set for their own punches, and the company for everybody's. */
 export class AttendanceSettingStore extends BaseStore {
   async getStaffCardConfig(): Promise<Partial<StaffCardConfig>> {
-    const { getStaffCardConfig } = await this.graphClient.queryWrap({
-      query: GetStaffCardConfig,
-      variables: { staffId: appStore.staffId },
-    });
-    return getStaffCardConfig ?? {};
+    return (await this.graphClient.ask(GetStaffCardConfig, { staffId: appStore.staffId })) ?? {};
   }
 
   /** Changes these fields alone. */
@@ -84,9 +80,8 @@ export class AttendanceSettingStore extends BaseStore {
   }
 
   async getCompanyAttendanceConfig() {
-    const { getCompanyAttendanceConfig } = await this.graphClient.queryWrap({
-      query: GetCompanyAttendanceConfig,
-      variables: { companyId: appStore.companyId },
+    const getCompanyAttendanceConfig = await this.graphClient.ask(GetCompanyAttendanceConfig, {
+      companyId: appStore.companyId,
     });
     return getCompanyAttendanceConfig?.phoneNum ?? NO_LIMIT;
   }

@@ -83,19 +83,12 @@ const itemOf = (item: NonNullable<NonNullable<Stored["dangerItems"]>[number]>): 
 /** What a project itself counts among its dangers. The store keeps nothing. */
 class ProjectDangerSourceStore extends BaseStore {
   async getProjectDangerSourceList(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDangerSourceList,
-      variables: { projectId },
-    });
-    return itemsOf(answer.getProjectDangerSourceList);
+    return itemsOf(await this.graphClient.ask(GetProjectDangerSourceList, { projectId }));
   }
 
   async getProjectDangerSource(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectDangerSource,
-      variables: { id },
-    });
-    const stored = answer.getProjectDangerSource;
+    const answer = await this.graphClient.ask(GetProjectDangerSource, { id });
+    const stored = answer;
     if (!stored) throw new AppError("危险源不存在或已删除");
     return {
       name: stored.name ?? "",

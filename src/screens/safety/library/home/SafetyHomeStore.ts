@@ -28,8 +28,7 @@ const options = (list: readonly ({ id: string | null; name: string | null } | nu
 export class SecurityStore extends BaseStore {
   async getProjectInformation(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfoGql, variables });
-    return answer.getProject;
+    return this.graphClient.ask(GetProjectInfoGql, variables);
   }
 
   /** The members, unit projects and danger sources that the lists can be filtered by. */
@@ -65,21 +64,17 @@ export class SecurityStore extends BaseStore {
   private async findPatrols(page: number, filter: PatrolQuery) {
     const pageable = { page, size: ALL, order: "id|desc,startDate|desc" };
     const query = { projectId: appStore.projectId, isCommit: true, isDangerous: true, pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: ProjectPatrolList,
-      variables: { patrolQuery: { ...query, ...filter } },
-    });
-    return pagedAnswer(answer.getProjectPatrolList);
+    return pagedAnswer(
+      await this.graphClient.ask(ProjectPatrolList, { patrolQuery: { ...query, ...filter } }),
+    );
   }
 
   private async findProblems(page: number, size: number, filter: ProblemQuery) {
     const pageable = { page, size, order: "discoveryTime|desc" };
     const query = { projectId: appStore.projectId, type: "Security", pageable };
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectProblemSheetsGql,
-      variables: { query: { ...query, ...filter } },
-    });
-    return pagedAnswer(answer.getProjectProblemSheets);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectProblemSheetsGql, { query: { ...query, ...filter } }),
+    );
   }
 }
 

@@ -45,16 +45,11 @@ export type CheckPoint = ItemOf<CheckItem["checkPoints"]>;
 class HiddenDanger extends BaseStore {
   async getHiddenDangers(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.queryWrap({ query: GetHiddenDangersGql, variables });
-    return itemsOf(answer.getHiddenDangers);
+    return itemsOf(await this.graphClient.ask(GetHiddenDangersGql, variables));
   }
 
-  async getHiddenDangerCheckItems(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetHiddenDangerCheckItemsGql,
-      variables: { id },
-    });
-    return answer.getHiddenDanger;
+  getHiddenDangerCheckItems(id: string) {
+    return this.graphClient.ask(GetHiddenDangerCheckItemsGql, { id });
   }
 }
 

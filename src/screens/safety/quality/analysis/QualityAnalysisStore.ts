@@ -53,19 +53,15 @@ export interface ChartQuery {
 /** The figures of a project's quality problems. It keeps nothing between its operations. */
 class QualityAnalysisStore extends BaseStore {
   async getProjectInfo(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables: { id } });
+    const answer = await this.graphClient.ask(GetProjectInfo, { id });
     return {
-      units: itemsOf(answer.getProject?.breakdownEngineers),
-      organizations: itemsOf(answer.getProject?.organizations),
+      units: itemsOf(answer?.breakdownEngineers),
+      organizations: itemsOf(answer?.organizations),
     };
   }
 
   async getProjectProblemChart({ condition = "", ...query }: ChartQuery) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectProblemChart,
-      variables: { ...query, condition },
-    });
-    return itemsOf(answer.getProjectProblemChart);
+    return itemsOf(await this.graphClient.ask(GetProjectProblemChart, { ...query, condition }));
   }
 }
 

@@ -7,20 +7,18 @@ const PAGE = 15;
 /** The common defects of projects. It keeps nothing between its operations. */
 class CommonQualityProblemStore extends BaseStore {
   async getProjectCommonQualityProblemList(projectId: string, categoryId: string, page = 0) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectCommonQualityProblemList,
-      variables: { projectId, categoryId, pageable: { page, size: PAGE } },
-    });
-    return pagedAnswer(answer.getProjectCommonQualityProblemList);
+    return pagedAnswer(
+      await this.graphClient.ask(GetProjectCommonQualityProblemList, {
+        projectId,
+        categoryId,
+        pageable: { page, size: PAGE },
+      }),
+    );
   }
 
   /** Null once the defect is gone. */
-  async getProjectCommonQualityProblem(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectCommonQualityProblem,
-      variables: { id },
-    });
-    return answer.getProjectCommonQualityProblem;
+  getProjectCommonQualityProblem(id: string) {
+    return this.graphClient.ask(GetProjectCommonQualityProblem, { id });
   }
 }
 

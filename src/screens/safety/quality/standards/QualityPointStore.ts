@@ -23,20 +23,14 @@ export class Store extends BaseStore {
     type: string,
     categoryId: string,
   ): Promise<QualityPoint[]> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectQualityInspectionList,
-      variables: { projectId, type, categoryId },
-    });
-    return itemsOf(answer.getProjectQualityInspectionList);
+    return itemsOf(
+      await this.graphClient.ask(GetProjectQualityInspectionList, { projectId, type, categoryId }),
+    );
   }
 
   /** Null once the point is gone. */
   async getProjectQualityInspection(id: string): Promise<QualityPoint | null> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProjectQualityInspection,
-      variables: { id },
-    });
-    return answer.getProjectQualityInspection;
+    return this.graphClient.ask(GetProjectQualityInspection, { id });
   }
 
   projectQualityInspectionCreate(form: NewPoint) {
@@ -60,21 +54,15 @@ export class Store extends BaseStore {
     });
   }
 
-  async getProject(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetProject,
-      variables: { projectId },
-    });
-    return answer.getProject;
+  getProject(projectId: string) {
+    return this.graphClient.ask(GetProject, { projectId });
   }
 
   /** The topmost categories of the company's own library. */
   async getCompanyQualityInspectionCategory(projectType: string, companyId: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetCompanyQualityInspectionCategory,
-      variables: { projectType, companyId },
-    });
-    return itemsOf(answer.getCompanyQualityInspectionCategory);
+    return itemsOf(
+      await this.graphClient.ask(GetCompanyQualityInspectionCategory, { projectType, companyId }),
+    );
   }
 
   projectQualityInspectionImport(projectId: string, ids: string[]) {
@@ -84,12 +72,8 @@ export class Store extends BaseStore {
     });
   }
 
-  async getBaseStandardChapterContent(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetBaseStandardChapterContent,
-      variables: { id },
-    });
-    return answer.getBaseStandardChapterContent;
+  getBaseStandardChapterContent(id: string) {
+    return this.graphClient.ask(GetBaseStandardChapterContent, { id });
   }
 }
 

@@ -11,11 +11,13 @@ type Filter = Omit<VariablesOf<typeof GetOwnRecords>, "pageable" | "sumRecord">;
 /** The check records that somebody fills in for the company. */
 class SpecialInspectMyRecordsStore extends BaseStore {
   async getSpecialInspectTaskRecords(filter: Filter, page: number) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetOwnRecords,
-      variables: { ...filter, sumRecord: false, pageable: { page, size: 15, order: "id|desc" } },
-    });
-    return pagedAnswer(answer.getSpecialInspectTaskRecords);
+    return pagedAnswer(
+      await this.graphClient.ask(GetOwnRecords, {
+        ...filter,
+        sumRecord: false,
+        pageable: { page, size: 15, order: "id|desc" },
+      }),
+    );
   }
 }
 

@@ -8,9 +8,8 @@ export type RecordToEdit = NonNullable<
 
 /** A company's check record while it is being filled in. */
 class SpecialInspectRecordEditStore extends BaseStore {
-  async getSpecialInspectTaskRecord(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetRecordToEdit, variables: { id } });
-    return answer.getSpecialInspectTaskRecord;
+  getSpecialInspectTaskRecord(id: string) {
+    return this.graphClient.ask(GetRecordToEdit, { id });
   }
 
   specialInspectTaskRecordEdit(variables: VariablesOf<typeof SaveRecord>) {
@@ -18,9 +17,8 @@ class SpecialInspectRecordEditStore extends BaseStore {
   }
 
   /** Where others have submitted before, the answer asks to settle the project's summary. */
-  async specialInspectTaskRecordSubmit(variables: VariablesOf<typeof SubmitRecord>) {
-    const answer = await this.graphClient.mutateWrap({ mutation: SubmitRecord, variables });
-    return answer.specialInspectTaskRecordSubmit;
+  specialInspectTaskRecordSubmit(variables: VariablesOf<typeof SubmitRecord>) {
+    return this.graphClient.tell(SubmitRecord, variables);
   }
 
   specialInspectTaskSumRecordConfirm(variables: VariablesOf<typeof ConfirmSummary>) {

@@ -8,18 +8,14 @@ export type RecordProblem = ItemOf<CompanyRecord["problems"]>;
 /** The check records of a company's tasks, to be read. */
 class SpecialInspectRecordStore extends BaseStore {
   /** Null once the record is gone. */
-  async getSpecialInspectTaskRecord(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetRecord, variables: { id } });
-    return answer.getSpecialInspectTaskRecord;
+  getSpecialInspectTaskRecord(id: string) {
+    return this.graphClient.ask(GetRecord, { id });
   }
 
   /** The first record that fits: one checker's, or a project's summary. */
   async getSpecialInspectTaskRecords(filter: VariablesOf<typeof FindRecords>) {
-    const answer = await this.graphClient.queryWrap({
-      query: FindRecords,
-      variables: filter,
-    });
-    return itemsOf(answer.getSpecialInspectTaskRecords?.items)[0];
+    const answer = await this.graphClient.ask(FindRecords, filter);
+    return itemsOf(answer?.items)[0];
   }
 }
 

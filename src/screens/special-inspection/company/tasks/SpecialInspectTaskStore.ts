@@ -12,16 +12,16 @@ export type TaskRange = ItemOf<CompanyTask["ranges"]>;
 /** What a company inspects in its projects. */
 class SpecialInspectTaskStore extends BaseStore {
   async getSpecialInspectTaskTypes(companyId: string, page: number) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetTaskTypes,
-      variables: { companyId, pageable: { page, size: 15, order: "id|desc" } },
-    });
-    return pagedAnswer(answer.getSpecialInspectTaskTypes);
+    return pagedAnswer(
+      await this.graphClient.ask(GetTaskTypes, {
+        companyId,
+        pageable: { page, size: 15, order: "id|desc" },
+      }),
+    );
   }
 
-  async getSpecialInspectTask(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetTask, variables: { id } });
-    return answer.getSpecialInspectTask;
+  getSpecialInspectTask(id: string) {
+    return this.graphClient.ask(GetTask, { id });
   }
 
   specialInspectTaskEndCheck(id: string) {

@@ -11,17 +11,18 @@ type Filter = Omit<VariablesOf<typeof GetOwnRecords>, "pageable" | "sumRecord">;
 /** The check records that people fill in for a project. */
 class ProjectSIMyRecordsStore extends BaseStore {
   async getProjectSpecialInspectTaskRecords(filter: Filter, page: number) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetOwnRecords,
-      variables: { ...filter, sumRecord: false, pageable: { page, size: 15, order: "id|desc" } },
-    });
-    return pagedAnswer(answer.getProjectSpecialInspectTaskRecords);
+    return pagedAnswer(
+      await this.graphClient.ask(GetOwnRecords, {
+        ...filter,
+        sumRecord: false,
+        pageable: { page, size: 15, order: "id|desc" },
+      }),
+    );
   }
 
   /** Null once the record is gone. */
-  async getProjectSpecialInspectTaskRecord(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetRecord, variables: { id } });
-    return answer.getProjectSpecialInspectTaskRecord;
+  getProjectSpecialInspectTaskRecord(id: string) {
+    return this.graphClient.ask(GetRecord, { id });
   }
 }
 

@@ -13,9 +13,8 @@ type Sent = VariablesOf<typeof projectSpecialInspectTaskRecordSubmit>;
 
 /** A project's check record while it is being filled in. */
 class ProjectSIRecordEditStore extends BaseStore {
-  async getProjectSpecialInspectTaskRecord(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetRecordToEdit, variables: { id } });
-    return answer.getProjectSpecialInspectTaskRecord;
+  getProjectSpecialInspectTaskRecord(id: string) {
+    return this.graphClient.ask(GetRecordToEdit, { id });
   }
 
   specialInspectTaskRecordEdit(variables: Sent) {

@@ -8,20 +8,17 @@ import {
 
 /** How far the running task of an inspection is. */
 export class Store extends BaseStore {
-  async getProjectSpecialInspectTaskType(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectSpecialInspectTaskTypeGql,
-      variables: { id },
-    });
-    return answer.getProjectSpecialInspectTaskType;
+  getProjectSpecialInspectTaskType(id: string) {
+    return this.graphClient.ask(getProjectSpecialInspectTaskTypeGql, { id });
   }
 
   async getProjectSpecialInspectTaskRecords(taskId: string, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectSpecialInspectTaskRecordGql,
-      variables: { projectId, taskId, recorderId: "" },
+    const answer = await this.graphClient.ask(getProjectSpecialInspectTaskRecordGql, {
+      projectId,
+      taskId,
+      recorderId: "",
     });
-    return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items);
+    return itemsOf(answer?.items);
   }
 }
 

@@ -7,24 +7,22 @@ import { getProjectSpecialInspectTaskRecordsGql, getTaskRecordCheckersGql } from
 export class Store extends BaseStore {
   /** The task's summary; nothing when there is none. */
   async getProjectSpecialInspectTaskRecords(taskId: string, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectSpecialInspectTaskRecordsGql,
-      variables: {
-        projectId,
-        sumRecord: true,
-        taskId,
-        pageable: { page: 0, size: 1, order: "id|desc" },
-      },
+    const answer = await this.graphClient.ask(getProjectSpecialInspectTaskRecordsGql, {
+      projectId,
+      sumRecord: true,
+      taskId,
+      pageable: { page: 0, size: 1, order: "id|desc" },
     });
-    return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items)[0];
+    return itemsOf(answer?.items)[0];
   }
 
   async getTaskRecordCheckers(taskId: string, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getTaskRecordCheckersGql,
-      variables: { projectId, sumRecord: false, taskId },
+    const answer = await this.graphClient.ask(getTaskRecordCheckersGql, {
+      projectId,
+      sumRecord: false,
+      taskId,
     });
-    return itemsOf(answer.getProjectSpecialInspectTaskRecords?.items);
+    return itemsOf(answer?.items);
   }
 }
 

@@ -35,36 +35,27 @@ export type InspectTaskForm = VariablesOf<typeof projectSpecialInspectTaskstartG
 /** What a project inspects, and the tasks that it is run in. */
 export class Store extends BaseStore {
   async getSpecialInspectTaskTypes(page: number, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectSpecialInspectTaskTypesGql,
-      variables: { projectId, pageable: { page, size: 15, order: "id|desc" } },
-    });
-    return pagedAnswer(answer.getProjectSpecialInspectTaskTypes);
+    return pagedAnswer(
+      await this.graphClient.ask(getProjectSpecialInspectTaskTypesGql, {
+        projectId,
+        pageable: { page, size: 15, order: "id|desc" },
+      }),
+    );
   }
 
-  async getSpecialInspectTaskType(id: string) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectSpecialInspectTaskTypeGql,
-      variables: { id },
-    });
-    return answer.getProjectSpecialInspectTaskType;
+  getSpecialInspectTaskType(id: string) {
+    return this.graphClient.ask(getProjectSpecialInspectTaskTypeGql, { id });
   }
 
   /** Those who may check. */
   async getMember(projectId = appStore.projectId) {
-    const { getProject } = await this.graphClient.queryWrap({
-      query: GetMember,
-      variables: { id: projectId },
-    });
+    const getProject = await this.graphClient.ask(GetMember, { id: projectId });
     return itemsOf(getProject?.members);
   }
 
   async getProjectInspectTemplates(name?: string, projectId = appStore.projectId) {
-    const answer = await this.graphClient.queryWrap({
-      query: getProjectInspectTemplatesGql,
-      variables: { name, projectId },
-    });
-    const templates = itemsOf(answer.getProjectSpecialInspectTemplates);
+    const answer = await this.graphClient.ask(getProjectInspectTemplatesGql, { name, projectId });
+    const templates = itemsOf(answer);
     return templates.filter(({ isPublished }) => isPublished === true);
   }
 
