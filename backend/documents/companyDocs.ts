@@ -143,9 +143,16 @@ export const companyDocs = defineArea({
 
   types: {
     Company: { documents: managedDocs },
+    DocStaff: {
+      user: ({ userId }: { userId: string }, _, { db }) => db.of("users").get(userId) ?? null,
+    },
+    DocUser: {
+      avatar: ({ avatar }: { avatar: string }, _, { origin }) => store.addressOf(avatar, origin),
+    },
     CompanyDoc: {
       contentUrl: (doc: CompanyDocRow, _, { origin }) =>
         store.addressOf(doc.contentUrl ?? "", origin),
+      published: () => true,
       publisher: (doc: CompanyDocRow, _, { db }) => db.of("staffs").get(doc.publisherId) ?? null,
       dept: ({ deptId, companyId }: CompanyDocRow, _, { db }) =>
         deptId === "0"

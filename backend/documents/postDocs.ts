@@ -4,6 +4,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { address } from "../files";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { mayManageProject } from "../project/rights";
@@ -12,8 +13,8 @@ import { keepText } from "./companyDocs";
 import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
 import { isWithin, memberIn } from "./reading";
-import type { PostDocRow } from "./records";
-import { postTitle, rcvTitle } from "./titles";
+import type { PostDocRow, RcvDocRow } from "./records";
+import { postTitle, rcvTitle, receivedTypeOf } from "./titles";
 
 function docOf(id: string, context: Context) {
   const doc = context.db.of("postDocs").get(id);
@@ -103,9 +104,14 @@ export function auditRows(query: AuditQuery, isDone: boolean, context: Context) 
       status: doc.status,
       projectId,
       commitMemberId: doc.submitterId,
-      auditMember: context.db.of("members").get(auditMemberId),
+      auditMemberId,
     }));
 }
+
+type AuditRow = ReturnType<typeof auditRows>[number];
+
+const repliesTo = ({ id }: PostDocRow, _: object, { db }: Context) =>
+  db.of("rcvDocs").filter((received) => received.postDocId === id);
 
 interface Query {
   projectId: string;
@@ -193,6 +199,17 @@ export const postDocs = defineArea({
   },
 
   types: {
+    PostDocumentFile: { uri: address },
+    PostDocumentLog: {
+      project: ({ projectId }: AuditRow, _, { db }) => db.of("projects").get(projectId),
+      commitMember: (row: AuditRow, _, { db }) => db.of("members").get(row.commitMemberId) ?? null,
+      auditMember: (row: AuditRow, _, { db }) => db.of("members").get(row.auditMemberId) ?? null,
+    },
+    PostDocumentReply: {
+      receivePerson: ({ receivePersonId }: RcvDocRow, _, { db }) =>
+        db.of("members").get(receivePersonId) ?? null,
+      receiveType: ({ receiveType }: RcvDocRow) => receivedTypeOf(receiveType) ?? null,
+    },
     PostDocument: {
       project: (doc: PostDocRow, _, { db }) => db.of("projects").get(doc.projectId),
       postDocType: (doc: PostDocRow) => postTypeOf(doc.postTypeId),
@@ -217,8 +234,8 @@ export const postDocs = defineArea({
               auditor: db.of("members").get(doc.auditorId),
             }
           : null,
-      rcvDocs: (doc: PostDocRow, _, { db }) =>
-        db.of("rcvDocs").filter((received) => received.postDocId === doc.id),
+      rcvDocs: repliesTo,
+      rcvDoc: (doc: PostDocRow, _, context) => repliesTo(doc, _, context)[0] ?? null,
     },
   },
 });

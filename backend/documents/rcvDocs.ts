@@ -4,7 +4,8 @@ import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { mayManageProject } from "../project/rights";
 import { mayRead } from "../tasks/members";
-import type { RcvDocRow } from "./records";
+import { postTypeOf } from "./postTypes";
+import type { PostDocRow, RcvDocRow } from "./records";
 import { receivedTypeOf, receivedTypes } from "./titles";
 
 /** Only the project's managers keep the register. */
@@ -57,6 +58,7 @@ export const rcvDocs = defineArea({
   },
 
   types: {
+    AnsweredDocument: { postDocType: ({ postTypeId }: PostDocRow) => postTypeOf(postTypeId) },
     ReceivedDocument: {
       project: (doc: RcvDocRow, _, { db }) => db.of("projects").get(doc.projectId),
       receiveType: (doc: RcvDocRow) => receivedTypeOf(doc.receiveType) ?? null,

@@ -65,14 +65,14 @@ interface Stored {
 export const address = ({ uri }: Stored, { process }: { process?: string }, { origin }: Context) =>
   uri && store.signedAddressOf(uri, origin, process);
 
+const addresses = { uri: address, processUri: address };
+const previewUri = (file: Stored) => file.previewUri ?? file.previewUrl ?? null;
+
 export default defineArea({
   types: {
-    Attachment: {
-      uri: address,
-      processUri: address,
-      previewUri: (file: Stored) => file.previewUri ?? file.previewUrl ?? null,
-    },
-    StoredFile: { uri: address, processUri: address },
+    Attachment: { ...addresses, previewUri },
+    PreviewedFile: { ...addresses, previewUri },
+    StoredFile: addresses,
   },
 
   http: () => ({

@@ -1,5 +1,6 @@
-import { type AreaPart, type Context, defineArea } from "../core/area";
+import { type AreaPart, type Context, defineArea, defineFields } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import type { Database } from "../core/database";
 import { auditRows as auditedDocs } from "../documents/postDocs";
 import { store } from "../files/store";
 import { mayManageProject } from "../project/rights";
@@ -141,17 +142,31 @@ const fileOf = ({ key, fileName }: { key: string; fileName: string }, origin: st
       }
     : null;
 
-const places: NonNullable<AreaPart["types"]>[string] = {
+const member = (db: Database, id: string) => db.of("members").get(id) ?? null;
+
+const rowFields = defineFields({
   project: (row: JournalRow, _, { db }) => db.of("projects").get(row.projectId),
   buildOrg: (row: JournalRow, _, { db }) => {
     const sectionName = db.of("sections").get(row.sectionId)?.sectionName;
     const org = db.of("projectOrgs").get(row.buildOrgId);
     return org || sectionName ? { ...org, sectionName } : null;
   },
+  commitMember: (row: JournalRow, _, { db }) => member(db, row.commitMemberId),
+});
+const claimFields = defineFields({
   unitEngineer: (row: JournalRow, _, { db }) => db.of("breakdown").get(row.unitEngineerId) ?? null,
-  acceptMember: (row: JournalRow, _, { db }) => db.of("members").get(row.acceptMemberId) ?? null,
-  commitMember: (row: JournalRow, _, { db }) => db.of("members").get(row.commitMemberId) ?? null,
-};
+  acceptMember: (row: JournalRow, _, { db }) => member(db, row.acceptMemberId),
+});
+const { project, buildOrg, commitMember } = rowFields;
+const logFields = defineFields({
+  project,
+  buildOrg,
+  auditMember: (row: JournalRow, _, { db }) => member(db, row.auditMemberId),
+  file: (row: JournalRow, _, { origin }) => fileOf(row, origin),
+});
+const conContract = (row: JournalRow, _: object, { db }: Context) =>
+  db.of("sections").get(row.sectionId) ?? null;
+const cmomitMember = commitMember;
 
 const audited = kinds.flatMap((kind) => Object.entries(reads(kind)));
 const changed = kinds
@@ -193,19 +208,23 @@ export default defineArea({
   },
 
   types: {
-    SuperviseLog: {
-      ...places,
-      conContract: (row: JournalRow, _, { db }) => db.of("sections").get(row.sectionId) ?? null,
-      cmomitMember: (row: JournalRow, _, { db }) =>
-        db.of("members").get(row.commitMemberId) ?? null,
-      auditMember: (row: JournalRow, _, { db }) => db.of("members").get(row.auditMemberId) ?? null,
-      file: (row: JournalRow, _, { origin }) => fileOf(row, origin),
-    },
-    AuditLog: places,
+    DayLog: { ...logFields, ...claimFields, conContract },
+    PatrolLog: { ...logFields, ...claimFields, conContract, cmomitMember },
+    WeekLog: { ...logFields, ...claimFields, cmomitMember },
+    MonthLog: { ...logFields, ...claimFields, cmomitMember },
+    SheetLog: { ...logFields, commitMember, cmomitMember },
+    AuditLog: { ...rowFields, ...claimFields },
+    WaitingLog: { buildOrg, commitMember },
     PersonDayLog: {
       project: (log: PersonLogRow, _, { db }) => db.of("projects").get(log.projectId),
       member: (log: PersonLogRow, _, { db }) => db.of("members").get(log.memberId) ?? null,
       file: (log: PersonLogRow, _, { origin }) => fileOf(log, origin),
+    },
+    LogWriter: {
+      user: ({ userId }: { userId: string }, _, { db }) => db.of("users").get(userId) ?? null,
+    },
+    LogUser: {
+      avatar: ({ avatar }: { avatar: string }, _, { origin }) => store.addressOf(avatar, origin),
     },
     Project: {
       logAuditMembers: ({ id }: { id: string }, { logType }, { db }) => auditorsOf(db, id, logType),

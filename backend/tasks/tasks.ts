@@ -186,7 +186,6 @@ export const taskPart: AreaPart = {
 
   types: {
     ProjectTask: {
-      project: (task: TaskRow, _, { db }) => db.of("projects").get(task.projectId) ?? null,
       taskType: taskTypeOf,
       executor: (task: TaskRow, _, { db }) => db.of("members").get(task.executorId) ?? null,
       publisher: (task: TaskRow, _, { db }) => db.of("members").get(task.publisherId) ?? null,

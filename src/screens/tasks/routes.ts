@@ -12,11 +12,14 @@ interface TasksRoutes {
     | {
         /** The task to change or to open again; none for a new one. */
         id?: string;
+        /** Where that task is; otherwise in the current project. */
+        projectId?: string;
         type?: "edit" | "active";
       }
     | undefined;
-  TaskDetaill: { id: string };
-  CloseTask: { id: string; type: "close" | "reply" };
+  /** The task doesn't name its project: without one it is in the current one. */
+  TaskDetaill: { id: string; projectId?: string };
+  CloseTask: { id: string; projectId?: string; type: "close" | "reply" };
   Trigger: undefined;
   /** Without an id a new one. */
   TriggerAdd: { id?: string } | undefined;

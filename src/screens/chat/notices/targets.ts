@@ -31,7 +31,8 @@ const targets: Record<string, Open | undefined> = {
   ProjectPostDocAudit: (to, { keyId }) => to.navigate("PostDocDetail", { id: keyId }),
   ProjectMemberJoinApply: (to, { keyId }) =>
     to.navigate("ApplyDetail", { id: keyId, type: "project" }),
-  Task: (to, { keyId }) => to.navigate("TaskDetaill", { id: keyId }),
+  Task: (to, { keyId, projectId }) =>
+    to.navigate("TaskDetaill", { id: keyId, projectId: projectId || undefined }),
   CompanyStaffJoinApply: (to, { keyId }) => to.navigate("AuditApplyDetail", { id: keyId }),
   DayLog: (to, { keyId }) => to.navigate("SupervisorJournal", { projectId: keyId }),
   PatrolLog: (to, { keyId }) => to.navigate("PatolJournal", { projectId: keyId }),

@@ -1,7 +1,7 @@
 import { graphql } from "@/core/data/graphql";
 
 const ListedJournal = graphql(`
-  fragment ListedJournal on SuperviseLog {
+  fragment ListedJournal on ClaimedLog {
     id
     status
     logRuleType

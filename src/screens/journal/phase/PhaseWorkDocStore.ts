@@ -61,9 +61,6 @@ const DocGql = graphql(`
       project {
         id
         name
-        myMember {
-          id
-        }
       }
     }
   }

@@ -9,7 +9,7 @@ import { useRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { projectScope } from "@/core/session/scope";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -23,13 +23,18 @@ async function savePicture(url: string) {
   showToast(saved ? "保存成功" : "保存失败");
 }
 
+interface OpenedDoc extends PhaseWorkDoc {
+  /** The member that the user is in its project. */
+  me: string;
+}
+
 /** A document of the phase work, with its approver's word on it. */
 export default function SectionWorkLog({ navigation, params }: ScreenProps<"SectionWorkLog">) {
   const { id } = params;
-  const { data, reload, frame } = useLoad(
-    () => phaseWorkDocStore.getProjectPhaseWorkDocFile(id),
-    id,
-  );
+  const { data, reload, frame } = useLoad(async () => {
+    const doc = await phaseWorkDocStore.getProjectPhaseWorkDocFile(id);
+    return doc && { ...doc, me: (await readProjectScope(doc.project?.id)).memberId };
+  }, id);
   const request = useRequest();
   const isViewing = usePictureOnTop(navigation);
 
@@ -56,8 +61,8 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
   const readOpinion = (detail: PhaseWorkDoc) =>
     navigation.navigate("SectionWorkLogDetail", { title: "审核意见", type: "view", detail });
 
-  const bar = (doc: PhaseWorkDoc) => {
-    const isApprover = doc.approveMember?.id === projectScope(doc.project).memberId;
+  const bar = (doc: OpenedDoc) => {
+    const isApprover = doc.approveMember?.id === doc.me;
     if (isApprover && doc.status === "WaitAudit") {
       const refusal = { text: "不通过", onPress: () => decide("Rejected") };
       return <ActionBar text="通过" onPress={() => decide("Published")} refusal={refusal} />;
@@ -80,7 +85,7 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
       </View>
     );
   };
-  const content = (doc: PhaseWorkDoc) => {
+  const content = (doc: OpenedDoc) => {
     const { file } = doc;
     if (!file) return <EmptyView text="文档不存在" />;
     if (file.fileType !== "Pic") return <WebPage uri={file.previewUri ?? ""} />;

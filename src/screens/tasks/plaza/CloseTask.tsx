@@ -17,7 +17,8 @@ import { showToast } from "@/platform/toast";
 import taskStore from "./TaskDetailStore";
 
 /** Finishes a task, or replies to it. */
-export default function CloseTask({ navigation, params: { id, type } }: ScreenProps<"CloseTask">) {
+export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask">) {
+  const { id, projectId, type } = params;
   const isFinish = type === "close";
   const request = useRequest();
   const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
@@ -44,7 +45,7 @@ export default function CloseTask({ navigation, params: { id, type } }: ScreenPr
     showToast(isFinish ? "任务已完成" : "回复成功");
     navigation.goBack();
     emit("refreshList");
-    taskStore.getProjectTask(id).catch(dealSysError);
+    taskStore.getProjectTask(id, projectId).catch(dealSysError);
   };
 
   return (

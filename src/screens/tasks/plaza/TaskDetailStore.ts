@@ -4,7 +4,7 @@ import { isAfter } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { projectScope } from "@/core/session/scope";
+import { projectScope, readProjectScope } from "@/core/session/scope";
 import { type TaskView, taskQuery } from "./taskFilter";
 import {
   ActiveTaskGql,
@@ -40,15 +40,12 @@ export const TASKS = "P_0300";
 /** A project's tasks, and the one that is open. */
 export class TaskDetailStore extends BaseStore {
   taskDetail: ProjectTask | null = null;
+  /** Where the open task lives, whichever project the user works in now. */
+  scope = projectScope();
 
   constructor() {
     super();
-    this.track({ taskDetail: observableRef });
-  }
-
-  /** Where the open task lives, whichever project the user works in now. */
-  get scope() {
-    return projectScope(this.taskDetail?.project);
+    this.track({ taskDetail: observableRef, scope: observableRef });
   }
 
   async getProjectTaskList(page: number, view: TaskView) {
@@ -79,12 +76,18 @@ export class TaskDetailStore extends BaseStore {
     };
   }
 
-  getProjectTask(id: string) {
+  /** A task doesn't say itself in which project it is: without one it is the current one. */
+  getProjectTask(id: string, projectId?: string) {
     return this.load({
       subject: id,
-      fields: ["taskDetail"],
-      read: () => this.graphClient.queryWrap({ query: GetProjectTaskGql, variables: { id } }),
-      show: ({ getProjectTask }) => ({ taskDetail: getProjectTask }),
+      fields: ["taskDetail", "scope"],
+      read: async () => {
+        const scope = await readProjectScope(projectId);
+        const request = { query: GetProjectTaskGql, variables: { id } };
+        const { getProjectTask } = await this.graphClient.queryWrap(request);
+        return { taskDetail: getProjectTask, scope };
+      },
+      show: (task) => task,
     });
   }
 

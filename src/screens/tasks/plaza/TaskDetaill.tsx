@@ -24,7 +24,7 @@ import { formOf, recordOf, siteEntries } from "./taskRecord";
 const ANCHOR = "backAnchor";
 
 /** One task: what it is, the record made for it, what has happened, and what the viewer may do. */
-export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetaill">) => {
+export default observer(({ navigation, params: { id, projectId } }: ScreenProps<"TaskDetaill">) => {
   const request = useRequest();
   const kinds = useRef<ActionSheetRef>(null);
   const isOwn = taskStore.isLoaded(id);
@@ -33,8 +33,10 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
   const [reason, setReason] = useState<string>();
   const load = useCallback(
     () =>
-      taskStore.getProjectTask(id).catch((failure) => setReason(dealSysError(failure)?.message)),
-    [id],
+      taskStore
+        .getProjectTask(id, projectId)
+        .catch((failure) => setReason(dealSysError(failure)?.message)),
+    [id, projectId],
   );
   useEffect(() => {
     load();
@@ -100,11 +102,11 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
   };
   const run: Record<TaskAction, () => void> = {
     collect,
-    reply: () => navigation.navigate("CloseTask", { id, type: "reply" }),
-    finish: () => navigation.navigate("CloseTask", { id, type: "close" }),
+    reply: () => navigation.navigate("CloseTask", { id, projectId, type: "reply" }),
+    finish: () => navigation.navigate("CloseTask", { id, projectId, type: "close" }),
     transmit,
-    active: () => navigation.navigate("UpdateTaskPlaza", { id, type: "active" }),
-    edit: () => navigation.navigate("UpdateTaskPlaza", { id, type: "edit" }),
+    active: () => navigation.navigate("UpdateTaskPlaza", { id, projectId, type: "active" }),
+    edit: () => navigation.navigate("UpdateTaskPlaza", { id, projectId, type: "edit" }),
     cancel: () =>
       Alert.alert("提示", "您将取消任务", [{ text: "否" }, { text: "是", onPress: cancel }]),
     delete: () => askToDelete(remove),
@@ -124,6 +126,7 @@ export default observer(({ navigation, params: { id } }: ScreenProps<"TaskDetail
             <ScrollView style={styles.page}>
               <TaskFacts
                 task={task}
+                projectName={scope.name}
                 isExecutor={isExecutor}
                 onCreate={create}
                 onOpen={() => open(recordOf(task, { memberId: me, isExecutor }))}

@@ -17,6 +17,7 @@ const stamps: Record<string, number> = {
 
 interface Props {
   task: ProjectTask;
+  projectName: string;
   isExecutor: boolean;
   onCreate: () => void;
   onOpen: () => void;
@@ -24,7 +25,7 @@ interface Props {
 }
 
 /** What a task is, and the record that was made for it. */
-export function TaskFacts({ task, isExecutor, ...props }: Props) {
+export function TaskFacts({ task, projectName, isExecutor, ...props }: Props) {
   const { taskType, relation, status, executor, overdueDesc, finishTime } = task;
   const isOpen = status !== "Cancel" && status !== "Finish";
   const mayCreate =
@@ -39,7 +40,7 @@ export function TaskFacts({ task, isExecutor, ...props }: Props) {
         </CustomText>
       </View>
       <PanelDetailRow label="发布时间" value={task.publishTime} />
-      <PanelDetailRow label="项目名称" value={task.project?.name} />
+      <PanelDetailRow label="项目名称" value={projectName} />
       <PanelDetailRow label="任务描述" value={task.remark} />
       <PanelDetailRow
         label="任务类型"

@@ -69,10 +69,10 @@ const fieldsOf = (task: ProjectTask): TaskFields => ({
 
 /** Publishes a task, changes one, or opens a closed one again. */
 export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"UpdateTaskPlaza">) {
-  const { id, type } = params;
+  const { id, projectId, type } = params;
   const { data, frame } = useLoad(async () => {
     if (!id) return { scope: projectScope(), initial: newTask };
-    await taskStore.getProjectTask(id);
+    await taskStore.getProjectTask(id, projectId);
     const { taskDetail } = taskStore;
     if (!taskDetail) throw new AppError("任务已删除");
     return { scope: taskStore.scope, initial: fieldsOf(taskDetail) };
@@ -148,7 +148,7 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
     if (!(await store(task, send, id))) return;
     if (id && type !== "edit") showToast("激活成功");
     emit("refreshList");
-    if (id) taskStore.getProjectTask(id).catch(dealSysError);
+    if (id) taskStore.getProjectTask(id, projectId).catch(dealSysError);
     navigation.goBack();
   };
 

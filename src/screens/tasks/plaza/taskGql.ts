@@ -1,5 +1,4 @@
 import { graphql } from "@/core/data/graphql";
-import { ScopeProject } from "@/core/session/scope";
 
 export const GetProjectTaskListGql = graphql(`
   query getProjectTaskListGql(
@@ -102,14 +101,10 @@ export const GetProjectMembersGql = graphql(`
   }
 `);
 
-export const GetProjectTaskGql = graphql(
-  `
+export const GetProjectTaskGql = graphql(`
     query getProjectTaskGql($id: String) {
       getProjectTask(id: $id) {
         id
-        project {
-          ...ScopeProject
-        }
         title
         taskType {
           typeDesc
@@ -170,9 +165,7 @@ export const GetProjectTaskGql = graphql(
         }
       }
     }
-  `,
-  [ScopeProject],
-);
+  `);
 
 export const CreateProjectTaskGql = graphql(`
   mutation createProjectTask($projectTask: ProjectTaskForm!) {
