@@ -161,13 +161,20 @@ function FullForm({ navigation, id, initial, types }: Props) {
         />
         <PanelInput
           title="编号"
+          required
           placeholder="请输入"
           value={form.code}
           onChangeText={(code) => change({ code })}
         />
-        <PanelSelect title="施工单位" value={form.buildOrg?.companyName} onPress={chooseBuilder} />
+        <PanelSelect
+          title="施工单位"
+          required
+          value={form.buildOrg?.companyName}
+          onPress={chooseBuilder}
+        />
         <PanelInput
           title="状态"
+          required
           placeholder="请输入"
           value={form.status}
           onChangeText={(status) => change({ status })}
