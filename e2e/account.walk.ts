@@ -113,10 +113,15 @@ const walks: Record<string, Walk> = {
     await app.press("远航咨询");
     await app.press("管理");
     await app.press("解散企业");
+    await app.press("获取验证码");
     await write(app, "验证码", "000000");
     await button("解散企业").click();
     await pressButton(app, "确定解散");
     await app.see("验证码错误或已过期");
+    await page
+      .getByText(/^\d+s$/)
+      .filter({ visible: true })
+      .waitFor();
     await page.waitForTimeout(1600);
     await button("解散企业").click();
     await app.see("请输入验证码");

@@ -1,42 +1,34 @@
-import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-
-const SECONDS = 60;
+import { useCountdown } from "./useCountdown";
 
 interface Props {
-  /** The number can take a code. */
-  ready: boolean;
+  disabled?: boolean;
+  /** Says what is still missing before a code is worth asking for. */
+  isReady?: () => boolean;
   send: () => Promise<unknown>;
 }
 
 /** Asks for an SMS code, then counts down until the next one may be asked for. */
-export function CodeButton({ ready, send }: Props) {
-  const [timing, setTiming] = useState(SECONDS);
-  const counting = timing < SECONDS;
-
-  useEffect(() => {
-    if (!counting) return;
-    const timer = setTimeout(() => setTiming(timing === 0 ? SECONDS : timing - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [counting, timing]);
-
+export function CodeButton({ disabled, isReady, send }: Props) {
+  const { left, start, stop } = useCountdown();
+  const isCounting = left !== null;
   const press = () => {
-    setTiming(SECONDS - 1);
+    if (isReady?.() === false) return;
+    start();
     send().catch(() => {
       showToast("发送失败");
-      setTiming(SECONDS);
+      stop();
     });
   };
-
-  const disabled = counting || !ready;
+  const isOff = isCounting || disabled;
   return (
-    <SmallPressable disabled={disabled} onPress={press}>
-      <CustomText style={[styles.text, disabled && styles.disabled]}>
-        {counting ? `${timing}s` : "获取验证码"}
+    <SmallPressable disabled={isOff} onPress={press}>
+      <CustomText selectable={false} style={[styles.text, isOff && styles.disabled]}>
+        {isCounting ? `${left}s` : "获取验证码"}
       </CustomText>
     </SmallPressable>
   );

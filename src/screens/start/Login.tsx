@@ -1,4 +1,4 @@
-import { observer } from "mobx-react";
+import { useState } from "react";
 import {
   Image,
   Keyboard,
@@ -17,213 +17,156 @@ import {
   SmallPressable,
 } from "@/components/basic";
 import { agreementUrl, hotline } from "@/core/config/sites";
-import type { ScreenProps } from "@/core/navigation/navigation";
-import { BaseComponent } from "@/core/screen/BaseComponent";
+import { useNavigation } from "@/core/navigation/context";
+import { dealSysError, initData } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { vaildatePhone } from "@/core/utils/validators";
 import IMLinkAction from "@/messaging/core/IMLinkAction";
 import { callNumber } from "@/platform/link";
+import { showToast } from "@/platform/toast";
 import { CodeButton } from "./CodeButton";
-import { LoginStore } from "./LoginStore";
+import loginStore from "./LoginStore";
 
-interface State {
-  phone: string;
-  /** Signs in with the password; otherwise with an SMS code. */
-  isLogin: boolean;
-  password: string;
-  code: string;
-  isAgree: boolean;
-  btnLoading: boolean;
-}
+/** Signs in with an SMS code or the password. */
+export default function Login() {
+  const [phone, setPhone] = useState(appStore.user?.mobile ?? "");
+  const [hasPassword, setHasPassword] = useState(false);
+  const [password, setPassword] = useState("");
+  const [code, setCode] = useState("");
+  const [isAgreed, setAgreed] = useState(false);
+  const [isBusy, setBusy] = useState(false);
 
-class Login extends BaseComponent<ScreenProps<"Login">, State> {
-  private readonly store = new LoginStore();
-
-  override state: State = {
-    phone: appStore.user?.mobile ?? "",
-    isLogin: false,
-    password: "",
-    code: "",
-    isAgree: false,
-    btnLoading: false,
-  };
-
-  login = async () => {
-    const { phone, isLogin, password, code, isAgree, btnLoading } = this.state;
-    if (btnLoading) return;
-    if (!isAgree) {
-      this.showToast("请同意用户协议");
-      return;
-    }
-    const secret = isLogin ? password : code;
-    if (phone.trim() === "" || secret.trim() === "") {
-      this.showToast("请输入账号或密码");
-      return;
-    }
-    this.setState({ btnLoading: true });
+  const login = async () => {
+    if (isBusy) return;
+    if (!isAgreed) return showToast("请同意用户协议");
+    const secret = hasPassword ? password : code;
+    if (phone.trim() === "" || secret.trim() === "") return showToast("请输入账号或密码");
+    setBusy(true);
     try {
-      if (isLogin) await this.store.loginByPassword(phone, secret);
-      else await this.store.loginByCode(phone, secret);
+      if (hasPassword) await loginStore.loginByPassword(phone, secret);
+      else await loginStore.loginByCode(phone, secret);
       IMLinkAction.login();
-      await this.initData();
+      await initData();
     } catch (failure) {
-      this.dealSysError(failure);
+      dealSysError(failure);
     }
-    this.setState({ btnLoading: false });
+    setBusy(false);
   };
 
-  openAgreement = () =>
-    this.navigation.navigate("CommonPage", {
-      type: "webview",
-      title: "用户协议与隐私政策",
-      link: agreementUrl,
-    });
-
-  override render() {
-    return (
-      <KeyboardAvoidingView style={styles.page} behavior="padding">
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <Pressable style={styles.content} accessible={false} onPress={Keyboard.dismiss}>
-            <Image
-              source={require("@/assets/images/login_header_img.png")}
-              style={styles.picture}
-            />
-            <View style={styles.form}>
-              <CustomText style={styles.title}>欢迎来到Brellin(专业版)</CustomText>
-              {this.renderPhone()}
-              {this.state.isLogin && this.renderPassword()}
-              {this.renderCode()}
-              {this.renderAgreement()}
-              {this.renderButtons()}
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior="padding">
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Pressable style={styles.content} accessible={false} onPress={Keyboard.dismiss}>
+          <Image source={require("@/assets/images/login_header_img.png")} style={styles.picture} />
+          <View style={styles.form}>
+            <CustomText style={styles.title}>欢迎来到Brellin(专业版)</CustomText>
+            <View style={styles.row}>
+              <CustomInput
+                style={styles.input}
+                value={phone}
+                placeholder="请输入手机号码"
+                keyboardType="number-pad"
+                autoComplete="tel"
+                onChangeText={setPhone}
+              />
+              {phone !== "" && (
+                <IconButton
+                  name="delete_close"
+                  label="清空手机号码"
+                  size={getPixel(16)}
+                  color="#d3d3d3"
+                  onPress={() => setPhone("")}
+                />
+              )}
             </View>
-            <PressableText
-              accessibilityRole="link"
-              style={styles.hotline}
-              textStyle={styles.hotlineText}
-              onPress={() => callNumber(hotline, { ask: "确定拨打客服电话？", askOnIos: false })}
+            {hasPassword && (
+              <View style={styles.row}>
+                <CustomInput
+                  style={[styles.input, styles.password]}
+                  value={password}
+                  placeholder="请输入密码"
+                  secureTextEntry
+                  autoComplete="current-password"
+                  onChangeText={setPassword}
+                  onSubmitEditing={login}
+                />
+              </View>
+            )}
+            {/* Only hidden in password mode: its countdown goes on. */}
+            <View style={[styles.row, hasPassword && styles.hidden]}>
+              <CustomInput
+                style={styles.input}
+                value={code}
+                placeholder="请输入验证码"
+                keyboardType="number-pad"
+                autoComplete="one-time-code"
+                onChangeText={setCode}
+                onSubmitEditing={login}
+              />
+              <CodeButton
+                disabled={!vaildatePhone(phone)}
+                send={() => loginStore.sendVerifyCode(phone, "Login")}
+              />
+            </View>
+            <Agreement isAgreed={isAgreed} onPress={() => setAgreed(!isAgreed)} />
+            <Pressable
+              accessibilityRole="button"
+              style={({ pressed }) => [styles.login, pressed && !isBusy && styles.pressed]}
+              onPress={login}
             >
-              客服热线：{hotline}
+              <CustomText style={styles.loginText}>{isBusy ? "正在登陆" : "登 录"}</CustomText>
+            </Pressable>
+            <PressableText
+              style={styles.mode}
+              textStyle={styles.modeText}
+              onPress={() => setHasPassword(!hasPassword)}
+            >
+              {hasPassword ? "验证码登陆" : "密码登陆"}
             </PressableText>
-          </Pressable>
-        </ScrollView>
-      </KeyboardAvoidingView>
-    );
-  }
-
-  renderPhone() {
-    const { phone } = this.state;
-    return (
-      <View style={styles.row}>
-        <CustomInput
-          style={styles.input}
-          value={phone}
-          placeholder="请输入手机号码"
-          keyboardType="number-pad"
-          autoComplete="tel"
-          onChangeText={(text) => this.setState({ phone: text })}
-        />
-        {phone !== "" && (
-          <IconButton
-            name="delete_close"
-            label="清空手机号码"
-            size={getPixel(16)}
-            color="#d3d3d3"
-            onPress={() => this.setState({ phone: "" })}
-          />
-        )}
-      </View>
-    );
-  }
-
-  renderPassword() {
-    return (
-      <View style={styles.row}>
-        <CustomInput
-          style={[styles.input, styles.password]}
-          value={this.state.password}
-          placeholder="请输入密码"
-          secureTextEntry
-          autoComplete="current-password"
-          onChangeText={(password) => this.setState({ password })}
-          onSubmitEditing={this.login}
-        />
-      </View>
-    );
-  }
-
-  renderCode() {
-    const { phone, code, isLogin } = this.state;
-    return (
-      // Only hidden in password mode: its countdown goes on.
-      <View style={[styles.row, isLogin && styles.hidden]}>
-        <CustomInput
-          style={styles.input}
-          value={code}
-          placeholder="请输入验证码"
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          onChangeText={(text) => this.setState({ code: text })}
-          onSubmitEditing={this.login}
-        />
-        <CodeButton
-          ready={vaildatePhone(phone)}
-          send={() => this.store.sendVerifyCode(phone, "Login")}
-        />
-      </View>
-    );
-  }
-
-  renderAgreement() {
-    const { isAgree } = this.state;
-    return (
-      <View style={styles.agreement}>
-        <SmallPressable
-          style={styles.agree}
-          accessibilityRole="checkbox"
-          aria-checked={isAgree}
-          accessibilityLabel="同意用户协议与隐私政策"
-          onPress={() => this.setState({ isAgree: !isAgree })}
-        >
-          <FontIcon name={isAgree ? "quanCheck" : "quan"} size={getPixel(16)} color={colors.icon} />
-          <CustomText style={styles.agreeText}>同意</CustomText>
-        </SmallPressable>
-        <PressableText
-          textStyle={styles.link}
-          accessibilityRole="link"
-          onPress={this.openAgreement}
-        >
-          《用户协议与隐私政策》
-        </PressableText>
-      </View>
-    );
-  }
-
-  renderButtons() {
-    const { isLogin, btnLoading } = this.state;
-    return (
-      <>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.login, pressed && !btnLoading && styles.pressed]}
-          onPress={this.login}
-        >
-          <CustomText style={styles.loginText}>{btnLoading ? "正在登陆" : "登 录"}</CustomText>
+          </View>
+          <PressableText
+            accessibilityRole="link"
+            style={styles.hotline}
+            textStyle={styles.hotlineText}
+            onPress={() => callNumber(hotline, { ask: "确定拨打客服电话？", askOnIos: false })}
+          >
+            客服热线：{hotline}
+          </PressableText>
         </Pressable>
-        <PressableText
-          style={styles.mode}
-          textStyle={styles.modeText}
-          onPress={() => this.setState({ isLogin: !isLogin })}
-        >
-          {isLogin ? "验证码登陆" : "密码登陆"}
-        </PressableText>
-      </>
-    );
-  }
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
 }
 
-export default observer(Login);
+function Agreement({ isAgreed, onPress }: { isAgreed: boolean; onPress: () => void }) {
+  const navigation = useNavigation();
+  const title = "用户协议与隐私政策";
+  return (
+    <View style={styles.agreement}>
+      <SmallPressable
+        style={styles.agree}
+        accessibilityRole="checkbox"
+        aria-checked={isAgreed}
+        accessibilityLabel={`同意${title}`}
+        onPress={onPress}
+      >
+        <FontIcon name={isAgreed ? "quanCheck" : "quan"} size={getPixel(16)} color={colors.icon} />
+        <CustomText style={styles.agreeText}>同意</CustomText>
+      </SmallPressable>
+      <PressableText
+        textStyle={styles.link}
+        accessibilityRole="link"
+        onPress={() =>
+          navigation.navigate("CommonPage", { type: "webview", title, link: agreementUrl })
+        }
+      >
+        《{title}》
+      </PressableText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

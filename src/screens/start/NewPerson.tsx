@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import { useEffect } from "react";
 import {
   Image,
   type ImageSourcePropType,
@@ -10,69 +11,62 @@ import {
 import { Backdrop, CustomText, SmallPressable } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { BaseComponent } from "@/core/screen/BaseComponent";
 import CommonFetch from "@/core/screen/CommonFetch";
+import { dealSysError, initData, logout } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
 
+async function refresh() {
+  try {
+    await CommonFetch.initUserData();
+    await initData();
+  } catch (failure) {
+    dealSysError(failure);
+  }
+}
+
 /** The start of a signed-in user who belongs to no company yet. */
-export default class NewPerson extends BaseComponent<ScreenProps<"NewPerson">> {
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    // A company was created, joined or chosen, wherever that happened.
-    this.stopWatching = reaction(
-      () => appStore.companyId + appStore.projectId,
-      () => this.navigation.navigate("Main"),
-    );
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
-
-  refresh = async () => {
-    try {
-      await CommonFetch.initUserData();
-      await this.initData();
-    } catch (failure) {
-      this.dealSysError(failure);
-    }
-  };
-
-  override render() {
-    const { navigate } = this.navigation;
-    return (
-      <View style={styles.page}>
-        <ScrollView
-          refreshControl={
-            <RefreshControl refreshing={false} colors={["#d9333a"]} onRefresh={this.refresh} />
-          }
-        >
-          <Image source={require("@/assets/images/new_bg.png")} style={styles.banner} />
-          <View style={styles.cards}>
-            <Card
-              image={require("@/assets/images/join_company.png")}
-              label="加入企业"
-              line="加入已存在的企业，需要管理员审核"
-              onPress={() => navigate("Join", { title: "加入企业" })}
-            />
-            <Card
-              image={require("@/assets/images/create_company.png")}
-              label="申请创建企业"
-              line="如果您是企业管理员，点击申请"
-              onPress={() => navigate("CreateCompany", { from: "newPerson" })}
-            />
-          </View>
-          <Link text="申请记录" top={20} onPress={() => navigate("CompanyApplyHistory")} />
-          <Link text="退出登录" top={50} onPress={this.logout} />
-        </ScrollView>
-        <HelpBar />
-      </View>
-    );
-  }
+export default function NewPerson({ navigation }: ScreenProps<"NewPerson">) {
+  const { navigate } = navigation;
+  // A company was created, joined or chosen, wherever that happened.
+  useEffect(
+    () =>
+      reaction(
+        () => appStore.companyId + appStore.projectId,
+        () => navigation.navigate("Main"),
+      ),
+    [navigation],
+  );
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={false} colors={["#d9333a"]} onRefresh={refresh} />
+        }
+      >
+        <Image source={require("@/assets/images/new_bg.png")} style={styles.banner} />
+        <View style={styles.cards}>
+          <Card
+            image={require("@/assets/images/join_company.png")}
+            label="加入企业"
+            line="加入已存在的企业，需要管理员审核"
+            onPress={() => navigate("Join", { title: "加入企业" })}
+          />
+          <Card
+            image={require("@/assets/images/create_company.png")}
+            label="申请创建企业"
+            line="如果您是企业管理员，点击申请"
+            onPress={() => navigate("CreateCompany", { from: "newPerson" })}
+          />
+        </View>
+        <Link text="申请记录" top={20} onPress={() => navigate("CompanyApplyHistory")} />
+        <Link text="退出登录" top={50} onPress={logout} />
+      </ScrollView>
+      <HelpBar />
+    </View>
+  );
 }
 
 interface CardProps {

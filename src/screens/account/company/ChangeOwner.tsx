@@ -9,7 +9,6 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { useCountdown } from "../settings/useCountdown";
 import { CodeField } from "./CodeField";
 import companyStore from "./CompanyStore";
 import { PictureCard } from "./PictureCard";
@@ -19,7 +18,6 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
   const { companyId } = params;
   const [newOwner, setNewOwner] = useState({ id: "", name: "" });
   const [code, setCode] = useState("");
-  const countdown = useCountdown();
   const request = useRequest();
   const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const owner = company?.owner;
@@ -62,7 +60,6 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
           <PanelSelect title="手机号码" value={owner?.mobile} placeholder="" disabled />
           <CodeField
             mobile={owner?.mobile ?? ""}
-            countdown={countdown}
             isReady={() => passes([[!newOwner.id, "请先选择新的拥有者"]])}
             value={code}
             onChangeText={setCode}

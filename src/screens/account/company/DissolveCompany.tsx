@@ -8,7 +8,6 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { useCountdown } from "../settings/useCountdown";
 import { CodeField } from "./CodeField";
 import companyStore from "./CompanyStore";
 import { PictureCard } from "./PictureCard";
@@ -20,7 +19,6 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   const { companyId, ownerMobile } = params;
   const [code, setCode] = useState("");
   const [isWarned, setWarned] = useState(false);
-  const countdown = useCountdown();
   const request = useRequest();
 
   const dissolve = async () => {
@@ -44,7 +42,7 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
             <>
               <CustomText style={styles.title}>确认解散企业?</CustomText>
               <CustomText style={styles.text}>
-                确认后将正式进入解散流程，您企业以下业务数据将会全部丢失:
+                确认后将正式进入解散流程，您企业以下 业务数据将会全部丢失:
               </CustomText>
               <View style={styles.losses}>
                 {losses.map((loss) => (
@@ -56,17 +54,11 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
             </>
           )}
         </PictureCard>
-        {!isWarned && (
-          <>
-            <PanelSelect title="手机号码" value={ownerMobile} placeholder="" disabled />
-            <CodeField
-              mobile={ownerMobile ?? ""}
-              countdown={countdown}
-              value={code}
-              onChangeText={setCode}
-            />
-          </>
-        )}
+        {/* Only hidden by the warning: its countdown goes on. */}
+        <View style={isWarned && styles.hidden}>
+          <PanelSelect title="手机号码" value={ownerMobile} placeholder="" disabled />
+          <CodeField mobile={ownerMobile ?? ""} value={code} onChangeText={setCode} />
+        </View>
       </FormScroll>
       <FootButtons>
         {isWarned ? (
@@ -94,5 +86,6 @@ const styles = StyleSheet.create({
   text: { fontSize: getPixel(14), textAlign: "center", color: colors.textSecond },
   losses: { alignSelf: "stretch", gap: getPixel(8) },
   loss: { fontSize: getPixel(14), color: colors.textSecond },
+  hidden: { display: "none" },
   danger: { backgroundColor: colors.red },
 });

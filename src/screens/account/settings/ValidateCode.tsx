@@ -7,10 +7,10 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
+import { useCountdown } from "@/screens/start/useCountdown";
 import { AccountHeader } from "./AccountForm";
 import accountStore from "./AccountStore";
 import { CODE_LENGTH, CodeInput } from "./CodeInput";
-import { useCountdown } from "./useCountdown";
 
 /** Asks for the code that a number has just been sent. */
 export default function ValidateCode({ params }: ScreenProps<"ValidateCode">) {
