@@ -52,6 +52,10 @@ const walks: Record<string, Walk> = {
     await openClock(app);
     await shown(app, "外勤上班打卡").click();
     await app.type(page.getByPlaceholder("请输入备注"), "去业主单位");
+    // Whoever breaks off finds the remark again.
+    await shown(app, "返回").last().click();
+    await shown(app, "外勤上班打卡").click();
+    await app.press("重新定位");
     await page.getByText(/外勤打卡$/).click();
     await app.see("录入成功后，可进行人脸打卡");
     await pressButton(app, "拍照");

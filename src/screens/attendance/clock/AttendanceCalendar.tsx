@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { AttendanceStore } from "@/components/attendance/AttendanceAppStore";
 import { CustomText } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
@@ -27,7 +26,6 @@ export default observer(function AttendanceCalendar({
   const { companyId = appStore.companyId } = params;
   const opened = formatDate(toDate(params.day ?? Date.now()), "yyyy-MM-dd");
   const [store] = useState(() => new AttendanceCalendarStore());
-  const [flows] = useState(() => new AttendanceStore());
   const [day, setDay] = useState(opened);
   const staffId = useRef("");
 
@@ -44,7 +42,7 @@ export default observer(function AttendanceCalendar({
       return;
     }
     staffId.current = params.staffId ?? own.id;
-    await Promise.all([flows.getWorkFlowApps(companyId), loadMonth(day)]);
+    await loadMonth(day);
     await loadDay(day);
   });
 
@@ -91,7 +89,6 @@ export default observer(function AttendanceCalendar({
                 type="calendar"
                 card={card}
                 lastCard={at === cards.length - 1}
-                workAppItem={flows.workAppItem}
                 companyId={companyId}
               />
             ))}

@@ -1,5 +1,4 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
 import { CustomText, IconButton, PressableText } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -26,7 +25,6 @@ interface Props {
   lastCard: boolean;
   /** The last that was punched. */
   lastRecord?: boolean;
-  workAppItem: Partial<WorkFlowApp>;
   companyId?: string;
   updateCard?: (card: CardRecordData) => void;
 }
@@ -54,7 +52,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 /** A punch, or one that is missing: when, where and how it is judged. */
 export function CardRecord({ type, card, lastCard, lastRecord = false, ...props }: Props) {
-  const { workAppItem, companyId, updateCard } = props;
+  const { companyId, updateCard } = props;
   const navigation = useNavigation();
   const { id, startFlag, punchTime, location, pics, statuses, isReplyCard, puncher } = card;
   const isCalendar = type === "calendar";
@@ -127,10 +125,7 @@ export function CardRecord({ type, card, lastCard, lastRecord = false, ...props 
       ) : null}
       <View style={styles.links}>
         {mayAsk && (
-          <Link
-            text="申请补卡>"
-            onPress={() => applyRepair(navigation, card, workAppItem, companyId)}
-          />
+          <Link text="申请补卡>" onPress={() => applyRepair(navigation, card, companyId)} />
         )}
         {isReplyCard && (
           <Link

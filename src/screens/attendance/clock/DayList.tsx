@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { EmptyView } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { CardButton } from "./CardButton";
@@ -19,7 +18,6 @@ interface Props {
 /** The day's punches, and the button for the next one where its turn comes. */
 export const DayList = observer(({ flow, place }: Props) => {
   const { attendanceCardsByDate, isWorkDay, isToday, nextCard, scope } = clockInStore;
-  const { workAppItem } = attendanceAppStore;
   const cards = itemsOf(attendanceCardsByDate.cards);
 
   const button = (startFlag: boolean, lastCard: boolean, card?: PunchTarget) => (
@@ -50,7 +48,6 @@ export const DayList = observer(({ flow, place }: Props) => {
             type="card"
             card={card}
             lastCard={!isToday && at === punched.length - 1}
-            workAppItem={workAppItem}
             companyId={scope.companyId}
             updateCard={flow.pressUpdateCard}
           />
@@ -71,7 +68,6 @@ export const DayList = observer(({ flow, place }: Props) => {
         card={card}
         lastCard={isLast}
         lastRecord={card === lastPunched}
-        workAppItem={workAppItem}
         companyId={scope.companyId}
         updateCard={flow.pressUpdateCard}
       />

@@ -1,5 +1,4 @@
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import type { WorkFlowApp } from "@/components/attendance/attendanceAppGql";
 import { makeUpValues } from "@/components/attendance/makeUpValues";
 import type { Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -35,17 +34,20 @@ export const initialValueOf = ({ startFlag, date, requireTime }: Partial<Attenda
 export async function applyRepair(
   navigation: Navigation,
   card: Partial<AttendanceCard>,
-  workAppItem: Partial<WorkFlowApp>,
   companyId = appStore.companyId,
 ) {
   LoadingUtil.showLoading();
   try {
     const recordId = card.id ?? "";
-    const { checkIsCanCardReply } = await attendanceAppStore.checkIsCanCardReply(recordId);
+    const [{ checkIsCanCardReply }] = await Promise.all([
+      attendanceAppStore.checkIsCanCardReply(recordId),
+      attendanceAppStore.getWorkFlowApps(companyId),
+    ]);
     const { type, num } = checkIsCanCardReply ?? {};
     const refusal = refusals[type ?? ""]?.(num ?? 0);
     if (refusal) Alert.alert(...refusal, [{ text: "我知道了" }]);
     if (type !== "Success") return;
+    const { workAppItem } = attendanceAppStore;
     if (!workAppItem.id) {
       showToast("未找到补卡流程，请联系考勤管理员！");
       return;

@@ -34,12 +34,8 @@ export function updateSelectTime(day: string) {
   else openDay(day);
 }
 
-/** What the day can be shown without: whose it is, and how its cards are made up for. */
-function readUser() {
-  const { companyId } = clockInStore.scope;
-  attendanceAppStore.pullUser(companyId).catch(() => {});
-  attendanceAppStore.getWorkFlowApps(companyId).catch(() => {});
-}
+/** The day can be shown without whose it is. */
+const readUser = () => attendanceAppStore.pullUser(clockInStore.scope.companyId).catch(() => {});
 
 /**
  * Keeps the punch tab's day, clock and position up to date while it is open. Without a company, the

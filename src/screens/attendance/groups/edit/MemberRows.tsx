@@ -33,6 +33,7 @@ export const MemberRows = observer(({ group, pickers }: Props) => {
         <>
           <PanelSelect
             title="参与考勤部门"
+            placeholder=""
             value={summary(departments, "个部门")}
             containerStyle={styles.above}
             onPress={pickers.selectDepts}
