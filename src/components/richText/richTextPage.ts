@@ -1,4 +1,5 @@
 import { scriptJson } from "@/core/utils/scriptJson";
+import { uuid } from "@/core/utils/uuid";
 
 /** What the page tells the app: how high it is, or which link was pressed. */
 export interface RichTextMessage {
@@ -33,16 +34,13 @@ const pageScript = `
   new ResizeObserver(function () { post({ height: text.offsetHeight }); }).observe(text);
 })();`;
 
-/** Known to one page alone, so that no markup can claim it. */
-const makeNonce = () =>
-  Array.from({ length: 4 }, () => Math.random().toString(36).slice(2)).join("");
-
 /**
  * A page for markup that somebody else wrote. Its policy lets text, tables, pictures and sound
  * through and nothing else: no script but the page's own, no handler, no frame, no form.
  */
 export function richTextPage(html: string) {
-  const nonce = makeNonce();
+  // Known to this page alone, so that no markup can claim it.
+  const nonce = uuid();
   return `<!doctype html>
 <html lang="zh-CN"><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data: blob:; media-src http: https:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'; form-action 'none'; base-uri 'none'">

@@ -1,6 +1,11 @@
-/** A random identifier, good enough to tell things apart on one device. */
-export const uuid = () =>
-  "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx".replace(/[xy]/g, (place) => {
-    const digit = Math.floor(Math.random() * 16);
-    return (place === "x" ? digit : (digit & 3) | 8).toString(16);
-  });
+import { randomBytes } from "@/platform/randomBytes";
+
+/** A random identifier. Browsers have one of their own only at addresses that begin with https. */
+export function uuid() {
+  const bytes = randomBytes(16);
+  // Says that it is random, and of the usual kind.
+  bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;
+  bytes[8] = ((bytes[8] ?? 0) & 0x3f) | 0x80;
+  const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+  return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, "$1-$2-$3-$4-");
+}
