@@ -1,13 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
-import { PanelButtonCell } from "@/components/form";
+import { RecordRow } from "@/components/list";
 import { SiteStatusMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import type { SiteSummary } from "./record/SiteStationRecordStore";
 
 const BLANK = "\u00a0";
@@ -44,40 +40,14 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
   };
 
   return (
-    <Pressable accessibilityRole="button" style={styles.item} onPress={open}>
-      <View style={styles.line}>
-        <PanelButtonCell text={type ?? ""} style={styles.type} />
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {[site.unitEngineer?.name, site.location, type].filter(Boolean).join(BLANK)}旁站
-        </CustomText>
-      </View>
-      <View style={styles.line}>
-        <CustomText selectable={false} style={styles.note}>
-          {startTime}
-        </CustomText>
-        <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
-          旁站人:{supervisors.map(({ name }) => name).join("、")}
-        </CustomText>
-        <StateText color={getListColor(status, SiteStatusMap)}>
-          {getListLabel(status, SiteStatusMap)}
-        </StateText>
-      </View>
-    </Pressable>
+    <RecordRow
+      tag={type}
+      title={`${[site.unitEngineer?.name, site.location, type].filter(Boolean).join(BLANK)}旁站`}
+      time={startTime}
+      people={`旁站人:${supervisors.map(({ name }) => name).join("、")}`}
+      state={getListLabel(status, SiteStatusMap)}
+      stateColor={getListColor(status, SiteStatusMap)}
+      onPress={open}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  item: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  type: { maxWidth: "40%" },
-  title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  free: { flex: 1 },
-});

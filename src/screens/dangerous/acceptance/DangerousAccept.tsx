@@ -1,15 +1,14 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, IconButton } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
-import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { unitNames } from "../works/workGroups";
 import { copyOf } from "./acceptFields";
@@ -124,49 +123,18 @@ function AcceptRow({ accept, onPress, onMore }: RowProps) {
   ];
   const people = itemsOf(accept.supervisors).map(({ name }) => name);
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-      <View style={styles.line}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {title.filter(Boolean).join(" ")}
-        </CustomText>
-        <IconButton
-          name="more"
-          label="更多"
-          size={getPixel(18)}
-          color={colors.textHint}
-          onPress={onMore}
-        />
-      </View>
-      <View style={styles.line}>
-        <CustomText selectable={false} style={styles.note}>
-          {accept.acceptTime}
-        </CustomText>
-        <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.people]}>
-          验收人: {people.join(",")}
-        </CustomText>
-        <CustomText
-          selectable={false}
-          style={[styles.note, { color: accept.isPass ? colors.green : colors.red }]}
-        >
-          {accept.isPass ? "合格" : "不合格"}
-        </CustomText>
-      </View>
-    </Pressable>
+    <RecordRow
+      title={title.filter(Boolean).join(" ")}
+      time={accept.acceptTime}
+      people={`验收人: ${people.join(",")}`}
+      state={accept.isPass ? "合格" : "不合格"}
+      stateColor={accept.isPass ? colors.green : colors.red}
+      onPress={onPress}
+      onMore={onMore}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(12) },
-  title: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  people: { flex: 1, minWidth: 0 },
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { AddBtn, CustomText, Foot } from "@/components/basic";
+import { RecordRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -54,49 +55,26 @@ const statusColors: Record<string, string> = {
 };
 
 const MachineRow = ({ machine, onPress }: { machine: MachineSummary; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-    <View style={styles.line}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-        {machine.brand} {machine.model}
-      </CustomText>
+  <RecordRow
+    title={`${machine.brand ?? ""} ${machine.model ?? ""}`}
+    beside={
       <CustomText selectable={false} style={styles.quantity}>
         <CustomText selectable={false} style={styles.left}>
           {machine.unOutQuantity}
         </CustomText>
         /{machine.quantity}
       </CustomText>
-    </View>
-    <View style={styles.line}>
-      <CustomText selectable={false} style={styles.note}>
-        时间：{machine.enterTime}
-      </CustomText>
-      <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
-        登记人：{machine.recorder?.name}
-      </CustomText>
-      <CustomText
-        selectable={false}
-        style={[styles.note, { color: statusColors[machine.status ?? ""] }]}
-      >
-        {getListLabel(machine.status, MachineStatusMap)}
-      </CustomText>
-    </View>
-  </Pressable>
+    }
+    time={machine.enterTime}
+    people={`登记人：${machine.recorder?.name ?? ""}`}
+    state={getListLabel(machine.status, MachineStatusMap)}
+    stateColor={statusColors[machine.status ?? ""]}
+    onPress={onPress}
+  />
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  name: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
   quantity: { fontSize: getPixel(16), color: colors.textSecond },
   left: { color: colors.green },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  free: { flex: 1 },
 });

@@ -1,13 +1,11 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { PanelButtonCell } from "@/components/form";
-import { FilteredList, type RefreshListRef } from "@/components/list";
+import { FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import meetingStore, { type MeetingSummary } from "./MeetingRecordStore";
 import { meetingFilters, meetingQuery } from "./meetingFilter";
 
@@ -68,39 +66,17 @@ export default function Meeting({
 }
 
 const MeetingRow = ({ meeting, onPress }: { meeting: MeetingSummary; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-    <View style={styles.line}>
-      <PanelButtonCell text={meeting.type ?? ""} color={colors.accent} />
-      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-        {meeting.title}
-      </CustomText>
-    </View>
-    <View style={styles.line}>
-      <CustomText selectable={false} style={styles.note}>
-        {meeting.time}
-      </CustomText>
-      <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
-        记录人: {meeting.logPerson?.name}
-      </CustomText>
-      <CustomText selectable={false} style={styles.note}>
-        跟进事项: {meeting.matterCountStr || 0}
-      </CustomText>
-    </View>
-  </Pressable>
+  <RecordRow
+    tag={meeting.type}
+    title={meeting.title}
+    time={meeting.time}
+    people={`记录人: ${meeting.logPerson?.name ?? ""}`}
+    state={`跟进事项: ${meeting.matterCountStr || 0}`}
+    stateColor={colors.textSecond}
+    onPress={onPress}
+  />
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  free: { flex: 1 },
 });

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
-import { PanelButtonCell } from "@/components/form";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { RecordNote, RecordRow } from "@/components/list";
 import { TaskImportantMap, TaskStatusMap, TaskUrgencyMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
-import { colors } from "@/core/utils/colors";
 import { generateName, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import type { TaskSummary } from "./TaskDetailStore";
@@ -38,32 +37,16 @@ export function TaskRow({ task, onPress }: { task: TaskSummary; onPress: () => v
   const tags = tagsOf(task);
   const look = isPressing(task) ? [styles.tag, styles.red] : [styles.tag, styles.orange];
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-      <View style={styles.line}>
-        <PanelButtonCell text={task.taskType?.typeDesc ?? ""} textStyle={styles.type} />
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {task.title}
-        </CustomText>
-      </View>
-      <View style={styles.line}>
-        <CustomText selectable={false} style={styles.note}>
-          发布人: {task.publisher?.name}
-        </CustomText>
-        <CustomText selectable={false} style={[styles.note, styles.free]}>
-          {task.publishTime?.slice(0, 16)}
-        </CustomText>
-        <StateText color={statusColors[task.status ?? ""] ?? "#f5ba52"}>
-          {getListLabel(task.status, TaskStatusMap)}
-        </StateText>
-      </View>
-      <CustomText selectable={false} style={styles.note}>
-        执行人: {executorText(task)}
-      </CustomText>
-      {names.length > 0 && (
-        <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-          参与人: {generateName(names, 3)}
-        </CustomText>
-      )}
+    <RecordRow
+      tag={task.taskType?.typeDesc}
+      title={task.title}
+      people={`发布人: ${task.publisher?.name ?? ""}  ${task.publishTime?.slice(0, 16) ?? ""}`}
+      state={getListLabel(task.status, TaskStatusMap)}
+      stateColor={statusColors[task.status ?? ""] ?? "#f5ba52"}
+      onPress={onPress}
+    >
+      <RecordNote text={`执行人: ${executorText(task)}`} />
+      {names.length > 0 && <RecordNote text={`参与人: ${generateName(names, 3)}`} />}
       {tags.length > 0 && (
         <View style={styles.line}>
           {tags.map((tag) => (
@@ -73,24 +56,12 @@ export function TaskRow({ task, onPress }: { task: TaskSummary; onPress: () => v
           ))}
         </View>
       )}
-    </Pressable>
+    </RecordRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  type: { fontWeight: "bold" },
-  title: { flex: 1, minWidth: 0, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  free: { flex: 1 },
   tag: {
     paddingHorizontal: getPixel(6),
     paddingVertical: getPixel(2),
