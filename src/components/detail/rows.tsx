@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { CustomText } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
+import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -107,7 +108,7 @@ interface ProblemsProps {
 /** The problems of a record; each opens. */
 export function PanelDetailProblems({ title, list, containerStyle }: ProblemsProps) {
   const navigation = useNavigation();
-  const problems = (list ?? []).filter((problem) => problem !== null);
+  const problems = itemsOf(list);
   return (
     <View style={containerStyle}>
       {title ? <PanelDetailTiTle title={title} /> : null}

@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf } from "@/core/data/graphql";
+import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
 
 const ContractListGql = graphql(`
   query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
@@ -39,7 +39,7 @@ export class ConContractStore extends BaseStore {
           variables: { ConContractSectionQuery: { projectId } },
         }),
       show: ({ getConContractSectionList }) => ({
-        conContractSectionList: (getConContractSectionList ?? []).filter((item) => item !== null),
+        conContractSectionList: itemsOf(getConContractSectionList),
       }),
     });
   }

@@ -1,6 +1,7 @@
 import { computed, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
+import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { loadChoices } from "./loadChoices";
@@ -31,8 +32,7 @@ export type DangerousChoice = NonNullable<DangerousWork["dangerousEngineerType"]
 /** Where a field's earlier entries are looked for, and whose they are. */
 type Owner = Pick<ProjectScope, "projectId" | "memberId">;
 
-const texts = (list: readonly (string | null)[] | null) =>
-  (list ?? []).filter((text) => text !== null);
+const texts = (list: readonly (string | null)[] | null) => itemsOf(list);
 
 /**
  * What a field form needs to know of its project while it is being filled in. It holds one project
@@ -110,7 +110,7 @@ export class PStore extends BaseStore {
       read: () =>
         this.graphClient.queryWrap({ query: GetHiddenDangersGql, variables: { projectId } }),
       show: ({ getHiddenDangers }) => ({
-        hiddenDangers: (getHiddenDangers ?? []).filter((danger) => danger !== null),
+        hiddenDangers: itemsOf(getHiddenDangers),
       }),
     });
   }

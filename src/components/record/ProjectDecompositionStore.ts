@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf } from "@/core/data/graphql";
+import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
 
 export const GetOrganizationsGql = graphql(`
   query getOrganizationsList($id: String!, $companyName: String, $orgType: String) {
@@ -123,7 +123,7 @@ export class ProjectDecompositionStore extends BaseStore {
           variables: { id: projectId, orgType: "CON" },
         }),
       show: ({ getProject }) => {
-        organizationsList = (getProject?.organizations ?? []).filter((org) => org !== null);
+        organizationsList = itemsOf(getProject?.organizations);
         return { organizationsList };
       },
     });
@@ -148,7 +148,7 @@ export class ProjectDecompositionStore extends BaseStore {
       const { company, breakdownEngineers } = answer;
       return {
         projectCompanyId: company?.id ?? "",
-        engineersList: (breakdownEngineers ?? []).filter((node) => node !== null),
+        engineersList: itemsOf(breakdownEngineers),
       };
     };
 

@@ -1,6 +1,7 @@
 import { toProblemForm } from "@/components/detail";
 import type { UploadItem } from "@/components/media";
 import type { RecordWeather } from "@/components/record/projectWeather";
+import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
 import type { ChosenWork } from "./dangerousWork";
@@ -61,9 +62,6 @@ export function newPatrol({ isSingle, isDangerous }: PatrolParams): PatrolFields
   };
 }
 
-const present = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
-  (list ?? []).filter((item) => item !== null);
-
 /** A stored sheet as the form edits it. A dangerous work's check lies in its only work face. */
 export function toPatrolFields(record: PatrolRecord, isDangerous: boolean): Partial<PatrolFields> {
   const { temperature, wind, desc: sky } = record.weather ?? {};
@@ -75,9 +73,9 @@ export function toPatrolFields(record: PatrolRecord, isDangerous: boolean): Part
     endDate: record.endDate?.slice(0, 16) ?? "",
     isCommit: record.isCommit ?? false,
     desc: record.desc ?? "",
-    photos: present(record.photos),
-    problems: present(record.problems).map((problem) => ({
-      ...toProblemForm({ ...problem, pics: present(problem.pics) }),
+    photos: itemsOf(record.photos),
+    problems: itemsOf(record.problems).map((problem) => ({
+      ...toProblemForm({ ...problem, pics: itemsOf(problem.pics) }),
       isComplete: problem.isComplete,
     })),
   };
@@ -86,14 +84,14 @@ export function toPatrolFields(record: PatrolRecord, isDangerous: boolean): Part
       ...common,
       range: record.range ?? "",
       isSingle: record.isSingle ?? false,
-      workFace: present(record.workFace).map(toWorkFace),
+      workFace: itemsOf(record.workFace).map(toWorkFace),
     };
   }
   const check = record.workFace?.[0]?.safetyCheckPoint?.[0];
   const engineer = check?.dangerousEngineer;
   return {
     ...common,
-    point: present(check?.point),
+    point: itemsOf(check?.point),
     danger: check && engineer ? { engineer, label: workLabel(check) } : undefined,
   };
 }

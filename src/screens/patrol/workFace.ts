@@ -3,6 +3,7 @@ import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import { toPhotoRecords } from "@/components/record/photos";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
+import { itemsOf } from "@/core/data/graphql";
 import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
 import { safetyCheckRules } from "./safetyCheck";
 
@@ -147,9 +148,6 @@ export function toSentFace({ backupName: _, conManager, ...face }: WorkFace): Se
 type StoredFace = NonNullable<NonNullable<PatrolRecord["workFace"]>[number]>;
 type StoredCheck = NonNullable<NonNullable<StoredFace["safetyCheckPoint"]>[number]>;
 
-const present = <T>(list: readonly (T | null)[] | null): T[] =>
-  (list ?? []).filter((item) => item !== null);
-
 /** A dangerous work in words: its kind, its unit projects and its place. */
 export const workLabel = (check: StoredCheck) => {
   const units = check.dangerousEngineer?.unitEngineers?.map((unit) => unit?.name).join(",");
@@ -162,8 +160,8 @@ function toSafetyCheck(check: StoredCheck): SafetyCheck {
   const level = check.hiddenDangerLevelName;
   const common = {
     hiddenDangerLevel: level,
-    point: present(check.point),
-    photos: present(check.photos),
+    point: itemsOf(check.point),
+    photos: itemsOf(check.photos),
   };
   const work = check.dangerousEngineer;
   if (level === "General" || !work) {
@@ -190,21 +188,21 @@ export const toWorkFace = (face: StoredFace): WorkFace => ({
   operation: face.operation ?? "",
   remark: face.remark ?? "",
   isProgressCheck: face.isProgressCheck ?? false,
-  progressPhotos: present(face.progressPhotos),
+  progressPhotos: itemsOf(face.progressPhotos),
   completion: face.completion ?? "",
   manageMan: face.manageMan,
-  conManager: present(face.conManager),
+  conManager: itemsOf(face.conManager),
   builderMan: face.builderMan,
-  workPerson: present(face.workPerson).map(toCountRow),
-  conMaterial: present(face.conMaterial).map(toCountRow),
+  workPerson: itemsOf(face.workPerson).map(toCountRow),
+  conMaterial: itemsOf(face.conMaterial).map(toCountRow),
   isSafetyCheck: face.isSafetyCheck ?? false,
-  safetyCheckPoint: present(face.safetyCheckPoint).map(toSafetyCheck),
+  safetyCheckPoint: itemsOf(face.safetyCheckPoint).map(toSafetyCheck),
   isQualityCheck: face.isQualityCheck ?? false,
-  qualityPhotos: present(face.qualityPhotos),
-  qualityCheckPoint: present(face.qualityCheckPoint),
+  qualityPhotos: itemsOf(face.qualityPhotos),
+  qualityCheckPoint: itemsOf(face.qualityCheckPoint),
   isCertificateCheck: face.isCertificateCheck ?? false,
-  certificatePhotos: present(face.certificatePhotos),
-  cerResult: present(face.cerResult),
+  certificatePhotos: itemsOf(face.certificatePhotos),
+  cerResult: itemsOf(face.cerResult),
 });
 
 const order = ["Model", "Crafts", "Material", "Other"];

@@ -1,5 +1,6 @@
 import { DealTypeNewMap, ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
 import { toFileInfo } from "@/components/media/uploadItem";
+import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
@@ -85,5 +86,5 @@ export async function writeNotice(
 export const writeNoticeOfOne = (navigation: Navigation, problem: ProblemSheet) =>
   writeNotice(navigation, problem.project?.id ?? "", noticeOfOne(problem), {
     postTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
-    files: toFileInfo((problem.pics ?? []).filter((pic) => pic !== null)),
+    files: toFileInfo(itemsOf(problem.pics)),
   });

@@ -11,6 +11,7 @@ import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
 import { passes } from "@/components/record";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -88,7 +89,7 @@ export default function ProjectForm({
       navigation.goBack(PICKER);
       set({ tabs });
     };
-    const selected = (form.tabs ?? []).filter((tab) => tab !== null);
+    const selected = itemsOf(form.tabs);
     navigation.navigate("SelectProjectTabs", { companyId, selected, confirm }, PICKER);
   };
 

@@ -6,6 +6,7 @@ import { DepartmentRow, PersonRow, SectionTitle } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import type { Department, Staff } from "@/components/contacts/contactGql";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -52,7 +53,7 @@ export const CompanyLevel = observer((props: Props) => {
     });
     const departments = deptId ? own?.directChildren : own && [own, ...others];
     const level = {
-      departments: (departments ?? []).filter((department) => department !== null),
+      departments: itemsOf(departments),
       staffs: (deptId ? (own?.staffs ?? []) : []).filter((staff) => staff !== null),
       isCompany: own?.id === "0" || own?.isSubsidiary === true,
     };

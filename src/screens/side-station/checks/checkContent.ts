@@ -1,3 +1,5 @@
+import { itemsOf } from "@/core/data/graphql";
+
 type Text = string | null | undefined;
 
 /** One value of a text with blanks; `key` is the blank's place, from "0". */
@@ -45,8 +47,7 @@ export const verdicts = [
 
 const BLANK = "[[]]";
 
-export const contentsOf = ({ content }: SitePoint) =>
-  (content ?? []).filter((entry) => entry !== null);
+export const contentsOf = ({ content }: SitePoint) => itemsOf(content);
 
 /** A blank that has no value yet shows as a line to write on. */
 export const contentText = ({ sourceName, name }: CheckContent) =>
