@@ -350,6 +350,33 @@ const walks: Record<string, Walk> = {
     await app.see("审核人");
     expectOne(letters.all().slice(before));
   },
+
+  "an answer that was lost: one application to a company; advice goes out again only when the user says so":
+    async (app) => {
+      const { db } = app.backend;
+      await app.open();
+      await app.signIn({ mobile: "13800000002" });
+      await app.press("我的");
+      await app.press("我的企业");
+      await shown(app, "更多").last().click();
+      await app.press("加入企业");
+      await app.type(app.page.getByPlaceholder("请输入企业名称"), "远航");
+      await app.press("远航建设咨询有限公司");
+      await write(app, "申请理由", "异地项目支援");
+      await pressTwice(app, "提交申请", "companyJoinApplyCreate");
+      await app.see("已发送申请");
+      expectOne(db.of("joinApplies").filter(({ reason }) => reason === "异地项目支援"));
+
+      await shown(app, "返回").last().click();
+      await shown(app, "返回").last().click();
+      await app.press("意见反馈");
+      await app.type(app.page.getByPlaceholder(/^请描述问题/), "希望支持离线");
+      await loseAnswer(app, "feedbackCreate", () => app.press("确定"));
+      await app.press("确定");
+      await app.see("上次提交可能已成功，确定再次提交？");
+      await app.press("取消");
+      expectOne(db.of("advices").all());
+    },
 };
 
 export default walks;
