@@ -75,7 +75,11 @@ export const toInput = (plan: PlanFields) => ({
   buildOrgId: plan.buildOrg?.id,
   unitTaskList: plan.unitTasks.map(({ unit, itemList }) => ({
     unitEngineerId: unit?.id ?? "",
-    itemList: [...itemList],
+    itemList: itemList.map(({ startDate, endDate, ...task }) => ({
+      ...task,
+      startDate: startDate || undefined,
+      endDate: endDate || undefined,
+    })),
   })),
   remark: plan.remark,
   files: toWholeInfo(plan.files).map(({ previewUrl, ...file }) => file),
