@@ -1,4 +1,3 @@
-import { getRandomBytes } from "expo-crypto";
-
-/** Bytes that nobody can guess. */
-export const randomBytes = (count: number): Uint8Array => getRandomBytes(count);
+/** Bytes that nobody can guess, in browsers and in tools that talk as the app does. */
+export const randomBytes = (count: number): Uint8Array =>
+  crypto.getRandomValues(new Uint8Array(count));
