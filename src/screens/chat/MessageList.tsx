@@ -1,4 +1,5 @@
 import { observer } from "mobx-react";
+import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -18,8 +19,16 @@ interface Props {
 /** A conversation, the newest message at the bottom. */
 export const MessageList = observer(({ sessionId, title, onTouch, onOldest }: Props) => {
   const msgs = P2PStore.msgs[sessionId] ?? [];
+  const list = useRef<FlatList>(null);
+  const [newest] = msgs;
+  const sent = newest?.sending ? newest.idClient : null;
+  // Whoever writes while they read what came earlier sees what they wrote.
+  useEffect(() => {
+    if (sent) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [sent]);
   return (
     <FlatList
+      ref={list}
       inverted
       bounces={false}
       style={styles.list}

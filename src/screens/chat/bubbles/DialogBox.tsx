@@ -3,8 +3,6 @@ import { useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { Avatar } from "@/components/list";
-import { ZoomViewer } from "@/components/media";
-import { ExpoApi } from "@/core/device/ExpoApi";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { customOf } from "@/messaging/core/messageList";
@@ -12,12 +10,12 @@ import { parseCustomMsg } from "@/messaging/core/messageTexts";
 import P2PStore from "@/messaging/core/P2PStore";
 import { resend } from "@/messaging/core/resend";
 import { isFromSystem } from "@/messaging/core/systemAccounts";
-import { Alert } from "@/platform/alert";
 import { copyText } from "@/platform/clipboard";
 import type { IMMessage } from "@/platform/messaging/types";
 import { NoticeCard } from "../notices/NoticeCard";
 import { BubbleMenu, type Place } from "./BubbleMenu";
 import { FileContent, ImageContent, TextContent, VideoContent } from "./contents";
+import { Pictures } from "./Pictures";
 
 const RECALL_TIME = 120_000;
 const ASSISTANT = "项目助手";
@@ -49,28 +47,6 @@ function Sender({ msg, title }: Props) {
   }
   const name = fromNick || (msg.flow === "in" && msg.scene === "p2p" ? title : "");
   return <Avatar uri={customOf(msg).avatar} name={name} size={40} />;
-}
-
-async function savePicture(url: string) {
-  const saved = await ExpoApi.saveOnlineFile(url, `${Date.now()}.jpg`).catch(() => false);
-  Alert.alert("提示", saved ? "已保存到系统相册" : "保存失败");
-}
-
-/** The session's pictures, from this one on. */
-function Pictures({ msg, close }: { msg: IMMessage; close: () => void }) {
-  const { imageList } = P2PStore;
-  return (
-    <ZoomViewer
-      visible
-      urls={imageList.map(({ url }) => url ?? "")}
-      index={Math.max(
-        imageList.findIndex(({ idClient }) => idClient === msg.idClient),
-        0,
-      )}
-      onClose={close}
-      onSave={savePicture}
-    />
-  );
 }
 
 /** Anybody can send what looks like a notice: only the system's own acts, others' is read as text. */
