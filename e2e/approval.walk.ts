@@ -102,21 +102,31 @@ const walks: Record<string, Walk> = {
     await app.see("等待林海燕审批中");
   },
 
-  "whoever asks chooses the approver, and may call it off": async (app) => {
+  "whoever asks chooses the approver, and what they wrote reads as they typed it": async (app) => {
+    const words = '他说"先停工"，见 C:\\new';
     await openApprovals(app, SUPERVISOR);
     await app.press("通用申请");
     await write(app, "申请内容", "增加监理人员一名");
+    await write(app, "详细说明", words);
     await pressButton(app, "提交");
     await app.see("我审批的");
     expectStatus(app, "Approving");
     await app.press("我发起的");
     await rowOf(app, "李晓东提交的通用申请审批").click();
-    await app.see("增加监理人员一名");
+    await app.see(words);
     await app.press("更多");
     await app.press("撤销");
     await app.press("确定");
     await app.see("撤销申请");
     expectStatus(app, "Cancel");
+    await rowOf(app, "李晓东提交的通用申请审批").click();
+    await shown(app, "更多操作").click();
+    await app.press("重新申请");
+    await app.see("申请内容");
+    await pressButton(app, "提交");
+    await app.see("审批中");
+    const kept = newest(app).sheetData.find(({ title }) => title === "详细说明");
+    if (kept?.value !== words) throw new Error(`it says ${kept?.value}`);
   },
 };
 
