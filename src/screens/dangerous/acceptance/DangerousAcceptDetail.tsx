@@ -73,7 +73,7 @@ function Details({ accept }: { accept: Accept }) {
       <PanelDetailRow label="施工单位" value={accept.buildOrg?.companyName} />
       <PanelDetailRow label={"验收人\n(监理)"} value={generateName(people, 3)} />
       <PanelDetailRow label={"验收人\n(其他)"} value={accept.otherAcceptPerson} />
-      <PanelDetailRow label="验收时间" value={accept.acceptTime} />
+      <PanelDetailRow label="验收时间" value={accept.acceptTime?.slice(0, 16)} />
       <PanelDetailRow
         label="结论"
         value={accept.isPass ? "合格" : "不合格"}

@@ -93,7 +93,7 @@ function StageRow({ stage, number, state, isLast, onPress }: RowProps) {
                 修改
               </PressableText>
             </View>
-            <CustomText style={styles.note}>完成时间:{stage.checkTime}</CustomText>
+            <CustomText style={styles.note}>完成时间:{stage.checkTime?.slice(0, 16)}</CustomText>
             <CustomText style={styles.note}>备注:{stage.remark}</CustomText>
           </View>
         )}

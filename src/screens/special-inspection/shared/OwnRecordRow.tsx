@@ -44,7 +44,7 @@ export function OwnRecordRow({ record, name, fact, project, onPress }: Props) {
       ) : null}
       {status === "Submitted" && (
         <CustomText selectable={false} style={styles.note}>
-          提交时间：{submitterTime}
+          提交时间：{submitterTime?.slice(0, 16)}
         </CustomText>
       )}
       {problems > 0 && (

@@ -64,7 +64,7 @@ export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props
             参与人: {checkers.join("、")}
           </CustomText>
           <CustomText selectable={false} style={styles.note}>
-            提交时间: {sumRecord.submitterTime}
+            提交时间: {sumRecord.submitterTime?.slice(0, 16)}
           </CustomText>
           <CustomText selectable={false} style={styles.problems}>
             {["问题:", `总数(${problems.length})`, `未解决(${open})`].join(BLANK)}

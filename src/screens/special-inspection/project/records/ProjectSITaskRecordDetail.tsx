@@ -37,7 +37,7 @@ export default function ProjectSITaskRecordDetail({
         {record?.id ? (
           <ScrollView>
             <PanelDetailRow label="任务名称" value={record.task?.baseInfo?.name} />
-            <PanelDetailRow label="提交时间" value={record.submitterTime} />
+            <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
             <PanelDetailRow label="提交人" value={record.checkers?.[0]?.name} />
             <RecordFindings
               record={record}

@@ -61,7 +61,7 @@ export default function ProjectSICheckResult({
               label="检查类型"
               value={getListLabel(task?.baseInfo?.inspectType, CompanyInspectType)}
             />
-            <PanelDetailRow label="检查时间" value={record.submitterTime} />
+            <PanelDetailRow label="检查时间" value={record.submitterTime?.slice(0, 16)} />
             <PanelDetailRow
               label="提交人"
               value={submitters || "无"}
