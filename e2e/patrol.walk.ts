@@ -163,6 +163,29 @@ const walks: Record<string, Walk> = {
     expectCount(patrolsAt(app, "九层"), 1);
   },
 
+  "a slow answer doesn't undo what was typed": async (app) => {
+    const { page } = app;
+    await page.clock.install();
+    await openPatrols(app, "13800000002");
+    let answer = () => {};
+    const slow = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route("**/graphql", (route) => slow.then(() => route.continue()));
+    await app.press("单作业面");
+    // The form waits that long, and then lets its user begin.
+    await app.see("加载中");
+    await page.clock.fastForward(10_000);
+    await write(app, "具体位置", "十层北侧");
+    await write(app, "进展情况", "完成三成");
+    answer();
+    await app.see("上海建安第五工程有限公司");
+    await pressButton(app, "保存");
+    await app.see("未提交");
+    const [face] = patrolsAt(app, "十层北侧")[0]?.workFace ?? [];
+    if (face?.completion !== "完成三成" || !face.buildOrgId) throw new Error(JSON.stringify(face));
+  },
+
   "a dangerous work's patrol: a problem first, then the work; changed from elsewhere, it stays one":
     async (app) => {
       const { page, backend } = app;
