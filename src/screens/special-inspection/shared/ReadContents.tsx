@@ -40,7 +40,7 @@ export const CompanyReadContents = (props: CompanyProps) => (
 
 function ContentRow({ content, onPress }: { content: ItemContent; onPress: () => void }) {
   const { resultType, points } = content;
-  const deduction = resultType === "NotPass" ? `（-${points || 0}分）` : "";
+  const deduction = resultType === "NotPass" ? ` （-${points || 0}分）` : "";
   return (
     <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
       <CustomText selectable={false} style={styles.text}>
