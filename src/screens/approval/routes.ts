@@ -1,10 +1,5 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
-
-/** First values for a form's inputs, by their titles. */
-export interface InitialValue {
-  title: string;
-  value?: unknown;
-}
+import type { InitialValue } from "./initialValue";
 
 interface ApprovalRoutes {
   CompanyAudit:

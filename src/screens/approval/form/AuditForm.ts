@@ -5,7 +5,7 @@ import type { Check } from "@/components/record";
 import { actOnce, sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import type { InitialValue } from "../routes";
+import type { InitialValue } from "../initialValue";
 import { ApproverSearch } from "./ApproverSearch";
 import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
 import type { FlowApp, FlowInput, FlowPerson } from "./auditFormGql";

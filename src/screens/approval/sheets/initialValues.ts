@@ -1,6 +1,6 @@
 import { isList } from "@/components/customForm/answers";
 import { itemsOf } from "@/core/data/graphql";
-import type { InitialValue } from "../routes";
+import type { InitialValue } from "../initialValue";
 import { plainText, type SheetValue } from "./sheetText";
 
 /** What the form starts with when a sheet is sent again. */

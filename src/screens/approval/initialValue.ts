@@ -1,0 +1,5 @@
+/** First values for a form's inputs, by their titles. */
+export interface InitialValue {
+  title: string;
+  value?: unknown;
+}
