@@ -1,4 +1,4 @@
-import { defineArea } from "../core/area";
+import { type Context, defineArea } from "../core/area";
 import { store } from "../files/store";
 import {
   addBlank,
@@ -13,6 +13,9 @@ import {
 import type { BoxRow } from "./records";
 import { seedBoxes } from "./seed";
 import { shareFolder, showShared } from "./share";
+
+const addressOf = ({ url }: BoxRow, _: object, { origin }: Context) =>
+  store.signedAddressOf(url, origin);
 
 const isFile = (row: BoxRow) => row.isFile;
 
@@ -58,8 +61,8 @@ export default defineArea({
 
   types: {
     BoxFile: {
-      url: ({ url }: BoxRow, _, { origin }) => store.addressOf(url, origin),
-      previewUrl: ({ url }: BoxRow, _, { origin }) => store.addressOf(url, origin),
+      url: addressOf,
+      previewUrl: addressOf,
       fileNum: (row: BoxRow, _, { db }) => childrenOf(row, db).filter(isFile).length,
       allChildFileNum: (row: BoxRow, _, { db }) => allBelow(row, db).filter(isFile).length,
     },

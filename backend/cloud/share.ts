@@ -36,7 +36,7 @@ export function showShared(db: Database, response: ServerResponse, url: URL) {
   const files = allBelow(folder, db).filter((row) => row.isFile);
   const lines = files.map(
     (file) =>
-      `<li><a href="${escapeHtml(store.addressOf(file.url, ""))}">${escapeHtml(file.name)}</a></li>`,
+      `<li><a href="${escapeHtml(store.signedAddressOf(file.url, url.origin))}">${escapeHtml(file.name)}</a></li>`,
   );
   sendPage(response, escapeHtml(folder.name), `<ul>${lines.join("")}</ul>`);
 }
