@@ -74,7 +74,8 @@ export default function CompanyPerformanceExamine({
       },
     });
   const choosePosts = async () => {
-    const posts = await examineStore.getCompanyPositions().catch(() => []);
+    const posts = await reported(examineStore.getCompanyPositions());
+    if (!posts) return;
     navigation.navigate("CommonPage", {
       title: "选择岗位",
       type: "selectMultiType",

@@ -24,7 +24,7 @@ export default function RankRules() {
               <View style={styles.names}>
                 {names.map((name) => (
                   <CustomText key={name} style={styles.name}>
-                    {name.trim()}
+                    {name}
                   </CustomText>
                 ))}
               </View>
