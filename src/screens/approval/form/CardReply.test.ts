@@ -1,13 +1,10 @@
 import type { Answer } from "@/components/customForm/answers";
-import attendanceRuleStore from "./AttendanceRuleStore";
+import * as attendanceRules from "./attendanceRules";
 import { CardReply } from "./CardReply";
 
-jest.mock("./AttendanceRuleStore", () => ({
-  __esModule: true,
-  default: { getStaffNearlyMissCardTime: jest.fn(), getStaffReplyCards: jest.fn() },
-}));
+jest.mock("./attendanceRules");
 
-const rules = jest.mocked(attendanceRuleStore);
+const rules = jest.mocked(attendanceRules);
 const DAY = 86_400_000;
 
 const card = (cardId: string, cardTime: string) => ({

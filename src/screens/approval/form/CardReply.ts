@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
-import attendanceRuleStore from "./AttendanceRuleStore";
 import type { ReplyCard } from "./attendanceGql";
+import { getStaffNearlyMissCardTime, getStaffReplyCards } from "./attendanceRules";
 import type { Filling } from "./Filling";
 
 const DAY = 86_400_000;
@@ -41,7 +41,7 @@ export class CardReply {
   /** Starts with the clock-in that the form was opened for, else with the latest one missed. */
   async prepare(recordId?: string) {
     const held = this.form.textOf(this.title);
-    const time = held || (await attendanceRuleStore.getStaffNearlyMissCardTime(this.staffId));
+    const time = held || (await getStaffNearlyMissCardTime(this.staffId));
     if (!time) return;
     this.form.set(this.title, { text: time.slice(0, 16) });
     await this.read(time, recordId);
@@ -61,9 +61,9 @@ export class CardReply {
     this.round += 1;
     const { round } = this;
     runInAction(() => (this.isReading = true));
-    const { cards, ...quota } = await attendanceRuleStore
-      .getStaffReplyCards(this.staffId, time)
-      .finally(() => round === this.round && runInAction(() => (this.isReading = false)));
+    const { cards, ...quota } = await getStaffReplyCards(this.staffId, time).finally(
+      () => round === this.round && runInAction(() => (this.isReading = false)),
+    );
     if (round !== this.round) return;
     const wanted = cards.find(({ cardId }) => cardId === recordId);
     const atThatTime = cards.find(({ cardTime }) => cardTime?.startsWith(time.slice(0, 16)));

@@ -1,20 +1,12 @@
 import type { Answer } from "@/components/customForm/answers";
-import attendanceRuleStore from "./AttendanceRuleStore";
 import type { HolidayBalance } from "./attendanceGql";
+import * as attendanceRules from "./attendanceRules";
 import { WorkTime } from "./WorkTime";
 
-jest.mock("./AttendanceRuleStore", () => ({
-  __esModule: true,
-  default: {
-    getStaffHolidayBalanceList: jest.fn(),
-    calculateDuration: jest.fn(),
-    getDateType: jest.fn(),
-    getStaffOverTimeRule: jest.fn(),
-  },
-}));
+jest.mock("./attendanceRules");
 jest.mock("@/platform/toast", () => ({ showToast: jest.fn() }));
 
-const rules = jest.mocked(attendanceRuleStore);
+const rules = jest.mocked(attendanceRules);
 const submitter = {
   companyId: "1",
   staffId: "2",

@@ -2,9 +2,14 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { toSystemError } from "@/core/config/ErrorCode";
 import { dealSysError } from "@/core/screen/session";
 import { showToast } from "@/platform/toast";
-import attendanceRuleStore from "./AttendanceRuleStore";
 import type { Submitter } from "./AuditFormStore";
 import type { HolidayBalance, OverTimeRule } from "./attendanceGql";
+import {
+  calculateDuration,
+  getDateType,
+  getStaffHolidayBalanceList,
+  getStaffOverTimeRule,
+} from "./attendanceRules";
 import type { Filling } from "./Filling";
 
 export const LEAVE_TYPE = "请假类型";
@@ -84,11 +89,11 @@ export class WorkTime {
   async prepare() {
     const { companyId, staffId } = this.submitter;
     if (this.appType === "Leave") {
-      const balances = await attendanceRuleStore.getStaffHolidayBalanceList(companyId, staffId);
+      const balances = await getStaffHolidayBalanceList(companyId, staffId);
       runInAction(() => (this.balances = balances));
     }
     if (this.appType === "OverTime") {
-      const answer = await attendanceRuleStore.getStaffOverTimeRule(companyId, staffId);
+      const answer = await getStaffOverTimeRule(companyId, staffId);
       const { id, overTimeUnit } = answer.getCompanyAttendanceConfig ?? {};
       const unit = overTimeUnit === "HalfDay" || overTimeUnit === "Day" ? overTimeUnit : "Hour";
       this.rule = answer.getStaffOverTimeRule;
@@ -135,7 +140,7 @@ export class WorkTime {
     const before = this.form.textOf(duration);
     const say = (blocked: string) => runInAction(() => (this.blocked = blocked));
     try {
-      const result = await attendanceRuleStore.calculateDuration({
+      const result = await calculateDuration({
         staffId: this.submitter.staffId,
         startTime: start,
         endTime: end,
@@ -163,7 +168,7 @@ export class WorkTime {
   private async findPay() {
     const date = this.form.textOf(START).slice(0, 10);
     if (this.appType !== "OverTime" || date === "") return;
-    const dateType = await attendanceRuleStore.getDateType(date).catch(() => null);
+    const dateType = await getDateType(date).catch(() => null);
     if (!this.form.textOf(START).startsWith(date)) return;
     if (!dateType) {
       // Nobody says what it is made good with: better ask than refuse the sheet for it.

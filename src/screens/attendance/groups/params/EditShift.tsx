@@ -4,7 +4,7 @@ import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { showToast } from "@/platform/toast";
-import dayShiftStore, { type DayShift } from "../DayShiftStore";
+import { type DayShift, getCompanyDayShifts, saveDayShift } from "../dayShifts";
 import { newDay } from "../workDays";
 import { DayTimeRows } from "./DayTimeRows";
 import type { EditShiftParams } from "./groupParams";
@@ -14,14 +14,14 @@ import { useTitle } from "./useTitle";
 export function EditShift({ shift: given, cb, back }: EditShiftParams & { back: () => void }) {
   const [shift, setShift] = useState<DayShift>(() => given ?? { ...newDay(), name: "" });
   const store = useSendOnce<DayShift>(
-    async ({ sent }) => alike(await dayShiftStore.getCompanyDayShifts(), sent, ["name"]),
+    async ({ sent }) => alike(await getCompanyDayShifts(), sent, ["name"]),
     { text: "保存中" },
   );
   useTitle(given?.name ? "编辑班次" : "新建班次");
 
   const submit = async () => {
     if (!passes([[!shift.name.trim(), "请输入班次名称"]])) return;
-    const stored = await store(shift, (id) => dayShiftStore.save({ ...shift, id }), shift.id);
+    const stored = await store(shift, (id) => saveDayShift({ ...shift, id }), shift.id);
     if (!stored) return;
     showToast("操作成功");
     cb(stored);

@@ -6,7 +6,7 @@ import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import dayShiftStore, { type DayShift } from "../DayShiftStore";
+import { type DayShift, getCompanyDayShifts } from "../dayShifts";
 import { periodsText } from "../workDays";
 import type { SelectShiftParams } from "./groupParams";
 import { useTitle } from "./useTitle";
@@ -42,7 +42,7 @@ const ShiftRow = ({ shift: { name, shiftTimes }, onChoose, onEdit }: RowProps) =
 /** The company's named shifts, to choose one or to keep them. */
 export function SelectDayShift({ cb, back }: SelectShiftParams & { back: () => void }) {
   const navigation = useNavigation();
-  const { data, reload, frame } = useLoad(() => dayShiftStore.getCompanyDayShifts());
+  const { data, reload, frame } = useLoad(getCompanyDayShifts);
   useTitle("班次列表");
   const edit = (shift: DayShift) =>
     navigation.push("AttendanceGroupParams", { type: "editShift", shift, cb: reload });

@@ -7,7 +7,7 @@ import { EditorPage } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import type { DayShift } from "../DayShiftStore";
+import type { DayShift } from "../dayShifts";
 import {
   type DayTimes,
   type GroupWorkDay,

@@ -1,4 +1,4 @@
-import type { DayShift } from "../DayShiftStore";
+import type { DayShift } from "../dayShifts";
 import type { Named } from "../groupFields";
 import type { DayTimes, GroupWorkDay } from "../workDays";
 
