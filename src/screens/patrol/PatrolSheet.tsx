@@ -12,6 +12,7 @@ import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { DangerousRows } from "./DangerousRows";
 import { PatrolForm } from "./PatrolForm";
+import { mayChangePatrol } from "./PatrolStore";
 import { SheetProblems } from "./SheetProblems";
 import { WorkFaceForm } from "./WorkFaceForm";
 import { WorkFaceList } from "./WorkFaceList";
@@ -52,6 +53,7 @@ const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">
       record={patrol}
       isStored={patrol.sheetId !== undefined}
       isCommitted={form.isCommit}
+      mayDelete={mayChangePatrol(form.patrolManId, scope.memberId)}
       onSaved={params.onSaved}
       onSent={() => {
         params.cb?.();

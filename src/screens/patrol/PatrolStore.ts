@@ -39,11 +39,11 @@ export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"
 /** The same with what was checked, which names a dangerous work's patrol. */
 export type CheckedPatrol = ItemOf<NonNullable<Answer["getProjectPatrolList"]>["items"]>;
 
+type MemberId = string | null | undefined;
+
 /** Only whoever patrolled may change or delete a sheet. */
-export function mayChangePatrol({ project, patrolMan }: PatrolRecord) {
-  const me = project?.myMember?.id;
-  return Boolean(me) && me === patrolMan?.memberId;
-}
+export const mayChangePatrol = (patrolManId: MemberId, memberId: MemberId) =>
+  Boolean(memberId) && memberId === patrolManId;
 
 export const NEWEST_FIRST = "id|desc,startDate|desc";
 

@@ -49,7 +49,8 @@ export default function PatrolSheetDetail({
   useEvent("refreshList", reload);
 
   const isDangerous = sheet ? isDangerousPatrol(sheet, params.isDangerous) : false;
-  const mayEdit = sheet && mayChangePatrol(sheet) && !board && !isList;
+  const isMine = mayChangePatrol(sheet?.patrolMan?.memberId, sheet?.project?.myMember?.id);
+  const mayEdit = isMine && !board && !isList;
   const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
   const actions = sheet && {
     分享给微信好友: () => void share(sheet),

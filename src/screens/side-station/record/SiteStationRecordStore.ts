@@ -1,6 +1,7 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { isSameMinute } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -32,8 +33,6 @@ export interface RecordSheet {
   uri: string;
   needsAuditor: boolean;
 }
-
-const likeRecord = { code: "SITE_EXISTS", message: "已存在相同旁站，请勿重复提交" };
 
 /** Reads and sends the records of works that supervisors stay beside. */
 export class SiteStationRecordStore extends BaseStore {
@@ -101,7 +100,7 @@ export class SiteStationRecordStore extends BaseStore {
       workSuperviseType: site.workSuperviseType ?? "",
       location: site.location ?? "",
     });
-    if (checkSiteExists) throw likeRecord;
+    if (checkSiteExists) throw new AppError("已存在相同旁站，请勿重复提交");
     const answer = await this.graphClient.tell(ModifySiteGql, { site });
     const stored = answer;
     return {
