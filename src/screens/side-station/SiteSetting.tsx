@@ -33,10 +33,10 @@ export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) 
 }
 
 function SettingForm({ navigation, initial }: { navigation: Navigation; initial: Setting }) {
-  const [setting, setSetting] = useState(initial);
+  const [changes, setChanges] = useState<Setting>({});
   const request = useRequest();
-  const { siteAuditFlag, workSuperviseLogFileUrl: folder } = setting;
-  const change = (fields: Setting) => setSetting((now) => ({ ...now, ...fields }));
+  const { siteAuditFlag, workSuperviseLogFileUrl: folder } = { ...initial, ...changes };
+  const change = (fields: Setting) => setChanges((now) => ({ ...now, ...fields }));
 
   const chooseFolder = () =>
     navigation.navigate("MoveToFolder", {
@@ -47,11 +47,8 @@ function SettingForm({ navigation, initial }: { navigation: Navigation; initial:
     });
   const save = async () => {
     if (!passes([[!folder, "请选择归档目录"]])) return;
-    const config = {
-      projectId: appStore.projectId,
-      workSuperviseLogFileUrl: folder,
-      siteAuditFlag,
-    };
+    // The rest may have been changed elsewhere.
+    const config = { projectId: appStore.projectId, ...changes };
     if (await request(() => siteTypeStore.submiSiteSetting(config))) showToast("保存成功");
   };
   return (
