@@ -21,7 +21,7 @@ const walks: Record<string, Walk> = {
     await app.see("请上传至少一张图片");
     await addPhoto(app);
     await app.press("工作类型");
-    await pressButton(app, "新增工作类型");
+    await pressButton(app, "+ 新增工作类型");
     await app.type(page.getByPlaceholder("请填写类型名"), "测量");
     await app.press("确定");
     await app.press("测量");
@@ -67,6 +67,16 @@ const walks: Record<string, Walk> = {
       .of("galleryEntries")
       .filter((entry) => entry.projectId === "1")
       .toReversed();
+    await page.getByLabel(`${newest?.commitTime}`).first().waitFor();
+    const pictures = await page
+      .getByLabel(/:.*\d\d:\d\d/)
+      .locator("img")
+      .evaluateAll((images) => images.map((image) => image.getAttribute("src") ?? ""));
+    const whole = pictures.filter((address) => !address.includes("x-oss-process"));
+    const small = pictures.length - whole.length;
+    if (small < 9 || whole.some((address) => address.includes("/oss/"))) {
+      throw new Error(`The grid loads ${small} small pictures, and whole ones: ${whole}`);
+    }
     await page.getByLabel(`${newest?.commitTime}`).first().click();
     await shown(app, "下载").waitFor();
     const mayEdit = (await shown(app, "编辑").count()) > 0;

@@ -1,4 +1,4 @@
-import { toFileInfo, type UploadItem } from "@/components/media";
+import { toWholeInfo, type UploadItem } from "@/components/media/uploadItem";
 import { itemsOf } from "@/core/data/graphql";
 import type { Chief } from "./BuildChiefStore";
 import type { SpecialWorker, SpecialWorkerEditForm } from "./SpecialWorkerStore";
@@ -56,6 +56,6 @@ export const toSend = <F extends Sendable>(form: F) => ({
   certificates: form.certificates.map((certificate) => ({
     ...certificate,
     certificateDate: certificate.certificateDate || undefined,
-    certificatePics: toFileInfo(certificate.certificatePics ?? []),
+    certificatePics: toWholeInfo(certificate.certificatePics ?? []),
   })),
 });

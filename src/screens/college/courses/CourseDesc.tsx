@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelButton, PanelCaption, PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -11,17 +11,24 @@ import { CourseCover } from "./CourseCover";
 import courseStore from "./CourseStore";
 import { LessonRow } from "./LessonRow";
 
-const send = singleRequest();
-
 /** What a course is about, and the way into it. */
 export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDesc">) {
   const { id, from, onJoin } = params;
   const { data: course, reload, frame } = useLoad(() => courseStore.getCourse(id));
   const isJoined = Boolean(course?.selfCourseTaskId);
 
+  const store = useSendOnce<string>(async () => {
+    const own = (await courseStore.getCourse(id))?.selfCourseTaskId;
+    return own ? [{ id: own }] : [];
+  });
+
   const toStudy = async () => {
     if (!isJoined) {
-      if (!(await send(() => courseStore.collegeSelfCourseCreate([id])))) return;
+      const join = async (own?: string) => {
+        if (!own) await courseStore.collegeSelfCourseCreate([id]);
+        return true;
+      };
+      if (!(await store(id, join))) return;
       onJoin?.();
       reload();
     }

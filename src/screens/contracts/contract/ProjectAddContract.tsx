@@ -10,6 +10,7 @@ import { useLoad } from "@/components/loading";
 import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
 import { PanelAnnex } from "@/components/media";
 import { passes, Suggested } from "@/components/record";
+import { loadChoices } from "@/components/record/loadChoices";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -45,12 +46,18 @@ export default function ProjectAddContract({
   });
   useEffect(() => navigation.setParams({ title: id ? "编辑合同" : "新建合同" }), [navigation, id]);
 
-  const chooseTags = () => {
+  const chooseTags = async () => {
+    let known = tags;
+    const read = async () => {
+      known = await contractForm.getContractTags();
+    };
+    // They may not have come with the form.
+    if (known.length === 0 && !(await loadChoices(read))) return;
     const optionOf = (tag: string | null) => ({ value: tag, label: tag });
     navigation.navigate("CommonPage", {
       type: "selectMultiType",
       title: "请选择标签",
-      datasource: tags.map(optionOf),
+      datasource: known.map(optionOf),
       value: (form.tags ?? []).map(optionOf),
       onPress: (chosen) => set({ tags: chosen.map(({ value }) => String(value)) }),
     });

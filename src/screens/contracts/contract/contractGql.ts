@@ -71,7 +71,7 @@ export const GetContractDetailGql = graphql(
             fileName
             uri
             previewUri
-            imgResize: uri(process: "image/resize,m_mfit,h_100,w_100")
+            processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
           }
         }
         attaches {

@@ -27,7 +27,7 @@ export function EntryGrid({ entries, onOpen }: Props) {
     <FlatList
       {...fill}
       style={styles.grid}
-      contentContainerStyle={[styles.content, rows.length === 0 && styles.whole]}
+      contentContainerStyle={rows.length > 0 ? styles.content : styles.whole}
       columnWrapperStyle={styles.row}
       data={rows}
       numColumns={3}

@@ -28,7 +28,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
   };
   const askForName = (value: string, save: (name: string) => void) =>
     navigation.navigate("CommonPage", {
-      title: value ? "修改工作类型" : "添加工作类型",
+      title: "添加工作类型",
       type: "inputSingleType",
       placeholder: "请填写类型名",
       onPress: save,
@@ -84,7 +84,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
           );
         })}
       </ScrollView>
-      {isManager && <PanelButton btnText="新增工作类型" onSubmit={() => askForName("", add)} />}
+      {isManager && <PanelButton btnText="+ 新增工作类型" onSubmit={() => askForName("", add)} />}
     </View>
   );
 });

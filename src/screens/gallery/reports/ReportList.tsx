@@ -106,7 +106,7 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
         ref={list}
         loadDataList={loadPage}
         emptyText="暂无汇报记录"
-        renderItem={({ item }) => <ReportRow report={item} hasAuthor={kind !== "Post"} />}
+        renderItem={({ item }) => <ReportRow report={item} kind={kind} />}
       />
     </>
   );
@@ -114,19 +114,19 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
   return kind === "Team" ? <TimeLoadingForPage {...frame}>{page}</TimeLoadingForPage> : page;
 }
 
-const ReportRow = ({ report, hasAuthor }: { report: ReportSummary; hasAuthor: boolean }) => {
+const ReportRow = ({ report, kind }: { report: ReportSummary; kind: ReportListKind }) => {
   const navigation = useNavigation();
   const { workReportApp: template, isCommit } = report;
   const period = periodLabel(template?.cycleSetting, report.submitTime ?? "");
-  const author = hasAuthor ? `${report.staffName ?? ""} ` : "";
+  const author = kind === "Post" ? "" : (report.staffName ?? "");
   return (
     <View style={styles.row}>
-      {hasAuthor && (
+      {kind === "Team" && (
         <DefaultAvatar label={report.staffName} size={40} containerStyle={styles.avatar} />
       )}
       <NormalItem
         title={`${author}${period} ${template?.name ?? ""}`}
-        date={isCommit ? `提交时间: ${report.commitTime?.slice(0, 16) ?? ""}` : "未提交"}
+        user={isCommit ? `提交时间: ${report.commitTime?.slice(0, 16) ?? ""}` : ""}
         status={isCommit ? "" : "草稿"}
         statusColor={colors.orange}
         press={() => navigation.navigate("ReportDetail", { id: report.id ?? "" })}
