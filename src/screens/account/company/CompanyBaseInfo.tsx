@@ -21,7 +21,7 @@ const rules: Partial<Record<CompanyText, readonly [(text: string) => boolean, st
   desc: [isText, "企业简介格式有误"],
 };
 
-/** The same information with a page for each field, which is saved by itself. */
+/** A company's basic information with a page for each field, which is saved by itself. */
 export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"CompanyBaseInfo">) {
   const { companyId } = params;
   const [form, setForm] = useState(emptyCompany);

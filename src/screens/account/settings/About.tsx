@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { AppConfig } from "@/core/config/AppConfig";
@@ -36,9 +36,11 @@ export default function About({ navigation }: ScreenProps<"About">) {
         />
       ))}
       <PanelSelect title="版本更新" placeholder="" onPress={() => navigation.navigate("Version")} />
-      <CustomText style={styles.notice} onLongPress={() => Alert.alert(appVersion)}>
-        {AppConfig.getValue("publisherNotice")}
-      </CustomText>
+      <Pressable onLongPress={() => Alert.alert(appVersion)}>
+        <CustomText numberOfLines={2} style={styles.notice}>
+          {AppConfig.getValue("publisherNotice")}
+        </CustomText>
+      </Pressable>
     </ScrollView>
   );
 }
