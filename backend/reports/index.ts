@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { mayChangeReport } from "../../src/screens/gallery/reports/mayChangeReport";
+import { mayChangeReport } from "../../src/screens/reports/mayChangeReport";
 import { staffRights } from "../account/applicationSettings";
 import { departmentLine } from "../attendance/departmentLine";
 import { officeAddressOf } from "../console/officeAddress";

@@ -21,6 +21,7 @@ import { routes as patrol } from "@/screens/patrol/routes";
 import { routes as pickers } from "@/screens/pickers/routes";
 import { routes as problems } from "@/screens/problems/routes";
 import { routes as project } from "@/screens/project/routes";
+import { routes as reports } from "@/screens/reports/routes";
 import { routes as safety } from "@/screens/safety/routes";
 import { routes as sideStation } from "@/screens/side-station/routes";
 import { routes as specialInspection } from "@/screens/special-inspection/routes";
@@ -53,4 +54,5 @@ export const mainRoutes: RouteEntries<MainRoute> = {
   ...college,
   ...builders,
   ...gallery,
+  ...reports,
 };

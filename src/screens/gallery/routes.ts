@@ -1,7 +1,6 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { MultiChoice } from "@/screens/pickers/commonPageParams";
-import type { GalleryOption } from "./photos/FilterStore";
-import type { ReportParams } from "./reports/ReportForm";
+import type { GalleryOption } from "./FilterStore";
 
 interface GalleryRoutes {
   Gallery: undefined;
@@ -10,9 +9,6 @@ interface GalleryRoutes {
   AddPhotos: { id?: string } | undefined;
   SelectWorkType: { value?: string | null; onPress: (workType: GalleryOption) => void };
   SelectGalleryLabels: Omit<MultiChoice, "type">;
-  Report: undefined;
-  ReportDetail: { id: string };
-  CreateReport: ReportParams | undefined;
 }
 
 declare module "@/core/navigation/navigation" {
@@ -20,12 +16,9 @@ declare module "@/core/navigation/navigation" {
 }
 
 export const routes: RouteEntries<keyof GalleryRoutes> = {
-  Gallery: { screen: () => import("./photos/GalleryGrid"), title: "工程图库" },
-  GalleryRecycle: { screen: () => import("./photos/GalleryRecycle"), title: "回收站" },
-  AddPhotos: { screen: () => import("./photos/AddPhotos"), title: "添加图片" },
-  SelectWorkType: { screen: () => import("./photos/SelectWorkType"), title: "工作类型" },
-  SelectGalleryLabels: { screen: () => import("./photos/SelectGalleryLabels"), title: "标签" },
-  Report: { screen: () => import("./reports/Report") },
-  ReportDetail: { screen: () => import("./reports/ReportDetail"), title: "工作汇报" },
-  CreateReport: { screen: () => import("./reports/CreateReport") },
+  Gallery: { screen: () => import("./GalleryGrid"), title: "工程图库" },
+  GalleryRecycle: { screen: () => import("./GalleryRecycle"), title: "回收站" },
+  AddPhotos: { screen: () => import("./AddPhotos"), title: "添加图片" },
+  SelectWorkType: { screen: () => import("./SelectWorkType"), title: "工作类型" },
+  SelectGalleryLabels: { screen: () => import("./SelectGalleryLabels"), title: "标签" },
 };
