@@ -10,12 +10,14 @@ interface Props {
   /** What came of it. */
   state: string;
   color: string;
+  /** How many lines the text may take. */
+  lines?: number;
   onPress: () => void;
   onDelete: () => void;
 }
 
 /** One thing that a record has checked; a press opens it. */
-export const CheckRow = ({ text, state, color, onPress, onDelete }: Props) => (
+export const CheckRow = ({ text, state, color, lines = 1, onPress, onDelete }: Props) => (
   <Pressable
     accessibilityRole="button"
     style={[rowStyles.frame, rowStyles.line, styles.row]}
@@ -28,7 +30,7 @@ export const CheckRow = ({ text, state, color, onPress, onDelete }: Props) => (
       color={colors.red}
       onPress={() => askToDelete(onDelete)}
     />
-    <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
+    <CustomText numberOfLines={lines} selectable={false} style={[rowStyles.text, styles.name]}>
       {text}
     </CustomText>
     <CustomText selectable={false} style={[styles.state, { color }]}>

@@ -2,8 +2,8 @@ import { useState } from "react";
 import {
   PanelMultiImageModal,
   PanelPicModal,
+  photoList,
   type UploadItem,
-  withUpload,
 } from "@/components/media";
 import { useNavigation } from "@/core/navigation/context";
 
@@ -29,13 +29,7 @@ export function CheckPhotos({ photos, onChange, quickPic, required = true }: Pro
         title="现场图片"
         required={required}
         hideInput
-        imageList={photos}
-        addPhotos={(list) => onChange(() => list)}
-        deletePhoto={(index) => onChange((list) => list.filter((_, at) => at !== index))}
-        updatePhoto={(index, url, cover) => {
-          const photo = photos[index];
-          if (photo) replace(index, withUpload(photo, url, cover));
-        }}
+        {...photoList(photos, onChange)}
         previewFile={(_, index) => setShown(index)}
         quickPic={quickPic}
         quickPicPress={(chosen) => onChange((list) => [...list, ...chosen])}

@@ -15,7 +15,7 @@ import {
   ProblemTypeMap,
   qualityTypeMap,
 } from "@/components/maps";
-import { PanelMultiImage, withUpload } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -39,7 +39,6 @@ export const ProblemRows = observer(({ record, route }: Props) => {
   const editing = { problem, set, projectId, route };
   const { sourceType, isDangerous, requireImage, requireBuildOrg } = use;
   const { type, backupName } = problem;
-  const pics = problem.pics ?? [];
   const pickers = useProblemPickers(editing);
   const { choose } = pickers;
   const isCompanyCheck = sourceType === "SpecialInspect";
@@ -140,13 +139,7 @@ export const ProblemRows = observer(({ record, route }: Props) => {
         title="现场图片"
         required={requireImage || needsPicture(type)}
         hideInput
-        imageList={pics}
-        addPhotos={(list) => set({ pics: list })}
-        deletePhoto={(index) => set({ pics: pics.filter((_, at) => at !== index) })}
-        updatePhoto={(index, url, cover, size) => {
-          const pic = pics[index];
-          if (pic) set({ pics: pics.with(index, withUpload(pic, url, cover, size)) });
-        }}
+        {...photoList(problem.pics ?? [], (next) => set({ pics: next(record.form.pics ?? []) }))}
       />
       {!isDangerous && (
         <>

@@ -78,6 +78,7 @@ export function SitePoints({ points, change }: Props) {
           <CheckRow
             key={`${stage}${String(index)}`}
             text={`【${label}】${pointText(point)}`}
+            lines={2}
             state={isChecked(point) ? "已检查" : "未检查"}
             color={isChecked(point) ? colors.green : colors.textHint}
             onPress={() => open(stage, index, point)}
