@@ -2,8 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
-import { passes, useRequest } from "@/components/record";
+import { passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import messageStore from "@/messaging/core/MessageStore";
@@ -14,11 +15,11 @@ const emptyComplaint = { content: "", files: [] as readonly UploadItem[] };
 /** What has happened, with pictures of it. */
 export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
   const [{ content, files }, setForm] = useGuardedForm(navigation, emptyComplaint);
-  const request = useRequest();
+  const send = useSendUnlisted();
   const changeFiles = (change: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
     setForm((now) => ({ ...now, files: change(now.files) }));
 
-  const submit = async () => {
+  const submit = () => {
     const isComplete = passes([
       [content === "", "请填写投诉内容"],
       [files.length === 0, "请上传图片证据"],
@@ -27,9 +28,13 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
     const { accountId, accountName, complaintType } = params;
     const about = { accountId, accountName, complaintType };
     const advise = { ...about, content, files: toFileInfo(files) };
-    if (!(await request(() => messageStore.submitAdvise(advise), "提交中"))) return;
-    showToast("提交成功");
-    navigation.goBack();
+    send(
+      () => messageStore.submitAdvise(advise),
+      () => {
+        showToast("提交成功");
+        navigation.goBack();
+      },
+    );
   };
 
   return (
