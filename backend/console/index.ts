@@ -53,6 +53,20 @@ interface Key {
   uri?: string;
 }
 
+/** Looks like the app's own forms, in which this page stands; what goes out is sent there. */
+const look = `
+  textarea, button { box-sizing: border-box; font: inherit; border-radius: 4px; }
+  textarea {
+    width: 100%; height: 60vh; padding: 10px; resize: none;
+    border: 1px solid #e3e3e3; color: #191f25;
+  }
+  textarea:focus { outline: none; border-color: #35b2ff; }
+  button {
+    height: 44px; padding: 0 20px; margin-right: 10px;
+    border: 1px solid #35b2ff; background: #fff; color: #35b2ff;
+  }
+  output { font-size: 13px; color: #666; }`;
+
 /** What the app opens names its user and the document. */
 function documentOf({ sessions }: Server, url: URL) {
   const key = JSON.parse(
@@ -75,11 +89,11 @@ async function office(
     fileAt(path).content = wordFile(text.split(/\r?\n/));
     return sendJson(response, 200, {});
   }
-  const field = `<textarea style="box-sizing:border-box;width:100%;height:60vh;font:inherit">${asText(textOf(path))}</textarea>`;
+  const field = `<textarea aria-label="正文">${asText(textOf(path))}</textarea>`;
   sendPage(
     response,
     asText(nameOf(path)),
-    `${field}<p><button>保存</button> <output></output></p><script>${script}</script>`,
+    `<style>${look}</style>${field}<p><button>保存</button><output>只存正文，不会发出</output></p><script>${script}</script>`,
   );
 }
 
