@@ -45,10 +45,11 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       value: problem.hiddenTypeId,
       projectId,
       confirm: ({ engineer, label }: ChosenWork) => {
+        returnHere();
+        if (engineer.id === problem.hiddenTypeId) return;
         const fields = fromWork(engineer, label);
         if (location !== undefined) fields.location = location;
         set({ ...fields, hiddenPoints: [] });
-        returnHere();
       },
     });
 
@@ -122,8 +123,10 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
     navigation.navigate("IssueDangerSource", {
       title: "选择危险源",
       projectId,
-      // The points were those of the danger before.
-      onPress: ({ name }) => set({ hiddenTypeId: name, hiddenPoints: [] }),
+      onPress: ({ name }) => {
+        // The points were those of the danger before.
+        if (name !== problem.hiddenTypeId) set({ hiddenTypeId: name, hiddenPoints: [] });
+      },
     });
 
   return {
