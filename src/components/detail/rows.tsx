@@ -22,6 +22,8 @@ interface DetailRowProps {
   numberOfLines?: number;
   onPress?: () => void;
   after?: ReactNode;
+  /** The value is a state, in this colour. */
+  stateColor?: string;
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
   labelContainerStyle?: StyleProp<ViewStyle>;
@@ -40,7 +42,11 @@ export const PanelDetailRow = ({ label, value, layout = "row", ...props }: Detai
         <CustomText
           selectable
           numberOfLines={props.numberOfLines || undefined}
-          style={[styles.value, props.valueStyle]}
+          style={[
+            styles.value,
+            props.stateColor !== undefined && [styles.state, { color: props.stateColor }],
+            props.valueStyle,
+          ]}
           onPress={props.onPress}
         >
           {shown(value)}
@@ -136,6 +142,7 @@ const styles = StyleSheet.create({
   label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textSecond },
   valueBox: { flex: 1, minWidth: 0, marginLeft: getPixel(10) },
   value: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  state: { fontWeight: "600" },
   severalLines: { paddingVertical: getPixel(12) },
   title: {
     height: getPixel(50),

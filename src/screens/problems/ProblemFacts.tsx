@@ -46,7 +46,7 @@ export function ProblemFacts({ problem, isDangerous }: Props) {
       <Fact
         label="严重程度"
         value={getListLabel(severity, ProblemSeverityMap)}
-        valueStyle={{ color: getListColor(severity, ProblemSeverityMap) }}
+        stateColor={getListColor(severity, ProblemSeverityMap)}
       />
       {isDangerous ? (
         <>
@@ -62,7 +62,7 @@ export function ProblemFacts({ problem, isDangerous }: Props) {
       <Fact
         label="问题状态"
         value={getListLabel(status, ProblemStatusListMap)}
-        valueStyle={{ color: getListColor(status, ProblemStatusListMap) }}
+        stateColor={getListColor(status, ProblemStatusListMap)}
       />
       <Fact label="措施类型" value={getListLabel(problem.dealType, DealTypeNewMap)} />
       <Fact label="措施描述" value={problem.dealDesc || "未填写"} />

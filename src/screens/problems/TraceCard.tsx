@@ -16,7 +16,7 @@ export function TraceCard({ trace }: { trace: ItemOf<ProblemSheet["traces"]> }) 
   const pics = itemsOf(trace.pics);
   return (
     <View style={styles.card}>
-      <PanelDetailRow label="检查结果" value={label} valueStyle={{ color }} />
+      <PanelDetailRow label="检查结果" value={label} stateColor={color} />
       <PanelDetailRow label="检查人" value={trace.checkUser?.name} />
       <PanelDetailRow label="检查时间" value={trace.time} />
       <PanelDetailRow label="备注信息" value={trace.desc} />

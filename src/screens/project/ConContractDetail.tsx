@@ -22,7 +22,7 @@ export default function ConContractDetail({ params }: ScreenProps<"ConContractDe
           <PanelDetailRow
             label="状态"
             value={getListLabel(data.status, ContractSectionStatusMap)}
-            valueStyle={{ color: getListColor(data.status, ContractSectionStatusMap) }}
+            stateColor={getListColor(data.status, ContractSectionStatusMap)}
           />
           <PanelDivider />
           <PanelDetailRow

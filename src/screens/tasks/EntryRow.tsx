@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, StateText } from "@/components/basic";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
@@ -41,11 +41,7 @@ export const EntryRow = ({ title, note, state, onPress, onDelete }: Props) => (
         </CustomText>
       ) : null}
     </View>
-    {state && (
-      <CustomText selectable={false} style={[styles.note, { color: state.color }]}>
-        {state.label}
-      </CustomText>
-    )}
+    {state && <StateText color={state.color}>{state.label}</StateText>}
     <RowArrow />
   </Pressable>
 );

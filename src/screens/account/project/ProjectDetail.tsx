@@ -36,7 +36,7 @@ export default function ProjectDetail({ navigation, params }: ScreenProps<"Proje
           <PanelDetailRow
             label="项目状态"
             value={getListLabel(data?.status, ProjectStatusMap)}
-            valueStyle={{ color: getListColor(data?.status, ProjectStatusMap) }}
+            stateColor={getListColor(data?.status, ProjectStatusMap)}
           />
           <PanelTitle text="详细介绍" />
           <PanelDetailRow label="项目规模" value={data?.scale} />

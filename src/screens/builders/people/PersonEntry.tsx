@@ -1,8 +1,6 @@
-import { StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StateText } from "@/components/basic";
 import { PersonRow } from "@/components/contacts";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { ChiefSummary } from "./BuildChiefStore";
 import type { SpecialWorkerSummary } from "./SpecialWorkerStore";
 
@@ -19,9 +17,9 @@ const PersonEntry = ({ name, note, isDuty, onPress }: Props) => (
     name={name}
     note={note}
     afterEle={
-      <CustomText selectable={false} style={[styles.state, isDuty && styles.present]}>
+      <StateText color={isDuty ? colors.green : colors.textHint}>
         {isDuty ? "在岗" : "离岗"}
-      </CustomText>
+      </StateText>
     }
     onPress={onPress}
   />
@@ -39,8 +37,3 @@ export const Special = ({ item, press }: { item: SpecialWorkerSummary; press?: (
   const note = item.certificates?.map((certificate) => certificate?.taskType).join(",") ?? "";
   return <PersonEntry name={item.name} note={note} isDuty={item.isDuty} onPress={press} />;
 };
-
-const styles = StyleSheet.create({
-  state: { fontSize: getPixel(13), color: "#999999" },
-  present: { color: colors.green },
-});

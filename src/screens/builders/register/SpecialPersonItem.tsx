@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StateText } from "@/components/basic";
 import { PersonRow } from "@/components/contacts";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -22,14 +22,8 @@ export const SpecialPersonItem = ({ name, isDuty, bottomText, cerStatus, press }
     note={bottomText}
     afterEle={
       <View style={styles.states}>
-        <CustomText selectable={false} style={[styles.state, isDuty && styles.present]}>
-          {presence(isDuty)}
-        </CustomText>
-        {cerStatus ? (
-          <CustomText selectable={false} style={[styles.state, styles.invalid]}>
-            {cerStatus}
-          </CustomText>
-        ) : null}
+        <StateText color={isDuty ? colors.green : colors.textHint}>{presence(isDuty)}</StateText>
+        {cerStatus ? <StateText color={colors.red}>{cerStatus}</StateText> : null}
       </View>
     }
     onPress={press}
@@ -38,7 +32,4 @@ export const SpecialPersonItem = ({ name, isDuty, bottomText, cerStatus, press }
 
 const styles = StyleSheet.create({
   states: { alignItems: "flex-end", gap: getPixel(4) },
-  state: { fontSize: getPixel(13), color: "#999999" },
-  present: { color: colors.green },
-  invalid: { color: colors.red },
 });

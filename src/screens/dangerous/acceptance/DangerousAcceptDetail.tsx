@@ -77,7 +77,7 @@ function Details({ accept }: { accept: Accept }) {
       <PanelDetailRow
         label="结论"
         value={accept.isPass ? "合格" : "不合格"}
-        valueStyle={{ color: accept.isPass ? colors.green : colors.red }}
+        stateColor={accept.isPass ? colors.green : colors.red}
       />
       <PanelDetailRow label="意见" value={accept.remark} />
       {checkItems.length > 0 && (

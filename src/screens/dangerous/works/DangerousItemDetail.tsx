@@ -53,7 +53,7 @@ export default function DangerousItemDetail({
             <PanelDetailRow
               label="状态"
               value={work.status === "ProcessEnd" ? "已结束" : work.status}
-              valueStyle={styles.status}
+              stateColor={colors.green}
             />
             <PanelDetailRow label="开始时间" value={work.startDate} />
           </ScrollView>
@@ -67,5 +67,4 @@ export default function DangerousItemDetail({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  status: { color: colors.green },
 });

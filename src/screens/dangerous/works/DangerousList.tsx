@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   place: { flex: 1, fontSize: getPixel(15), color: colors.text },
-  status: { maxWidth: "35%", fontSize: getPixel(13), color: colors.green },
+  status: { maxWidth: "35%", fontSize: getPixel(13), fontWeight: "600", color: colors.green },
 });

@@ -96,7 +96,7 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
       <Fact
         label="进场状态"
         value={getListLabel(enterStatus, EnterStatusMap)}
-        valueStyle={{ color: getListColor(enterStatus, EnterStatusMap) }}
+        stateColor={getListColor(enterStatus, EnterStatusMap)}
       />
       <Fact label="检验类型" value={kinds.join("")} />
       <PanelDivider />

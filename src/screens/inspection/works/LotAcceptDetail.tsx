@@ -148,7 +148,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
       <Fact
         label={isLot ? "验收结果" : "结论"}
         value={sheet.isPass ? "合格" : "不合格"}
-        valueStyle={{ color: sheet.isPass ? colors.green : colors.red }}
+        stateColor={sheet.isPass ? colors.green : colors.red}
       />
       {isLot && time}
       <Fact label={isLot ? "备注" : "意见"} value={sheet.remark} />

@@ -57,7 +57,7 @@ const AuditRecord = ({ doc }: { doc: PhaseWorkDoc }) => (
     <PanelDetailRow
       label="审核结果"
       value={getListLabel(doc.status, SectionStatusMap)}
-      valueStyle={{ color: getListColor(doc.status, SectionStatusMap) }}
+      stateColor={getListColor(doc.status, SectionStatusMap)}
     />
     <PanelDetailRow label="审核意见" value={doc.remark} />
   </ScrollView>

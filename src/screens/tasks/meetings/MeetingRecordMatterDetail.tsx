@@ -16,7 +16,7 @@ export default function MeetingRecordMatterDetail({
       <PanelDetailRow
         label="状态"
         value={getListLabel(matter.status, matterStatusMap)}
-        valueStyle={{ color: getListColor(matter.status, matterStatusMap) }}
+        stateColor={getListColor(matter.status, matterStatusMap)}
       />
       {matter.attaches.length > 0 && (
         <PanelImageList hasTitle title="图片" files={matter.attaches} />

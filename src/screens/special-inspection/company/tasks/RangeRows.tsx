@@ -82,7 +82,7 @@ export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(14), color: colors.green },
+  state: { fontSize: getPixel(13), fontWeight: "600", color: colors.green },
   card: {
     gap: getPixel(8),
     paddingHorizontal: getPixel(20),
