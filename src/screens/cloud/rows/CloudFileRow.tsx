@@ -62,7 +62,7 @@ export function CloudFileRow({ isChoice = false, ...props }: RowProps & { isChoi
     <ItemRow
       icon={iconOf(item)}
       name={name ?? ""}
-      note={`${creator ? `${creator} ` : ""}${createTime ?? ""}`}
+      note={`${creator ? `${creator} ` : ""}${createTime?.slice(0, 16) ?? ""}`}
       isChecked={isChecked}
       isVeiled={isChoice}
       actions={box.isManager && !isChoice ? actions : []}

@@ -46,7 +46,7 @@ export function CloudFolderRow({ isChoice = false, isVeiled, onOpen, ...props }:
     <ItemRow
       icon={isPrivate ? locked : open}
       name={name ?? ""}
-      note={`${creator ? `${creator} ` : ""}${createTime ?? ""}  文件数：${count}`}
+      note={`${creator ? `${creator} ` : ""}${createTime?.slice(0, 16) ?? ""}  文件数：${count}`}
       isVeiled={isVeiled}
       actions={box.isManager && !isChoice ? actions : []}
       onPress={onOpen}

@@ -21,7 +21,7 @@ export function TaskLogs({ logs }: { logs: readonly ProjectTaskLog[] }) {
               {index < logs.length - 1 && <View style={styles.join} />}
             </View>
             <View style={styles.content}>
-              <CustomText style={styles.time}>{log.time}</CustomText>
+              <CustomText style={styles.time}>{log.time?.slice(0, 16)}</CustomText>
               <CustomText style={styles.name}>{log.operator?.name}</CustomText>
               {log.remark ? (
                 <CustomText selectable style={styles.remark}>
