@@ -15,3 +15,15 @@ test("a work face takes the problems that it suggested with it", () => {
   patrol.removeFace(0);
   expect(patrol.suggested.map(({ location }) => location)).toEqual(["二层"]);
 });
+
+class Sheet extends PatrolForm {
+  complaint = () => this.checks(false).find(([isMissing]) => isMissing)?.[1];
+}
+
+test("no draft ends before it begins, whichever time was set last", () => {
+  const patrol = new Sheet({ isDangerous: true });
+  patrol.set({ endDate: "2026-05-02 09:00" });
+  expect(patrol.complaint()).toBe("开始时间不能大于结束时间");
+  patrol.set({ startDate: "2026-05-02 08:00" });
+  expect(patrol.complaint()).toBeUndefined();
+});
