@@ -13,9 +13,9 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { auditApplicationLogo } from "@/core/utils/iconColors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import flowGroupStore, { type FlowApp, type FlowGroup } from "./FlowGroupStore";
 
 interface ListEntry {
@@ -48,10 +48,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
   const { data: groups, reload, ...state } = useLoad(() => flowGroupStore.getFlowGroups());
   const { data: pending = 0, reload: recount } = useLoad(() => flowGroupStore.getPendingCount());
 
-  useEffect(() => {
-    const events = addListener("refreshReadNum", recount);
-    return () => events.remove();
-  }, [recount]);
+  useEvent("refreshReadNum", recount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once, when it opens
   useEffect(() => {
     if (type !== "attendance" || !workFlowItem) return;

@@ -1,6 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from "mobx";
 import { type Answer, isBlank, noAnswer, readAnswer } from "@/components/customForm/answers";
-import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record";
 import { actOnce, sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -194,7 +193,6 @@ export class AuditForm {
       [cardReply?.isReading || workTime?.asking, "正在核对考勤，请稍后"],
       [cardReply?.cards.length === 0, "当前时间，没有考勤异常无需补卡"],
       [workTime?.blocked, workTime?.blocked ?? ""],
-      [inputs.some(({ title }) => isUploading(this.answerTo(title).files)), "上传中，请稍后"],
       ...inputs
         .filter(({ required, inputType }) => required && !unchecked.includes(inputType ?? ""))
         .map(

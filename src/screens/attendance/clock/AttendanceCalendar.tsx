@@ -53,11 +53,7 @@ export default observer(function AttendanceCalendar({
   };
 
   // What was just asked for shows on its card.
-  const latest = useRef(pick);
-  latest.current = pick;
-  const shown = useRef(day);
-  shown.current = day;
-  useEvent("refreshAditApply", () => latest.current(shown.current));
+  useEvent("refreshAditApply", () => loadDay(day));
 
   const { staff } = store.attendanceMonthCard;
   const cards = itemsOf(store.attendanceCardsByDate.cards);

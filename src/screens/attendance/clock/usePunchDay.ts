@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { getDeviceIdentity } from "@/platform/deviceIdentity";
 import { isAskingForLocation } from "@/platform/location";
 import { showToast } from "@/platform/toast";
@@ -54,11 +54,11 @@ export function usePunchDay(companyId = "") {
     await place.getUserLocation();
   }, [place]);
 
+  useEvent("refreshAditApply", reloadDay);
   useEffect(() => {
     clockInStore.setState({ otherCompanyId: companyId });
     clockInStore.countDown();
     const clock = setInterval(() => clockInStore.countDown(), SECOND);
-    const approvals = addListener("refreshAditApply", reloadDay);
     let wasAway = false;
     const app = AppState.addEventListener("change", (state) => {
       if (state !== "active") {
@@ -78,7 +78,6 @@ export function usePunchDay(companyId = "") {
     uploadCardLog();
     return () => {
       clearInterval(clock);
-      approvals.remove();
       app.remove();
     };
   }, [companyId, init, place]);

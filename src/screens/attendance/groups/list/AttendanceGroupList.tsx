@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { AddBtn, CustomText, IconButton } from "@/components/basic";
@@ -7,21 +6,16 @@ import { RefreshListViewWrap } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { GroupItem } from "./GroupItem";
 import { loadGroups } from "./loadGroups";
 
 /** How many people the company has, and how many of them clock in. */
 const HeadCount = observer(() => {
   const navigation = useNavigation();
-  useEffect(() => {
-    // A group has come, changed or gone. The list itself tells of a failure.
-    const events = addListener("refreshList", () =>
-      attendanceAppStore.pullCompany().catch(() => {}),
-    );
-    return () => events.remove();
-  }, []);
+  // A group has come, changed or gone. The list itself tells of a failure.
+  useEvent("refreshList", () => attendanceAppStore.pullCompany().catch(() => {}));
   const { staffNum, groupStaffNum } = attendanceAppStore.staff?.affiliation?.[0] ?? {};
   return (
     <View style={styles.head}>
