@@ -109,13 +109,15 @@ export const ProblemRows = observer(({ record, route }: Props) => {
           choose("严重程度", ProblemSeverityMap, problem.severity, (severity) => set({ severity }))
         }
       />
-      <PanelRadio
-        title="状态"
-        required
-        radioOptions={statusOptions}
-        value={problem.status}
-        change={(status) => set({ status })}
-      />
+      {!use.hasPoints && (
+        <PanelRadio
+          title="状态"
+          required
+          radioOptions={statusOptions}
+          value={problem.status}
+          change={(status) => set({ status })}
+        />
+      )}
       <PanelDivider />
       <PanelTextArea
         title="问题描述"
