@@ -86,6 +86,19 @@ const walks: Record<string, Walk> = {
     expectOne(backend.db.of("contracts").filter(({ code }) => code === "QP-007"));
   },
 
+  "an answer that was lost: a photo is in the gallery once": async (app) => {
+    const entries = app.backend.db.of("galleryEntries");
+    const before = entries.all().length;
+    await openApplication(app, "工程图库", "13800000001");
+    await shown(app, "添加").last().click();
+    await addPhoto(app);
+    await choose(app, "工作类型", "巡视");
+    await choose(app, "单位工程", "2#楼");
+    await pressTwice(app, "确定", "projectGalleryCreate");
+    await app.see("工程图库");
+    expectOne(entries.all().slice(before));
+  },
+
   "an answer that was lost: a watched work goes on": async (app) => {
     const { page, backend } = app;
     await openApplication(app, "旁站");
