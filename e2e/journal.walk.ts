@@ -74,6 +74,33 @@ const walks: Record<string, Walk> = {
     await documentOf(app).getByText("缺验收照片").waitFor();
   },
 
+  "a journal whose answer is lost is written once": async (app) => {
+    const { page, backend } = app;
+    const count = () => backend.db.of("journals").all().length;
+    await openJournals(app, "13800000002");
+    await app.press("监理日志");
+    await shown(app, "添加").last().click();
+    await app.press("时间");
+    await page.getByText("确定", { exact: true }).last().click();
+    await page.getByText("单位工程", { exact: true }).click();
+    await page.getByText("单位工程", { exact: true }).last().click();
+    await app.press("2#楼");
+    const before = count();
+    let isLost = false;
+    await page.route("**/graphql", async (route) => {
+      const isAsked = route.request().postData()?.includes("DayLogCreate");
+      if (isLost || !isAsked) return route.continue();
+      isLost = true;
+      await route.fetch();
+      await route.abort();
+    });
+    await app.press("确定");
+    await app.see("网络开小差了");
+    await app.press("确定");
+    await documentOf(app).getByText("单位工程：2#楼").waitFor();
+    if (count() !== before + 1) throw new Error(`${count() - before} journals were written`);
+  },
+
   "a journal that can't be saved isn't left without a question": async (app) => {
     const { page } = app;
     const journal = sharedJournal(app, "13800000002");

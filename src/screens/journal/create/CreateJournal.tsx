@@ -3,14 +3,15 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelRadio, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { useRequest } from "@/components/record";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import journalCreateStore, { type JournalScope } from "./JournalCreateStore";
+import type { Period } from "../kinds";
+import journalCreateStore, { type JournalScope, type WantedJournal } from "./JournalCreateStore";
 import { weeksOf } from "./weeksOf";
 
 const rules = [
@@ -37,7 +38,10 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
   const [month, setMonth] = useState(() => formatDate(Date.now(), "yyyy-MM"));
   const [week, setWeek] = useState<number | null>(null);
   const [scope, setScope] = useState<JournalScope>({ logRuleType: "Project", ...noScope });
-  const request = useRequest();
+  /** The same journal isn't written twice; another one, after a change, is a new one. */
+  const store = useSendOnce<WantedJournal>(async ({ sent, isWhole }) =>
+    isWhole ? journalCreateStore.findAlike(type, projectId, sent) : [],
+  );
   const wheel = useRef<CustomPickerRef>(null);
   const { data: sections = [] } = useLoad(() =>
     journalCreateStore.getConContractSectionList(projectId),
@@ -53,9 +57,18 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
     if (type === "weekLog" && !week) return showToast("请选择周");
     if (logRuleType === "Section" && !conContractSectionId) return showToast("请选择标段");
     if (logRuleType === "Unit" && !unitEngineerId) return showToast("请选择单位工程");
-    const journal = await request(() =>
-      journalCreateStore.create(type, projectId, scope, { date, month, week }),
-    );
+    const period = { date: isReport ? null : date, month, week };
+    const wanted = {
+      ...period,
+      status: null,
+      logRuleType,
+      conContract: { sectionName: labelOf(sections, conContractSectionId) },
+      unitEngineer: { name: labelOf(units, unitEngineerId) },
+    };
+    const journal = await store(wanted, async (id): Promise<Period & { id: string | null }> => {
+      const made = id ? null : await journalCreateStore.create(type, projectId, scope, period);
+      return made ?? { ...period, id: id ?? null };
+    });
     if (!journal) return;
     emit("refreshList");
     navigation.goBack();
@@ -87,7 +100,7 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
     label: `第${Number(number)}周`,
   }));
   const labelOf = (choices: readonly Choice[], id: string) =>
-    choices.find(({ value }) => value === id)?.label;
+    choices.find(({ value }) => value === id)?.label ?? null;
 
   return (
     <ScrollView style={styles.page}>

@@ -1,5 +1,9 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf } from "@/core/data/graphql";
+import { formatDate } from "@/core/utils/dates";
+import type { ProjectJournal } from "../kinds";
+import journalListStore from "../lists/JournalListStore";
+import { type ListedJournal, scopeOf } from "../lists/journalRow";
 
 const SectionsGql = graphql(`
   query getConContractSectionList($query: ConContractSectionQuery) {
@@ -75,12 +79,24 @@ export interface JournalScope {
   unitEngineerId: string;
 }
 
+/** The journal that each creates. */
+const kinds: Record<CreatedType, ProjectJournal> = {
+  dayLog: "day",
+  tourLog: "patrol",
+  safeLog: "security",
+  weekLog: "week",
+  monthLog: "month",
+};
+
 export interface JournalPeriod {
   date: string | null;
   /** "yyyy-MM". */
   month: string;
   week: number | null;
 }
+
+/** A journal as the lists will show it. */
+export type WantedJournal = JournalPeriod & Omit<ListedJournal, keyof JournalPeriod>;
 
 /** Has the back end write a journal at once. */
 export class JournalCreateStore extends BaseStore {
@@ -91,6 +107,22 @@ export class JournalCreateStore extends BaseStore {
 
   async getProjectBreakdownEngineers(projectId: string) {
     return itemsOf(await this.graphClient.ask(UnitsGql, { projectId }));
+  }
+
+  /** The journals that tell of the same days and the same part of the project. */
+  async findAlike(type: CreatedType, projectId: string, wanted: WantedJournal) {
+    const { date, month, week } = wanted;
+    const [year = 0, number = 0] = month.split("-").map(Number);
+    const range = date
+      ? { start: date, end: date }
+      : { start: `${month}-01`, end: formatDate(new Date(year, number, 0), "yyyy-MM-dd") };
+    const { list } = await journalListStore.getJournals(kinds[type], projectId, range);
+    return itemsOf(list).filter(
+      (journal) =>
+        journal.logRuleType === wanted.logRuleType &&
+        scopeOf(journal) === scopeOf(wanted) &&
+        (type !== "weekLog" || journal.week === week),
+    );
   }
 
   async create(type: CreatedType, projectId: string, scope: JournalScope, period: JournalPeriod) {

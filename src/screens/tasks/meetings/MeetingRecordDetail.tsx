@@ -10,6 +10,7 @@ import { askToDelete, useRequest } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -36,9 +37,13 @@ export default function MeetingRecordDetail({
   params: { sheetId, board },
 }: ScreenProps<"MeetingRecordDetail">) {
   const request = useRequest();
-  const { data, frame } = useLoad(() => meetingStore.getProjectMeetingLog(sheetId), sheetId);
-  const meeting = data?.isDelete ? null : data;
-  const isReadOnly = board !== undefined;
+  const { data, frame } = useLoad(async () => {
+    const log = await meetingStore.getProjectMeetingLog(sheetId);
+    return { log, project: await readProjectScope(log?.project?.id) };
+  }, sheetId);
+  const meeting = data?.log?.isDelete ? null : data?.log;
+  /** Minutes are kept by all who are in their project. */
+  const mayChange = board === undefined && Boolean(data?.project.memberId);
   const remove = async () => {
     const send = () => meetingStore.projectMeetingDelete(sheetId).then(() => true);
     if (!(await request(send, "删除中"))) return;
@@ -50,7 +55,7 @@ export default function MeetingRecordDetail({
   const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
   const actions = meeting && {
     分享给微信好友: () => share(meeting),
-    ...(!isReadOnly && { 编辑: edit, 删除: () => askToDelete(remove) }),
+    ...(mayChange && { 编辑: edit, 删除: () => askToDelete(remove) }),
   };
   useHeaderMenu(navigation, actions ?? null, { icon: "more" });
 

@@ -2,6 +2,8 @@ import { PanelDatetime, PanelInput } from "@/components/form";
 import { EditorPage } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { isBackwards } from "@/core/utils/periods";
+import { showToast } from "@/platform/toast";
 import type { PlanTask } from "./planFields";
 
 const newTask: PlanTask = { name: "", startDate: "", endDate: "" };
@@ -16,6 +18,7 @@ export default function BuildPlanOtherContent({
   const [task, setTask] = useGuardedForm(navigation, item ?? newTask);
   const change = (fields: Partial<PlanTask>) => setTask((now) => ({ ...now, ...fields }));
   const submit = () => {
+    if (isBackwards(task.startDate, task.endDate)) return showToast("开始时间不能大于结束时间");
     onOk(task);
     navigation.goBack();
   };
@@ -31,14 +34,12 @@ export default function BuildPlanOtherContent({
         title="计划开始时间"
         mode="date"
         value={task.startDate}
-        upperLimit={task.endDate || undefined}
         onSelect={(startDate) => startDate && change({ startDate })}
       />
       <PanelDatetime
         title="计划结束时间"
         mode="date"
         value={task.endDate}
-        lowerLimit={task.startDate || undefined}
         onSelect={(endDate) => endDate && change({ endDate })}
       />
       <PanelInput

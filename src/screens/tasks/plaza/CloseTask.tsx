@@ -7,8 +7,11 @@ import {
   toFileInfo,
   type UploadItem,
 } from "@/components/media";
-import { EditorPage, passes, useRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
+import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useWrite } from "@/components/record/useWrite";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
@@ -20,7 +23,16 @@ import taskStore from "./TaskDetailStore";
 export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask">) {
   const { id, projectId, type } = params;
   const isFinish = type === "close";
-  const request = useRequest();
+  const write = useWrite();
+  /** After a lost answer the task may be finished, or the reply be there, already. */
+  const [sendOnce] = useState(() =>
+    actOnce<string>(async ({ sent, at }) => {
+      await taskStore.getProjectTask(id, projectId);
+      const task = taskStore.taskDetail;
+      if (isFinish) return task?.status === "Finish";
+      return itemsOf(task?.logs).some((log) => log.remark === sent && isAfter(log.time, at));
+    }),
+  );
   const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
   const [remark, setRemark] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
@@ -37,11 +49,11 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
     ]);
     if (!isComplete) return;
     const files = toFileInfo(pics);
-    const send = () =>
+    const send = (): Promise<object> =>
       isFinish
         ? taskStore.finishProjectTask({ id, finishTime, result: remark, files })
         : taskStore.projectTaskReply({ id, remark, pics: files });
-    if (!(await request(() => send().then(() => true), "提交中"))) return;
+    if (!(await write(() => sendOnce(remark, send)))) return;
     showToast(isFinish ? "任务已完成" : "回复成功");
     navigation.goBack();
     emit("refreshList");
