@@ -40,6 +40,12 @@ export function formatDate(value: DateLike | null | undefined, pattern: string):
   return filled.replace("S", String(date.getMilliseconds()));
 }
 
+/** A day by its pattern, after its year unless that is this one. */
+export function formatDay(value: DateLike, pattern = "MM-dd", year = "yyyy-"): string {
+  const isThisYear = toDate(value).getFullYear() === new Date().getFullYear();
+  return formatDate(value, isThisYear ? pattern : `${year}${pattern}`);
+}
+
 export const timeTransform = (value: DateLike) => formatDate(value, "yyyy-MM-dd hh:mm:ss");
 
 const DAY = 86_400_000;

@@ -1,5 +1,12 @@
 import { toAttendTimeRange } from "./attendance";
-import { formatDate, formatVideoTime, getDayWeek, getPreMonth, timeTransform } from "./dates";
+import {
+  formatDate,
+  formatDay,
+  formatVideoTime,
+  getDayWeek,
+  getPreMonth,
+  timeTransform,
+} from "./dates";
 import { deepClone } from "./deepClone";
 import { getDistance, isInRange } from "./distance";
 import { getFileParams, getFileType } from "./files";
@@ -35,6 +42,14 @@ test("dates in words and neighbouring months", () => {
   expect(getPreMonth("2021-01-31")).toBe("2020-12");
   expect(getPreMonth("2021-03-31")).toBe("2021-02");
   expect(timeTransform(moment)).toBe("2021-03-05 08:07:09");
+});
+
+test("a day of another year is shown with it", () => {
+  const thisYear = new Date().getFullYear();
+  expect(formatDay(`${thisYear}-03-05`)).toBe("03-05");
+  expect(formatDay(`${thisYear - 1}-12-31`, "MM月dd日", "yyyy年")).toBe(
+    `${thisYear - 1}年12月31日`,
+  );
 });
 
 test.each([

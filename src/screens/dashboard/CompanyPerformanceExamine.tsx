@@ -217,7 +217,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   cell: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minWidth: 0,
     flexDirection: "row",
     alignItems: "center",
@@ -228,7 +229,8 @@ const styles = StyleSheet.create({
   },
   cellText: { flexShrink: 1, fontSize: getPixel(14), color: colors.text },
   days: {
-    width: getPixel(160),
+    minWidth: getPixel(160),
+    paddingRight: getPixel(8),
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",

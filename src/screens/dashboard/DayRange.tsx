@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
+import { formatDay } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
@@ -35,7 +36,7 @@ function Day({ label, day, color, onSelect }: DayProps) {
         textStyle={[styles.text, { color }]}
         onPress={() => wheel.current?.show()}
       >
-        {day.slice(5)}
+        {formatDay(day)}
       </PressableText>
       <DatetimeWheel ref={wheel} mode="date" value={day} onSelect={onSelect} />
     </>

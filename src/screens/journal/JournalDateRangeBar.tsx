@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { DateRangeBar } from "@/components/filter/DateRangeBar";
 import { colors } from "@/core/utils/colors";
-import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
+import { formatDay, getDayWeek, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
 const DAY = 86_400_000;
@@ -23,7 +23,7 @@ export const JournalDateRangeBar = (props: Props) => (
   <DateRangeBar
     {...props}
     labels={["开始日期", "结束日期"]}
-    faceOf={(date) => [getDayWeek(date), formatDate(date, "MM月dd日")]}
+    faceOf={(date) => [getDayWeek(date), formatDay(date, "MM月dd日", "yyyy年")]}
   >
     <View style={styles.count}>
       <CustomText selectable={false} style={styles.countText}>

@@ -11,7 +11,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { formatDate, getDayWeek } from "@/core/utils/dates";
+import { formatDay, getDayWeek } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import problemStore from "../ProblemStore";
 import statistics from "./IssueStatisticsStore";
@@ -42,7 +42,7 @@ function Day({ day, label, onSelect }: DayProps) {
           {getDayWeek(day)}
         </CustomText>
         <CustomText selectable={false} style={styles.date}>
-          {formatDate(day, "MM月dd日")}
+          {formatDay(day, "MM月dd日", "yyyy年")}
         </CustomText>
       </Pressable>
       <DatetimeWheel ref={wheel} mode="date" value={day} onSelect={onSelect} />
