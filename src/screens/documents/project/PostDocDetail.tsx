@@ -56,7 +56,9 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
   const doc = data?.doc;
   useEvent("refreshPostDetail", reload);
   const mayDelete = data?.project.getAuth("P_1900") ?? false;
-  useHeaderMenu(navigation, doc && !board ? actionsOf(doc, mayDelete, navigation) : null);
+  /** Whoever isn't in the project only reads. */
+  const mayAct = !board && Boolean(data?.project.memberId);
+  useHeaderMenu(navigation, doc && mayAct ? actionsOf(doc, mayDelete, navigation) : null);
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

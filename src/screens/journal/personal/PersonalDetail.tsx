@@ -40,7 +40,7 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
               <Avatar uri={data.member?.user?.avatar} name={data.member?.name} size={40} />
               <View style={styles.names}>
                 <CustomText style={styles.name}>{data.member?.name}</CustomText>
-                <CustomText style={styles.note}>{data.commitTime}</CustomText>
+                <CustomText style={styles.note}>{data.commitTime?.slice(0, 16)}</CustomText>
               </View>
             </View>
             <Section title="今日工作记录" text={data.workContent} />

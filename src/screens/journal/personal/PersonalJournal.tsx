@@ -124,7 +124,7 @@ const LogRow = ({ log, isOwn, onPress }: RowProps) => (
         {log.member?.name} 个人日志
       </CustomText>
       <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-        时间: {log.createTime}
+        时间: {log.createTime?.slice(0, 16)}
       </CustomText>
     </View>
     {isOwn && (
