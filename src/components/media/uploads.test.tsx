@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
-import { passes } from "@/components/record/RecordForm";
+import { passes, waitForFiles } from "@/components/record/RecordForm";
 import graphClient from "@/core/data/GraphqlClient";
 import { File, type UploadResult } from "@/core/data/upload";
 import { pickDocument } from "@/platform/documentPicker";
@@ -109,7 +109,10 @@ test("who sends a form whose photo failed has the photo sent again", async () =>
     upload("b").end("B");
   });
   expect(screen.getByText("重新上传")).toBeTruthy();
-  act(() => void passes([[isUploading(form), "上传中，请稍后"]]));
+  const incomplete = [true, "请填写描述"] as const;
+  act(() => expect(passes([incomplete, waitForFiles])).toBe(false));
+  expect(screen.getByText("重新上传")).toBeTruthy();
+  act(() => expect(passes([incomplete])).toBe(false));
   expect(screen.getByText("上传中")).toBeTruthy();
   await act(async () => upload("a").end("A"));
   expect(summary()).toEqual(["a A online", "b B online"]);

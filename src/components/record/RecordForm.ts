@@ -11,17 +11,18 @@ import { singleRequest } from "./singleRequest";
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
 
-const UPLOADING = "上传中，请稍后";
+/** Stands among the checks of a form that doesn't wait for its files before all else. */
+export const waitForFiles: Check = [false, "上传中，请稍后"];
 
 /**
- * Shows what the first check that fails has to say; true when all pass. A file that was picked on
- * this page and isn't stored fails them too; one whose upload failed is sent again.
+ * Shows what the first check that fails has to say; true when all pass. No form need check its
+ * files: one that was picked on this page must be stored, and is sent again if its upload failed.
  */
 export function passes(checks: readonly Check[] = []): boolean {
-  const upload: Check = [hasUnsentFiles(), UPLOADING];
-  const failed = [...checks, upload].find(([isMissing]) => isMissing);
+  const all = checks.includes(waitForFiles) ? checks : [waitForFiles, ...checks];
+  const failed = all.find((check) => (check === waitForFiles ? hasUnsentFiles() : check[0]));
   if (!failed) return true;
-  if (failed[1] === UPLOADING) emit("uploadAgain");
+  if (failed === waitForFiles) emit("uploadAgain");
   showToast(failed[1]);
   return false;
 }

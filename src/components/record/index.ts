@@ -4,7 +4,7 @@ export { DangerInput } from "./DangerInput";
 export { EditorPage } from "./EditorPage";
 export { FormScroll } from "./FormScroll";
 export { isProblemPhoto, toPhotoRecords } from "./photos";
-export { type Check, passes, RecordForm } from "./RecordForm";
+export { type Check, passes, RecordForm, waitForFiles } from "./RecordForm";
 export { RecordPage } from "./RecordPage";
 export { Suggested } from "./Suggested";
 export { singleRequest, useRequest } from "./singleRequest";

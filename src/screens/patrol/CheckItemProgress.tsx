@@ -1,5 +1,5 @@
 import { PanelInput } from "@/components/form";
-import { isUploading, type UploadItem } from "@/components/media";
+import type { UploadItem } from "@/components/media";
 import { type Check, EditorPage, passes, toPhotoRecords } from "@/components/record";
 import { CrewRows } from "@/components/record/CrewRows";
 import { type Crew, isUnfinished } from "@/components/record/crew";
@@ -43,7 +43,6 @@ function newItem(): ProgressItem {
 }
 
 const checksOf = (item: ProgressItem): Check[] => [
-  [isUploading(item.photos), "上传中，请稍后"],
   [item.workPerson.some(isUnfinished), "请完善作业人员"],
   [item.conMaterial.some(isUnfinished), "请完善施工机械"],
   [!item.operation, "请填写作业内容"],

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
 import { PanelDivider, PanelSelect } from "@/components/form";
-import { isUploading } from "@/components/media";
 import { DangerInput, EditorPage, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -71,8 +70,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
   };
 
   const submit = () => {
-    if (!passes([[isUploading(check.photos), "上传中，请稍后"], ...safetyCheckRules(check)]))
-      return;
+    if (!passes(safetyCheckRules(check))) return;
     cb(isGeneral ? { ...check, hiddenTypeId: name } : check, checkItemIndex);
     if (isEdit) navigation.goBack();
   };

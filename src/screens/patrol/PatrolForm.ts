@@ -1,5 +1,4 @@
 import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
-import { isUploading } from "@/components/media";
 import { type Check, RecordForm, toPhotoRecords } from "@/components/record";
 import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
@@ -148,15 +147,12 @@ export class PatrolForm extends RecordForm<PatrolFields> {
 
   protected override checks(isCommit: boolean): Check[] {
     const { photos, point, danger, workFace, problems, isSingle, startDate, endDate } = this.form;
-    const always: Check[] = [
-      [isUploading(photos), "上传中，请稍后"],
-      [isBackwards(startDate, endDate), "开始时间不能大于结束时间"],
-    ];
+    const inOrder: Check = [isBackwards(startDate, endDate), "开始时间不能大于结束时间"];
     const complete: Check = [problems.some((problem) => !problem.isComplete), "请完善问题"];
     if (this.isDangerous) {
-      if (!isCommit) return always;
+      if (!isCommit) return [inOrder];
       return [
-        ...always,
+        inOrder,
         [!danger, "请选择危大工程"],
         [photos.length === 0, "请上传图片"],
         [point.length === 0, "请添加检查点"],
@@ -164,12 +160,9 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       ];
     }
     const [first] = workFace;
-    return [
-      ...always,
-      [!first, "请添加检查内容"],
-      ...(isSingle && first ? workFaceChecks(first, !isCommit) : []),
-      ...(isCommit ? [complete] : []),
-    ];
+    const begun: Check[] = [inOrder, [!first, "请添加检查内容"]];
+    if (!isCommit) return begun;
+    return [...begun, ...(isSingle && first ? workFaceChecks(first) : []), complete];
   }
 
   protected override async send(form: PatrolFields, isCommit: boolean): Promise<string> {

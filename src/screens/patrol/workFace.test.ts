@@ -12,8 +12,8 @@ const complete = newWorkFace({
 /** As the form of a dangerous work's check begins. */
 const prefilled = { hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "3", point: [], photos: [] };
 
-const firstOf = (fields: Partial<WorkFace>, isDraft?: boolean) =>
-  workFaceChecks({ ...complete, ...fields }, isDraft).find(([failed]) => failed)?.[1];
+const firstOf = (fields: Partial<WorkFace>) =>
+  workFaceChecks({ ...complete, ...fields }).find(([failed]) => failed)?.[1];
 
 test.each<[string | undefined, Partial<WorkFace>]>([
   [undefined, {}],
@@ -29,11 +29,6 @@ test.each<[string | undefined, Partial<WorkFace>]>([
   ["请添加质量检查检查点", { isQualityCheck: true, qualityPhotos: [photo] }],
   ["请添加证书检查检查点", { isCertificateCheck: true, certificatePhotos: [photo] }],
 ])("submitting says %s", (message, fields) => expect(firstOf(fields)).toBe(message));
-
-test("a draft waits for nothing but its uploads", () => {
-  expect(firstOf({ operation: "", buildOrgId: "", completion: "" }, true)).toBeUndefined();
-  expect(firstOf({ qualityPhotos: [{ ...photo, status: "error" }] }, true)).toBe("上传中，请稍后");
-});
 
 test("points stand by kind; one of an unknown kind comes last", () => {
   const points = ["Other", "常见", "Material", "Model", "Crafts", "Model"].map((type, at) => ({

@@ -1,4 +1,4 @@
-import { isUploading, type UploadItem } from "@/components/media/uploadItem";
+import type { UploadItem } from "@/components/media/uploadItem";
 import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import { toPhotoRecords } from "@/components/record/photos";
 import { emptyPlace, type Place } from "@/components/record/place";
@@ -82,18 +82,11 @@ export const newWorkFace = (fields: Partial<WorkFace> = {}): WorkFace => ({
   ...fields,
 });
 
-export const isFaceUploading = (face: WorkFace) =>
-  isUploading([...face.progressPhotos, ...face.qualityPhotos, ...face.certificatePhotos]);
-
-const uploadsOf = (face: WorkFace): Check => [isFaceUploading(face), "上传中，请稍后"];
-
-/** What a work face needs; for a draft only its uploads must have ended. */
-export function workFaceChecks(face: WorkFace, isDraft = false): Check[] {
-  if (isDraft) return [uploadsOf(face)];
+/** What a work face needs before it is submitted. */
+export function workFaceChecks(face: WorkFace): Check[] {
   const { isProgressCheck: progress, isQualityCheck: quality } = face;
   const { isCertificateCheck: certificates } = face;
   return [
-    uploadsOf(face),
     [!face.operation, "请填写施工作业内容"],
     [!face.unitEngineerId, "请选择单位工程"],
     [!face.buildOrgId, "请选择施工单位"],

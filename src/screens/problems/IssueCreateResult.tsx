@@ -4,13 +4,7 @@ import { CustomButton } from "@/components/basic";
 import { needsPicture } from "@/components/detail/problemForms";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { ProblemStatusMap } from "@/components/maps";
-import {
-  isUploading,
-  PanelMultiImage,
-  photoList,
-  toFileInfo,
-  type UploadItem,
-} from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
@@ -46,10 +40,7 @@ export default function IssueCreateResult({
   const required = checkStatus === "Resolved" && needsPicture(type);
 
   const submit = async () => {
-    const rules = [
-      [isUploading(pics), "上传中，请稍后"],
-      [required && pics.length === 0, "请上传图片"],
-    ] as const;
+    const rules = [[required && pics.length === 0, "请上传图片"]] as const;
     if (!passes(rules)) return;
     const isSent = await write(async () => {
       const { memberId: checkUserId } = await readProjectScope(params.project?.id);

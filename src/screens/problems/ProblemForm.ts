@@ -5,7 +5,6 @@ import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
 import problemStore from "./ProblemStore";
 import {
-  draftRules,
   handedBack,
   type IssueParams,
   isHandedBack,
@@ -73,7 +72,8 @@ export class ProblemForm extends RecordForm<Problem> {
   };
 
   protected override checks(isCommit: boolean) {
-    return isCommit ? problemRules(this.form, this.use) : draftRules(this.form);
+    // A draft may lack anything.
+    return isCommit ? problemRules(this.form, this.use) : [];
   }
 
   /** Resolves with null when something is missing. */

@@ -35,7 +35,6 @@ it.each<[string | undefined, Problem, Partial<typeof use>]>([
   ["请输入问题描述", { desc: "  " }, {}],
   ["请上传问题部位图片", { type: "Security", hiddenTypeId: "脚手架" }, {}],
   ["请上传问题部位图片", {}, { requireImage: true }],
-  ["上传中，请稍后", { pics: [{ status: "ready" }] }, {}],
   ["请选择危险源", { type: "Security", pics: [{}] }, {}],
   // The patrol or the inspection that holds the problem says what it is about.
   [

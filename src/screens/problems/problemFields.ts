@@ -1,5 +1,5 @@
 import { needsPicture, type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
-import { isUploading, toFileInfo } from "@/components/media/uploadItem";
+import { toFileInfo } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
@@ -198,17 +198,12 @@ export const isInspection = (sourceType: string) => inspections.includes(sourceT
 export const isWorkGiven = ({ sourceType }: ProblemUse) =>
   sourceType === "DangerEngineerPatrol" || sourceType === "DangerAccept";
 
-const wait = (problem: Problem): Check => [isUploading(problem.pics ?? []), "上传中，请稍后"];
-/** A draft may lack anything. */
-export const draftRules = (problem: Problem): Check[] => [wait(problem)];
-
 export function problemRules(problem: Problem, use: ProblemUse): Check[] {
   const { type, pics, hiddenTypeId } = problem;
   const isCompanyCheck = use.sourceType === "SpecialInspect";
   const namesDanger =
     type === "Security" && !isInspection(use.sourceType) && !(use.isDangerous && isWorkGiven(use));
   return [
-    wait(problem),
     [isCompanyCheck && !problem.checkItem, "请输入检查项目"],
     [!type, "请选择问题类型"],
     [!problem.severity, "请选择问题严重程度"],

@@ -1,4 +1,4 @@
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import records from "../day/MoreRecords";
@@ -54,11 +54,10 @@ export class DocumentForm extends RecordForm<DocumentFields> {
   }
 
   protected override checks(): Check[] {
-    const { name, code, date, type, org, content, files } = this.form;
+    const { name, code, date, type, org, content } = this.form;
     const word = this.isReceive ? "收文" : "发文";
     return [
       [!this.scope.projectId, "当前项目有误"],
-      [isUploading(files), "上传中，请稍后"],
       [!name, "请输入发文名称"],
       [!code, "请输入发文编号"],
       [!date, `请选择${word}日期`],

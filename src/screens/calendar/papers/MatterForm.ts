@@ -1,4 +1,4 @@
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import records from "../day/MoreRecords";
@@ -34,10 +34,9 @@ export class MatterForm extends RecordForm<MatterFields> {
   }
 
   protected override checks(): Check[] {
-    const { title, date, content, pics } = this.form;
+    const { title, date, content } = this.form;
     return [
       [!this.scope.projectId, "当前项目有误"],
-      [isUploading(pics), "上传中，请稍后"],
       [!title, "请输入事项主题"],
       [!date, "请选择日期"],
       [!content, "请输入事项内容"],

@@ -2,21 +2,19 @@ import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
-import { isUploading, PanelMultiImage, photoList } from "@/components/media";
-import { type Check, passes, singleRequest } from "@/components/record";
+import { PanelMultiImage, photoList } from "@/components/media";
+import { passes, singleRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import quickAddStore from "./QuickAddStore";
 
-const uploads = (): Check => [isUploading(quickAddStore.pics), "上传中，请稍后"];
-
 function waysOn(navigation: Navigation) {
   const request = singleRequest();
 
   const save = async () => {
-    if (!passes([[quickAddStore.pics.length === 0, "请添加巡视照片"], uploads()])) return;
+    if (!passes([[quickAddStore.pics.length === 0, "请添加巡视照片"]])) return;
     if (!(await request(() => quickAddStore.saveDraft(), "操作中"))) return;
     quickAddStore.resetPics();
     emit("refreshPatrolToday");
@@ -41,7 +39,7 @@ function waysOn(navigation: Navigation) {
         navigation.goBack();
       }),
     complete() {
-      if (!passes([uploads()])) return;
+      if (!passes()) return;
       // Once the patrol is saved there is nothing left here: the camera is next.
       const cb = () => navigation.goBack();
       navigation.navigate("PatrolSheet", { quickPic: quickAddStore.pics, cb });

@@ -39,7 +39,6 @@ test("each kind asks for what was installed, and for nothing else", () => {
   expect(complaint({ installType: "Pipe", residentId: "" })).toBe("请填写安装长度(米)");
   expect(complaint({ installType: "Pipe", installLength: "0.5" })).toBeUndefined();
   expect(complaint({ installType: "SurgeBox" })).toBe("请填写安装数量(台)");
-  expect(complaint({ photos: [{ status: "ready", uri: "a" }] })).toBe("上传中，请稍后");
 });
 
 test("a new record is sent without an id, its length as a number, its time to the second", () => {

@@ -1,5 +1,5 @@
 import { InstallTypeMap } from "@/components/maps/builders";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { getListLabel } from "@/core/utils/lists";
@@ -56,7 +56,6 @@ export function lengthText(text: string): string {
 export function installChecks(form: InstallFields): Check[] {
   const { installType: type } = form;
   return [
-    [isUploading(form.photos), "上传中，请稍后"],
     [!form.villageId, "请选择村庄/社区"],
     [type === "Device" && !form.residentId, "请选择房屋信息"],
     [!form.buildOrgId, "请选择安装单位"],

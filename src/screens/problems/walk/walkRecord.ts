@@ -1,5 +1,4 @@
 import type { UploadItem } from "@/components/media";
-import { isUploading } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record/RecordForm";
 import { type CheckChoice, pointText } from "../checkChoice";
 
@@ -63,7 +62,6 @@ export function withChecks(walk: WalkRecord, { checkPoint }: Pick<CheckChoice, "
 export function walkRules(walk: WalkRecord): Check[] {
   const hasProblem = walk.hiddenPoints.length > 0;
   return [
-    [isUploading(walk.pics), "上传中，请稍后"],
     [hasProblem && !walk.severity, "请选择严重程度"],
     [hasProblem && !walk.desc.trim(), "请填写问题描述"],
     [hasProblem && walk.pics.length === 0, "请上传至少一张图片"],

@@ -8,13 +8,7 @@ import {
   PanelSelect,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import {
-  isUploading,
-  PanelMultiImage,
-  photoList,
-  toFileInfo,
-  type UploadItem,
-} from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -145,7 +139,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
   const submit = async () => {
     const { name, machineType, buildOrg, recorder, ...fields } = form;
     const isComplete = passes([
-      [isUploading(form.fileList), "上传中，请稍后"],
       [!machineType?.id, "请选择类别"],
       [!form.brand, "请输入品牌"],
       [!form.model, "请输入型号"],

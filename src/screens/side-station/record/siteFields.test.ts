@@ -19,7 +19,6 @@ const open = [{ content: [{ contentType: "Check", name: "振捣是否密实" }] 
 
 test.each<[string | undefined, Partial<SiteFields>]>([
   [undefined, {}],
-  ["上传中，请稍后", { attaches: [{ ...photo, status: "error" }], workSuperviseType: "" }],
   ["请填写旁站类别", { workSuperviseType: "", manageMan: null }],
   ["请填写管理人员数量", { manageMan: null, builderMan: null }],
   ["请完善作业人员", { workPerson: [{ name: "钢筋工", count: null }] }],
@@ -31,7 +30,7 @@ test.each<[string | undefined, Partial<SiteFields>]>([
   ["请完善问题", { problems: [{ desc: "漏振", isComplete: false }] }],
 ])("the record sheet waits: %s", (message, fields) => expect(firstOf(fields)).toBe(message));
 
-test("a save waits for nothing but its uploads", () => {
+test("a save waits for nothing", () => {
   expect(firstOf({ workSuperviseType: "", manageMan: null, endTime: "" }, false)).toBeUndefined();
 });
 

@@ -1,5 +1,5 @@
 import { type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { type CountRow, type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { RecordWeather } from "@/components/record/projectWeather";
@@ -108,15 +108,12 @@ export const toSiteFields = (site: Site): SiteFields => ({
 const countsOf = (list: Site["workPerson"]) =>
   itemsOf(list).map(({ name, count }) => ({ name: name ?? "", count }));
 
-const uploads = ({ attaches }: SiteFields): Check => [isUploading(attaches), "上传中，请稍后"];
-
-/** A save waits for its uploads only; the record sheet needs the rest. */
+/** Only the record sheet needs all this; a save may lack anything. */
 export function siteChecks(site: SiteFields, isComplete: boolean): Check[] {
-  if (!isComplete) return [uploads(site)];
+  if (!isComplete) return [];
   const isOpen = (list: SiteFields["workPerson"]) =>
     list.some((row) => isUnfinished(row) || !row.count);
   return [
-    uploads(site),
     [!site.workSuperviseType, "请填写旁站类别"],
     [!site.manageMan, "请填写管理人员数量"],
     [!site.builderMan, "请填写作业人员数量"],

@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from "mobx";
 import type { ProblemForm } from "@/components/detail/problemForms";
-import { isUploading, type UploadItem } from "@/components/media/uploadItem";
+import type { UploadItem } from "@/components/media/uploadItem";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
 import { type FailedItem, failedItems, type ItemNode } from "./tree";
 
@@ -48,11 +48,8 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
   protected abstract toProblem(item: FailedItem): FoundProblemForm;
 
   protected override checks(isCommit: boolean): Check[] {
-    const { pictures, problems } = this.form;
-    return [
-      [isUploading(pictures), "上传中，请稍后"],
-      [isCommit && problems.some(({ pics }) => !pics?.length), "请完善问题内容！"],
-    ];
+    const { problems } = this.form;
+    return [[isCommit && problems.some(({ pics }) => !pics?.length), "请完善问题内容！"]];
   }
 
   /** Records come and go with their task; nobody creates or deletes one. */

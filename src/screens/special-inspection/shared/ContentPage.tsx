@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelInput, PanelTextArea } from "@/components/form";
-import { isUploading, PanelMultiImage, photoList } from "@/components/media";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -42,7 +42,7 @@ function EditContent({ navigation, current, cb }: EditProps) {
     change({ points: Number(text) || 0 });
   };
   useHeaderAction(navigation, "确定", () => {
-    if (!passes([[isUploading(pictures), "上传中，请稍后"]])) return;
+    if (!passes()) return;
     cb?.({ ...content, points: content.points || 0 });
     navigation.goBack();
   });

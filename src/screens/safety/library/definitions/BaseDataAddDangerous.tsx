@@ -2,13 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import {
-  isUploading,
-  PanelMultiImage,
-  photoList,
-  toFileInfo,
-  type UploadItem,
-} from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -89,7 +83,6 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
 
   const submit = async () => {
     const isComplete = passes([
-      [isUploading(files), "上传中，请稍后"],
       [!name.trim(), "请输入危险源名称"],
       [isGreat === undefined, "请选择是否重大危险源"],
       [dangerItems.length === 0, "请添加安全隐患"],
