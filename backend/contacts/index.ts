@@ -95,7 +95,6 @@ export default defineArea({
   },
 
   types: {
-    Department: { staffNum },
     CompanyDepartment: { manager, parent, directChildren, staffs, staffNum },
     ChildDepartment: { manager, parent, staffNum },
     DepartmentStaff: { user, department },

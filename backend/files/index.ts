@@ -70,7 +70,6 @@ const previewUri = (file: Stored) => file.previewUri ?? file.previewUrl ?? null;
 
 export default defineArea({
   types: {
-    Attachment: { ...addresses, previewUri },
     PreviewedFile: { ...addresses, previewUri },
     StoredFile: addresses,
   },

@@ -1,13 +1,6 @@
 import { defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import {
-  companyFields,
-  departmentFields,
-  memberFields,
-  projectFields,
-  staffFields,
-  userFields,
-} from "./fields";
+import { companyFields, memberFields, projectFields, staffFields, userFields } from "./fields";
 import { managedDepartments } from "./managedDepartments";
 import { seedPeople } from "./seed";
 import { signInPaths } from "./signIn";
@@ -45,8 +38,7 @@ export default defineArea({
   types: {
     User: userFields,
     Company: companyFields,
-    Staff: staffFields,
-    Department: departmentFields,
+    Staff: { department: staffFields.department },
     Project: projectFields,
     ProjectMember: memberFields,
   },

@@ -1,19 +1,9 @@
-import { type AreaPart, defineArea } from "../core/area";
+import { defineArea } from "../core/area";
 import type { ProjectRow } from "../people/records";
 import { breakdownMutation, breakdownQuery, childrenOf } from "./breakdown";
 import type { BreakdownRow, ProjectOrgRow, SectionRow } from "./records";
 import { seedProjects } from "./seed";
 import { setupMutation } from "./setup";
-
-const references: NonNullable<AreaPart["types"]>[string] = {
-  epcOrg: (section: SectionRow, _, { db }) => db.of("projectOrgs").get(section.epcOrgId) ?? null,
-  branchOrgList: (section: SectionRow, _, { db }) =>
-    (section.branchOrgIds ?? []).flatMap((id) => db.of("projectOrgs").get(id) ?? []),
-  unitEngineerList: (section: SectionRow, _, { db }) =>
-    (section.unitEngineerIds ?? []).flatMap((id) => db.of("breakdown").get(id) ?? []),
-  unitEngineerNum: (section: SectionRow, _, { db }) =>
-    childrenOf(db, "0").filter((node) => node.sectionIds.includes(section.id)).length,
-};
 
 export default defineArea({
   after: ["people"],
@@ -67,7 +57,15 @@ export default defineArea({
       conContractSections: (node: BreakdownRow, _, { db }) =>
         node.sectionIds.flatMap((id) => db.of("sections").get(id) ?? []),
     },
-    ConContractSection: references,
-    ContractSection: references,
+    ContractSection: {
+      epcOrg: (section: SectionRow, _, { db }) =>
+        db.of("projectOrgs").get(section.epcOrgId) ?? null,
+      branchOrgList: (section: SectionRow, _, { db }) =>
+        (section.branchOrgIds ?? []).flatMap((id) => db.of("projectOrgs").get(id) ?? []),
+      unitEngineerList: (section: SectionRow, _, { db }) =>
+        (section.unitEngineerIds ?? []).flatMap((id) => db.of("breakdown").get(id) ?? []),
+      unitEngineerNum: (section: SectionRow, _, { db }) =>
+        childrenOf(db, "0").filter((node) => node.sectionIds.includes(section.id)).length,
+    },
   },
 });
