@@ -41,9 +41,6 @@ export interface FileInfo {
 
 export const isStored = ({ status }: UploadItem) => status !== "ready" && status !== "error";
 
-/** Whether a form must wait: it refuses with "上传中，请稍后". */
-export const isUploading = (items: readonly UploadItem[]) => !items.every(isStored);
-
 /** An item once its file is stored. */
 export const withUpload = <T extends UploadItem>(
   item: T,

@@ -3,13 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelDivider, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import {
-  FileThumbnail,
-  isUploading,
-  PanelMultiImage,
-  photoList,
-  type UploadItem,
-} from "@/components/media";
+import { FileThumbnail, PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { loadChoices } from "@/components/record/loadChoices";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
@@ -126,7 +120,6 @@ function EntryForm({
   const submit = async () => {
     const { files, workType, unitEngineer, labels, commitTime, content } = form;
     const isComplete = passes([
-      [isUploading(files), "上传中，请稍后"],
       [!entry && files.length === 0, "请上传至少一张图片"],
       [!workType?.id, "请选择工作类型"],
       [!unitEngineer?.id, "请选择单位工程"],

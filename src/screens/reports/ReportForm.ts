@@ -1,6 +1,5 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { type Answer, noAnswer, saysSame, toRefs } from "@/components/customForm/answers";
-import { isUploading } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -110,15 +109,10 @@ export class ReportForm extends RecordForm<ReportFields> {
   }
 
   protected override checks(): Check[] {
-    return [
-      [this.form.entries.some(({ answer }) => isUploading(answer.files)), "上传中，请稍后"],
-      ...this.inputs.map(
-        (input): Check => [
-          input.required === true && !isFilled(this.entryTo(input)),
-          input.tip || `请完善${input.title}`,
-        ],
-      ),
-    ];
+    return this.inputs.map((input) => [
+      input.required === true && !isFilled(this.entryTo(input)),
+      input.tip || `请完善${input.title}`,
+    ]);
   }
 
   protected override send({ id, submitTime, entries }: ReportFields, isCommit: boolean) {

@@ -1,5 +1,5 @@
 import { computed, makeObservable, observable, observableRef, runInAction } from "mobx";
-import { type Check, RecordForm } from "@/components/record/RecordForm";
+import { type Check, RecordForm, waitForFiles } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -61,7 +61,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
   }
 
   protected override checks(isCommit: boolean): Check[] {
-    return [[this.asked, "加载中，请稍后"], ...acceptChecks(this.form, isCommit)];
+    return [[this.asked, "加载中，请稍后"], ...acceptChecks(this.form, isCommit), waitForFiles];
   }
 
   protected override async send(form: AcceptFields, isCommit: boolean) {

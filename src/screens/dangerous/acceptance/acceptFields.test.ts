@@ -31,7 +31,6 @@ test("what a submission lacks is told one by one; a draft may lack anything", ()
   const start: AcceptFields = {
     ...newAccept(),
     problems: [{ isComplete: false }],
-    files: [{ status: "ready" }],
     supervisors: [],
     acceptTime: "",
   };
@@ -42,12 +41,11 @@ test("what a submission lacks is told one by one; a draft may lack anything", ()
     { problems: [{ isComplete: true }] },
     { supervisors: [{ id: "1", name: "周建国" }] },
     { acceptTime: "2026-12-22 08:00" },
-    { files: [] },
   ];
   let form = start;
   const firstOf = (isCommit: boolean) =>
     acceptChecks(form, isCommit).find(([isMissing]) => isMissing)?.[1];
-  expect(firstOf(false)).toBe("上传中，请稍后");
+  expect(firstOf(false)).toBeUndefined();
   const told = steps.map((step) => {
     form = { ...form, ...step };
     return firstOf(true);
@@ -58,7 +56,6 @@ test("what a submission lacks is told one by one; a draft may lack anything", ()
     "请完善问题",
     "请选择验收人",
     "请选择验收时间",
-    "上传中，请稍后",
     undefined,
   ]);
 });

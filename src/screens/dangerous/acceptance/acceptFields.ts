@@ -1,5 +1,5 @@
 import { toProblemForm } from "@/components/detail/problemForms";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
@@ -127,15 +127,13 @@ export const toAcceptFields = (accept: Accept): AcceptFields => ({
 });
 
 export function acceptChecks(form: AcceptFields, isCommit: boolean): Check[] {
-  const upload: Check = [isUploading(form.files), "上传中，请稍后"];
-  if (!isCommit) return [upload];
+  if (!isCommit) return [];
   return [
     [!form.work?.id, "请选择危大工程"],
     [form.checkItems.length === 0, "请添加检查项"],
     [form.problems.some(({ isComplete }) => !isComplete), "请完善问题"],
     [form.supervisors.length === 0, "请选择验收人"],
     [!form.acceptTime, "请选择验收时间"],
-    upload,
   ];
 }
 

@@ -8,7 +8,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { isUploading, toWholeInfo, type UploadItem } from "@/components/media";
+import { toWholeInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -153,7 +153,6 @@ function DocumentForm({ navigation, id, initial }: Props) {
   const publish = async () => {
     const { dept, classify, staffs, departments, files, ...fields } = form;
     const isComplete = passes([
-      [isUploading(files), "上传中，请稍后"],
       [!form.title, "请输入发布主题"],
       [!dept, "请选择发送部门"],
       [!form.author, "请输入发文作者"],

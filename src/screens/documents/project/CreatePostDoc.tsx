@@ -10,7 +10,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { isUploading, toFileInfo } from "@/components/media";
+import { toFileInfo } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -133,7 +133,6 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     // Storing it again might cost the text that somebody has written into its file.
     if (doc && !isAgain && form === initial) return goOn(doc);
     const isComplete = passes([
-      [isUploading(form.files), "上传中，请稍后"],
       [!form.code, "请输入编号"],
       [!form.postTypeId, "请选择类型"],
       [!form.postTime, "请选择发文时间"],

@@ -11,7 +11,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media";
+import { toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -125,7 +125,6 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
 
   const submit = async () => {
     const isComplete = passes([
-      [isUploading(form.files), "上传中，请稍后"],
       [!form.code, "请输入编号"],
       [!form.receiveType, "请选择类型"],
       [!form.title, "请输入主题"],

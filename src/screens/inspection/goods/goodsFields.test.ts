@@ -28,7 +28,6 @@ test.each<[string, Partial<GoodsFields>, string | undefined]>([
     "请完善材料型号",
   ],
   ["two whole models", { models: [model("A", 1), model("B", 2)] }, undefined],
-  ["a photo under way", { files: [{ status: "ready" }], name: "" }, "上传中，请稍后"],
 ])("goods with %s", (_, fields, message) => {
   const failed = goodsChecks(goods(fields), true).find(([isMissing]) => isMissing);
   expect(failed?.[1]).toBe(message);

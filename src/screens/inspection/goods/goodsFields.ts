@@ -1,4 +1,4 @@
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
@@ -161,12 +161,10 @@ function lacksModels({ models }: GoodsFields) {
   return models.some(({ name, quantity }) => !name || !quantity);
 }
 
-/** A draft waits for its uploads only. */
+/** A draft may lack anything. */
 export function goodsChecks(goods: GoodsFields, isCommit: boolean): Check[] {
-  const uploads: Check = [isUploading(goods.files), "上传中，请稍后"];
-  if (!isCommit) return [uploads];
+  if (!isCommit) return [];
   return [
-    uploads,
     [!goods.buildOrgId, "请选择施工单位"],
     [!goods.name, "请填写进场物品名称"],
     [goods.inspects.some((inspect) => !isInspected(inspect, goods)), "请完善检验"],

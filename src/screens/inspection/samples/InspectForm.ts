@@ -1,4 +1,4 @@
-import { RecordForm } from "@/components/record/RecordForm";
+import { RecordForm, waitForFiles } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
@@ -11,7 +11,6 @@ import {
   newInspect,
   toInspectFields,
   toInspectInput,
-  uploadCheck,
 } from "./inspectFields";
 
 /** An inspection while it is being filled in. */
@@ -38,7 +37,7 @@ export class InspectForm extends RecordForm<InspectFields> {
   }
 
   protected override checks(isCommit: boolean) {
-    return [...(isCommit ? inspectChecks(this.form) : []), uploadCheck(this.form.fileList)];
+    return isCommit ? [...inspectChecks(this.form), waitForFiles] : [];
   }
 
   protected override send(form: InspectFields, isCommit: boolean) {

@@ -25,7 +25,7 @@ import { usePeople } from "../usePeople";
 import { InspectForm } from "./InspectForm";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
-import { type InspectFields, newInspect, uploadCheck } from "./inspectFields";
+import { type InspectFields, newInspect } from "./inspectFields";
 import { SampleRows } from "./SampleRows";
 
 type Props = ScreenProps<"ExamineWitnessCreate" | "ExamineParallelCreate">;
@@ -160,7 +160,7 @@ const InspectPart = observer(({ record, handBack }: PartProps) => {
   const navigation = useNavigation();
   useLeaveCheck(navigation, record.isChanged);
   const submit = () => {
-    if (!passes([uploadCheck(record.form.fileList)])) return;
+    if (!passes()) return;
     handBack(record.form);
     navigation.goBack();
   };

@@ -1,4 +1,4 @@
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
@@ -171,11 +171,6 @@ export function inspectChecks(fields: InspectFields): Check[] {
 
 export const isInspectComplete = (fields: InspectFields) =>
   !inspectChecks(fields).some(([isMissing]) => isMissing);
-
-export const uploadCheck = (files: readonly UploadItem[]): Check => [
-  isUploading(files),
-  "上传中，请稍后",
-];
 
 export function toInspectInput(fields: InspectFields, projectId: string): InspectInput {
   const { id, inspectType, targetType, otherWitness, testAgency, sampleInfo, witnessItem } = fields;

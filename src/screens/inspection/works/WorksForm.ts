@@ -1,6 +1,6 @@
 import { isProblemComplete } from "@/components/detail/problemForms";
 import pStore from "@/components/record/PStore";
-import { RecordForm } from "@/components/record/RecordForm";
+import { RecordForm, waitForFiles } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -71,7 +71,11 @@ export class WorksForm extends RecordForm<WorksFields> {
 
   protected override checks(isCommit: boolean) {
     if (this.options.isLot) return lotChecks(this.form);
-    return [[this.asked, "加载中，请稍后"] as const, ...worksChecks(this.form, isCommit)];
+    return [
+      [this.asked, "加载中，请稍后"] as const,
+      ...worksChecks(this.form, isCommit),
+      waitForFiles,
+    ];
   }
 
   protected override send(form: WorksFields, isCommit: boolean) {

@@ -3,7 +3,7 @@ import {
   type ProblemRecord,
   toProblemForm,
 } from "@/components/detail/problemForms";
-import { isUploading, toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
@@ -113,11 +113,9 @@ export const copyOfWorks = (sheet: LotAcceptSheet, scope: ProjectScope): WorksFi
   checkItems: itemsOf(sheet.checkItems).map(unjudged),
 });
 
-const uploads = ({ files }: WorksFields): Check => [isUploading(files), "上传中，请稍后"];
-
-/** A draft waits for its uploads only. */
+/** A draft may lack anything. */
 export function worksChecks(works: WorksFields, isCommit: boolean): Check[] {
-  if (!isCommit) return [uploads(works)];
+  if (!isCommit) return [];
   const isOpen = ({ isPass }: CheckPoint) => typeof isPass !== "boolean";
   return [
     [!works.unitEngineerId, "请选择单位工程"],
@@ -129,12 +127,10 @@ export function worksChecks(works: WorksFields, isCommit: boolean): Check[] {
     [!works.acceptTime, "请选择验收时间"],
     [works.checkItems.some(isOpen), "请完善检查项结果"],
     [works.problems.some((problem) => !problem.isComplete), "请完善问题信息"],
-    uploads(works),
   ];
 }
 
 export const lotChecks = (works: WorksFields): Check[] => [
-  uploads(works),
   [!works.unitEngineerId, "请选择单位工程"],
   [!works.buildOrgId, "请选择施工单位"],
   [!works.operation, "请选择或填写分部/分项"],

@@ -1,6 +1,6 @@
 import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { matterStatusMap } from "@/components/maps";
-import { isUploading, PanelMultiImage, photoList, type UploadItem } from "@/components/media";
+import { PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -34,7 +34,6 @@ export default function AddMeetingMatter({ navigation, params }: ScreenProps<"Ad
     const isComplete = passes([
       [!form.matter.trim(), "事项不能为空"],
       [!form.userName, "负责人不能为空"],
-      [isUploading(form.attaches), "上传中，请稍后"],
     ]);
     if (!isComplete) return;
     onOk(form);

@@ -1,12 +1,6 @@
 import { useEffect, useState } from "react";
 import { PanelDatetime, PanelDivider } from "@/components/form";
-import {
-  isUploading,
-  PanelMultiImage,
-  photoList,
-  toFileInfo,
-  type UploadItem,
-} from "@/components/media";
+import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
@@ -43,10 +37,7 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
   }, [navigation, isFinish]);
 
   const submit = async () => {
-    const isComplete = passes([
-      [isUploading(pics), "上传中，请稍后"],
-      [!remark.trim(), isFinish ? "请填写描述" : "请输入信息"],
-    ]);
+    const isComplete = passes([[!remark.trim(), isFinish ? "请填写描述" : "请输入信息"]]);
     if (!isComplete) return;
     const files = toFileInfo(pics);
     const send = (): Promise<object> =>
