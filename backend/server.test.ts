@@ -53,6 +53,14 @@ test("a file is stored under the key that was allowed, and no other", async () =
   expect(store.get(store.urlOf("upload/other.txt"))).toBeUndefined();
 });
 
+test("an empty text is no id, but where an operation takes it", async () => {
+  const { access_token } = backend.sessions.begin("1");
+  const refused = await ask(access_token, '{ getProject(id: "") { id } }');
+  expect(refused.errors[0].extensions.code).toBe("BLANK_VALUE");
+  const query = '{ getDangerousEngineers(projectId: "1", unitEngineerId: "") { id } }';
+  expect((await ask(access_token, query)).data.getDangerousEngineers).not.toEqual([]);
+});
+
 test.each(["{ getUser { id ", "{ getUser { nothingLikeIt } }", ""])(
   "a document that doesn't fit is told apart from a failure: %j",
   async (query) => {

@@ -42,7 +42,7 @@ function attach(schema: GraphQLSchema, areas: AreaPart[]) {
       const field = fieldOf(type, name);
       if (field.resolve) throw new Error(`Two areas answer ${type}.${name}`);
       field.resolve = (_, args, context: Context) => {
-        if (process.env.BLANKS) refuseBlanks(field.args, args);
+        refuseBlanks(field.args, args);
         return operation(args, context);
       };
     }
