@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { PanelMore } from "@/components/form";
-import { DraftIcon } from "@/components/list";
+import { DraftIcon, RecordRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
@@ -11,7 +11,6 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
-import { SheetRow } from "../SheetRow";
 import { Tiles } from "../Tiles";
 import { LotAcceptItem } from "../works/LotAcceptItem";
 import { AcceptanceItem } from "./AcceptanceItem";
@@ -32,7 +31,7 @@ const machineColors: Record<string, string> = { OnSpot: colors.green, PartExit: 
 function MachineItem({ item }: { item: MachineEntry }) {
   const navigation = useNavigation();
   return (
-    <SheetRow
+    <RecordRow
       tag="施工机械"
       tagColor={colors.accent}
       title={`${item.brand ?? ""} ${item.model ?? ""}`}

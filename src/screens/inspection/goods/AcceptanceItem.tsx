@@ -1,10 +1,10 @@
+import { RecordRow } from "@/components/list";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { generateName, getListColor, getListLabel } from "@/core/utils/lists";
 import { withModels } from "../goodsModel";
-import { SheetRow } from "../SheetRow";
 import type { SiteAcceptSummary } from "./SiteAcceptStore";
 
 interface Props {
@@ -27,7 +27,7 @@ export function AcceptanceItem({ item, board, onMore }: Props) {
     else navigation.navigate("AcceptMaterialCreate", { sheetId });
   };
   return (
-    <SheetRow
+    <RecordRow
       tag={kind}
       tagColor={colors.green}
       title={withModels(goods?.name, goods?.models)}

@@ -1,8 +1,8 @@
+import { RecordRow } from "@/components/list";
 import { ExamineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { withModels } from "../goodsModel";
-import { SheetRow } from "../SheetRow";
 import type { InspectSummary } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
@@ -35,7 +35,7 @@ export function InspectSheetItem({ item, board, onMore }: Props) {
     else navigation.navigate(formRouteOf(kind), { id });
   };
   return (
-    <SheetRow
+    <RecordRow
       tag={`${target}·${kind === "Witness" ? "见证" : "平行"}`}
       tagColor={getListColor(kind, InspectType)}
       title={withModels(object?.name, object?.models)}

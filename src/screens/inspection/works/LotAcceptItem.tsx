@@ -1,8 +1,8 @@
+import { RecordRow } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
-import { SheetRow } from "../SheetRow";
 import type { LotAcceptSummary } from "./LotAcceptStore";
 
 const UNIT = "单位工程";
@@ -28,7 +28,7 @@ export function LotAcceptItem({ item, onMore }: Props) {
   const parts = type === UNIT ? [unitEngineer?.name] : [unitEngineer?.name, location, content];
   const people = itemsOf(supervisors).map(({ name }) => name ?? "");
   return (
-    <SheetRow
+    <RecordRow
       tag={type}
       tagColor={type === UNIT ? "#FFBC23" : colors.accent}
       title={parts.filter(Boolean).join(" ") || "未填写"}
