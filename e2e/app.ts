@@ -27,6 +27,9 @@ export async function startApp(browser: Browser, shared?: Backend) {
 
   const type = async (field: Locator, text: string) => {
     await field.click();
+    // Whoever sees no caret presses once more.
+    const isReady = await field.evaluate((input) => input === document.activeElement);
+    if (!isReady) await field.click();
     await page.keyboard.press("ControlOrMeta+a");
     await page.keyboard.type(text);
   };

@@ -59,7 +59,10 @@ const walks: Record<string, Walk> = {
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
-    await message().click({ delay: 800 });
+    await message().hover();
+    await page.mouse.down();
+    await see("删除");
+    await page.mouse.up();
     await press("删除");
     await message().waitFor({ state: "detached" });
     await page.reload();

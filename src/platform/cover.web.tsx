@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { CoverProps } from "./cover";
+import { Modal } from "./modal";
 
 /** Covers the page and takes its touches and keys. */
 export const Cover = ({ visible, onRequestClose, children }: CoverProps) => (
