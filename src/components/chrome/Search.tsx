@@ -45,7 +45,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
   return (
     <View style={[styles.bar, containerStyle]}>
       <View style={styles.field}>
-        <FontIcon name="search" size={getPixel(15)} color="#a5a5a5" />
+        <FontIcon name="search" size={getPixel(15)} color={colors.note} />
         {onPress ? (
           <CustomText numberOfLines={1} style={[styles.placeholder, text ? styles.value : null]}>
             {text || placeholder}
@@ -55,7 +55,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
             ref={getInputRef}
             style={styles.input}
             placeholder={placeholder}
-            placeholderTextColor="#a5a5a5"
+            placeholderTextColor={colors.note}
             returnKeyType="search"
             {...input}
             value={text}
@@ -67,7 +67,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
             name="clear"
             label="清空"
             size={getPixel(15)}
-            color="#a5a5a5"
+            color={colors.note}
             onPress={empty}
           />
         ) : null}
@@ -116,7 +116,12 @@ const styles = StyleSheet.create({
     fontSize: getPixel(15),
     color: colors.text,
   },
-  placeholder: { flex: 1, marginHorizontal: getPixel(8), fontSize: getPixel(15), color: "#a5a5a5" },
+  placeholder: {
+    flex: 1,
+    marginHorizontal: getPixel(8),
+    fontSize: getPixel(15),
+    color: colors.note,
+  },
   value: { color: colors.text },
   after: { marginLeft: getPixel(12), fontSize: getPixel(15), color: colors.accent },
 });

@@ -4,6 +4,7 @@ import { PanelSelect } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { answerText, toRefs } from "./answers";
 import { type InputRowProps, rowOf } from "./input";
@@ -77,7 +78,7 @@ export function ProjectsInput({ input, answer, onChange, companyId }: InputRowPr
             name="clear"
             label={`清除${row.title}`}
             size={getPixel(15)}
-            color="#a5a5a5"
+            color={colors.note}
             style={styles.clear}
             onPress={() => onChange({})}
           />

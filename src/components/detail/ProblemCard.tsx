@@ -24,8 +24,8 @@ interface Props {
   onDelete?: () => void;
 }
 
-const corrected = { label: "已解决", color: "#A5A5A5" };
-const open = { label: "处理中", color: "#FF8E34" };
+const corrected = { label: "已解决", color: colors.note };
+const open = { label: "处理中", color: colors.deepOrange };
 
 /** One problem of a record. Corrected on site counts as solved. */
 export function ProblemCard({ problem, isComplete = true, ...props }: Props) {
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(6),
     paddingVertical: getPixel(2),
     borderRadius: getPixel(9),
-    backgroundColor: "#FF8E34",
+    backgroundColor: colors.deepOrange,
   },
   missingText: { fontSize: getPixel(11), color: colors.white },
   desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },

@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { type DatetimeMode, DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
+import { colors } from "@/core/utils/colors";
 import { toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { RequiredMark, RowArrow } from "./FormRow";
@@ -65,7 +66,7 @@ export function PanelDatetime({ title, value, text, mode, onSelect, ...props }: 
             name="clear"
             label="清除"
             size={getPixel(15)}
-            color="#a5a5a5"
+            color={colors.note}
             style={styles.clear}
             onPress={() => onSelect(null)}
           />

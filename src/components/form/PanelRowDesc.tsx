@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { RowArrow } from "./FormRow";
 import { rowStyles } from "./rowStyles";
@@ -38,5 +39,5 @@ export const PanelRowDesc = ({ label, desc, onPress, ...props }: Props) => (
 const styles = StyleSheet.create({
   row: { paddingVertical: getPixel(15) },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  desc: { marginTop: getPixel(9), fontSize: getPixel(13), color: "#999999" },
+  desc: { marginTop: getPixel(9), fontSize: getPixel(13), color: colors.textHint },
 });

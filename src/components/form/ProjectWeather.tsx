@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(4),
     backgroundColor: colors.accent,
   },
-  other: { marginTop: getPixel(3), fontSize: getPixel(13), color: "#A5A5A5" },
+  other: { marginTop: getPixel(3), fontSize: getPixel(13), color: colors.note },
 });

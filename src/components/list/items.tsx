@@ -58,7 +58,7 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
         {user}
       </CustomText>
-      <StateText color={props.statusColor ?? "#999"}>{status}</StateText>
+      <StateText color={props.statusColor ?? colors.textHint}>{status}</StateText>
     </View>
     {props.children}
   </Pressable>
@@ -198,15 +198,15 @@ const styles = StyleSheet.create({
     gap: getPixel(17),
     marginTop: getPixel(8),
   },
-  note: { fontSize: getPixel(13), color: "#A5A5A5" },
+  note: { fontSize: getPixel(13), color: colors.note },
   free: { flex: 1 },
   problem: { flexDirection: "row" },
   cover: { width: getPixel(80), height: getPixel(68), borderRadius: getPixel(4) },
   texts: { flex: 1, minWidth: 0, marginLeft: getPixel(12), gap: getPixel(4) },
   name: { fontSize: getPixel(15), color: "#111111" },
-  content: { fontSize: getPixel(13), color: "#666666" },
+  content: { fontSize: getPixel(13), color: colors.textSecond },
   when: { flexDirection: "row", alignItems: "baseline", gap: getPixel(4) },
-  found: { flexShrink: 0, fontSize: getPixel(13), color: "#999999" },
+  found: { flexShrink: 0, fontSize: getPixel(13), color: colors.textHint },
   finder: { flexShrink: 1 },
   tags: {
     flexDirection: "row",
@@ -219,5 +219,5 @@ const styles = StyleSheet.create({
   tagText: { fontSize: getPixel(12), color: colors.textSecond },
   tip: { flex: 1, alignItems: "center", paddingTop: getPixel(100), backgroundColor: colors.page },
   tipPicture: { width: getPixel(101), height: getPixel(93), resizeMode: "contain" },
-  tipText: { marginTop: getPixel(12), fontSize: getPixel(15), color: "#a5a5a5" },
+  tipText: { marginTop: getPixel(12), fontSize: getPixel(15), color: colors.note },
 });

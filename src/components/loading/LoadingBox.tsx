@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.05)",
   },
-  text: { marginTop: getPixel(6), fontSize: getPixel(12), color: "#A5A5A5" },
+  text: { marginTop: getPixel(6), fontSize: getPixel(12), color: colors.note },
 });

@@ -87,7 +87,7 @@ export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...pro
               name="close"
               label={`删除${file.fileName || "附件"}`}
               size={getPixel(16)}
-              color="#a5a5a5"
+              color={colors.note}
               onPress={() => onDelete(file)}
             />
           </View>

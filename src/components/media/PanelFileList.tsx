@@ -58,12 +58,12 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
             name="more"
             label="更多"
             size={16}
-            color="#A5A5A5"
+            color={colors.note}
             style={styles.more}
             onPress={() => sheet.current?.show()}
           />
         )}
-        {jumpIcon && <FontIcon name="jinru" size={16} color="#A5A5A5" />}
+        {jumpIcon && <FontIcon name="jinru" size={16} color={colors.note} />}
       </Pressable>
       {menu.length > 0 && (
         <ActionSheet
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   plain: { borderBottomWidth: 0 },
   texts: { flex: 1, minWidth: 0 },
   name: { fontSize: getPixel(15), color: "#232323" },
-  note: { marginTop: getPixel(3), fontSize: getPixel(12), color: "#A5A5A5" },
+  note: { marginTop: getPixel(3), fontSize: getPixel(12), color: colors.note },
   more: { padding: 10 },
   list: {
     paddingTop: getPixel(15),

@@ -115,12 +115,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(8),
     paddingVertical: getPixel(4),
     borderWidth: 1,
-    borderColor: "#FFB00C",
+    borderColor: colors.amber,
     borderRadius: getPixel(3),
     backgroundColor: "rgba(255, 176, 12, 0.5)",
   },
   kind: { borderColor: colors.accent, backgroundColor: "rgba(53, 178, 255, 0.5)" },
-  problem: { borderColor: "#F96452", backgroundColor: "rgba(249, 100, 82, 0.5)" },
+  problem: { borderColor: colors.red, backgroundColor: "rgba(249, 100, 82, 0.5)" },
   labelText: { fontSize: getPixel(13), fontWeight: "bold", color: colors.white },
   caption: {
     position: "absolute",
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     fontSize: getPixel(15),
     lineHeight: getPixel(22),
     color: colors.white,
-    textShadowColor: "#666",
+    textShadowColor: colors.textSecond,
     textShadowRadius: 4,
   },
   actions: {

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LoadingAnimated } from "@/components/loading";
+import { colors } from "@/core/utils/colors";
 import { safeAddress, type WebPageProps } from "./webAddress";
 
 /** All that a page needs, but for leading the whole app to another address. */
@@ -55,7 +56,7 @@ export function WebPage({ uri, onLoad, onMessage, onPress, ref }: WebPageProps) 
         src={safeAddress(uri)}
         onLoad={load}
         allow="fullscreen; autoplay"
-        style={{ flex: 1, width: "100%", border: 0, backgroundColor: "#fff" }}
+        style={{ flex: 1, width: "100%", border: 0, backgroundColor: colors.white }}
       />
       {!isLoaded && (
         <View style={styles.loading}>

@@ -1,6 +1,7 @@
 import { bidsUrl, customersUrl, reportsUrl } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
 
 /** How an application looks, and where it leads; some lead nowhere. */
@@ -24,7 +25,7 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   C_0100: {
     label: "组织管理",
     iconName: "s_yingyongtubiao26",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) =>
       navigation.navigate("OrganizationManagement", {
         department: { id: "0", name: appStore.company.name },
@@ -33,13 +34,13 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   C_0200: {
     label: "考勤",
     iconName: "workKaoqin",
-    color: "#26A8EF",
+    color: colors.icon,
     press: (navigation) => navigation.navigate("Clock"),
   },
   C_0300: {
     label: "项目管理",
     iconName: "workXiangmuguanli",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) => navigation.navigate("ProjectManagement"),
   },
   C_0400: {
@@ -58,21 +59,21 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   C_0700: {
     label: "绩效考核",
     iconName: "workJixiaokaohe",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) => navigation.navigate("CompanyPerformanceExamine"),
   },
-  C_0800: { label: "招投标管理", iconName: "workXiangmuguanli", color: "#26A8EF" },
+  C_0800: { label: "招投标管理", iconName: "workXiangmuguanli", color: colors.icon },
   C_0900: {
     label: "合同管理",
     iconName: "s_yingyongtubiao2",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => navigation.navigate("ProjectContract"),
   },
   C_1000: { label: "决策分析", iconName: "s_yingyongtubiao37", color: "#FD913A" },
   C_1100: {
     label: "企业资料",
     iconName: "workYunPan",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) =>
       navigation.navigate("CloudStorageCompany", {
         companyId: appStore.companyId,
@@ -82,31 +83,31 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   C_1200: {
     label: "客户管理",
     iconName: "s_yingyongtubiao_jingyingguanli",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => openHelp(navigation, "客户管理", customersUrl),
   },
   C_1300: {
     label: "投标管理",
     iconName: "s_yingyongtubiao_yonghuguanli",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => openHelp(navigation, "投标管理", bidsUrl),
   },
   C_1400: {
     label: "经营报表",
     iconName: "s_yingyongtubiao_toubiao",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => openHelp(navigation, "经营报表", reportsUrl),
   },
   C_1500: {
     label: "企业学院",
     iconName: "s_yingyongtubiao_qiyexueyuan",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("CompanyCollege"),
   },
   C_1600: {
     label: "企业设置",
     iconName: "s_yingyongtubiao_quanxian",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("AuthManage"),
   },
   C_1900: {
@@ -118,25 +119,25 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   C_2000: {
     label: "资质证书",
     iconName: "qiyezizhi",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("CompanyCertificate"),
   },
   C_2100: {
     label: "工程检查评分",
     iconName: "zhuanxiangjiancha",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("SpecialInspection"),
   },
   P_0100: {
     label: "项目设置",
     iconName: "xiangmuxinxi",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) => navigation.navigate("ProjectSetting", currentProject()),
   },
   P_0200: {
     label: "项目计划",
     iconName: "s_yingyongtubiao_xiangmujihua",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) =>
       navigation.navigate("BuildPlan", {
         projectId: appStore.projectId,
@@ -146,25 +147,25 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   P_0300: {
     label: "任务广场",
     iconName: "workRenwuguangchang",
-    color: "#35B2FF",
+    color: colors.accent,
     press: (navigation) => navigation.navigate("TaskPlaza"),
   },
   P_0500: {
     label: "巡视",
     iconName: "workXunshi",
-    color: "#35B2FF",
+    color: colors.accent,
     press: (navigation) => navigation.navigate("Patrol"),
   },
   P_0600: {
     label: "旁站",
     iconName: "workPangzhan",
-    color: "#35B2FF",
+    color: colors.accent,
     press: (navigation) => navigation.navigate("SiteStation"),
   },
   P_0700: {
     label: "进场验收",
     iconName: "jinchangyanshou",
-    color: "#1DC68C",
+    color: colors.green,
     press: (navigation) => navigation.navigate("AllAcceptSheets"),
   },
   P_0800: {
@@ -174,7 +175,7 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
     press: (navigation) => navigation.navigate("ExamineTaskList"),
   },
   P_0900: { label: "质量管理", iconName: "workZhiliangguanli", color: "#FCB72B" },
-  P_1000: { label: "安全管理", iconName: "s_anquanguanli", color: "#F96452" },
+  P_1000: { label: "安全管理", iconName: "s_anquanguanli", color: colors.red },
   P_1100: {
     label: "项目日志",
     iconName: "workXiangmurizhi",
@@ -190,109 +191,109 @@ export const applicationLogo: Record<string, ApplicationEntry | undefined> = {
   P_1300: {
     label: "项目资料柜",
     iconName: "workZiliaoguanli",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => navigation.navigate("CloudStorageProject", currentProject()),
   },
   P_1400: {
     label: "基础数据",
     iconName: "s_yingyongtubiao31",
-    color: "#FF8E34",
+    color: colors.deepOrange,
     press: (navigation) => navigation.navigate("BaseData", { projectId: appStore.projectId }),
   },
   P_1500: {
     label: "项目看板",
     iconName: "workXiangmutongji",
-    color: "#1DC68C",
+    color: colors.green,
     press: (navigation) => navigation.navigate("ProjectBulletinBoard"),
   },
   P_1600: {
     label: "机械进退场",
     iconName: "s_yingyongtubiao30",
-    color: "#35B2FF",
+    color: colors.accent,
     press: (navigation) => navigation.navigate("MachineryHome"),
   },
   P_1700: {
     label: "问题跟踪",
     iconName: "s_yingyongtubiao16",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("Issue"),
   },
   P_1800: {
     label: "工程日历",
     iconName: "workGongChengRiLi",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("ProjectCalendar"),
   },
   P_1900: {
     label: "项目收发文管理",
     iconName: "s_yingyongtubiao_shoufawen",
-    color: "#ffb00c",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("ProjectDocs"),
   },
   P_2000: {
     label: "安全管理",
     iconName: "s_anquanguanli",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => navigation.navigate("Security"),
   },
   P_2100: {
     label: "质量管理",
     iconName: "zhiliangguanli",
-    color: "#ff8e34",
+    color: colors.deepOrange,
     press: (navigation) => navigation.navigate("Quality"),
   },
   P_2200: {
     label: "工程图库",
     iconName: "s_gongchengtuku",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("Gallery"),
   },
   P_2300: {
     label: "施工人员",
     iconName: "enyguanli",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("Builders"),
   },
   P_2400: {
     label: "工程验收",
     iconName: "gongchengyanshou",
-    color: "#1dc68c",
+    color: colors.green,
     press: (navigation) => navigation.navigate("LotAcceptance"),
   },
   P_2500: {
     label: "阶段工作",
     iconName: "jieduangongzuo",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("SectionWork"),
   },
   P_2600: {
     label: "积分管理",
     iconName: "jifenguanli",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("SectionWork"),
   },
   P_2800: {
     label: "规范库",
     iconName: "guifanku",
-    color: "#35b2ff",
+    color: colors.accent,
     press: (navigation) => navigation.navigate("StandardLib"),
   },
   P_2900: {
     label: "危大工程",
     iconName: "weidagongcheng",
-    color: "#F96452",
+    color: colors.red,
     press: (navigation) => navigation.navigate("Dangerous"),
   },
   P_3000: {
     label: "专项检查",
     iconName: "xiangmuzhuanxiangjiancha",
-    color: "#FFB00C",
+    color: colors.amber,
     press: (navigation) => navigation.navigate("ProjectSpecialInspection"),
   },
   P_9999: {
     label: "双代改造",
     iconName: "shuanggai",
-    color: "#1dc68c",
+    color: colors.green,
     press: (navigation) => navigation.navigate("Remodel"),
   },
   app_setting: { label: "微应用设置", iconName: "workYingyongshezhi", color: "#DAE1E5" },

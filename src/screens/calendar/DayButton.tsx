@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   text: { fontSize: getPixel(16), color: "#232323" },
   today: { color: colors.accent },
   pickedText: { color: colors.white },
-  toCome: { color: "#A5A5A5" },
+  toCome: { color: colors.note },
 });

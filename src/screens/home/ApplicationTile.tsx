@@ -34,7 +34,7 @@ export function Application({ code, name, onPress, badge, style }: Props) {
         <FontIcon
           name={logo?.iconName ?? "daigengxin"}
           size={getPixel(46)}
-          color={logo?.color ?? "#FFB00C"}
+          color={logo?.color ?? colors.amber}
         />
         {mark && (
           <View style={styles.badge}>

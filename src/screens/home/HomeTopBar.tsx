@@ -22,7 +22,7 @@ export const HomeTopBar = observer(() => {
             <FontIcon
               name="renzheng"
               size={getPixel(17)}
-              color="#ffb00c"
+              color={colors.amber}
               accessibilityLabel="已认证"
             />
           )}

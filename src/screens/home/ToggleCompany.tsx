@@ -45,7 +45,7 @@ const Choice = ({ picture, name, isAuth, note, isCurrent, onPress }: ChoiceProps
         <CustomText style={styles.name} numberOfLines={1}>
           {shortTitle(name ?? "")}
         </CustomText>
-        {isAuth && <FontIcon name="renzheng" size={getPixel(16)} color="#ffb00c" />}
+        {isAuth && <FontIcon name="renzheng" size={getPixel(16)} color={colors.amber} />}
       </View>
       <CustomText style={styles.note} numberOfLines={1}>
         {note}

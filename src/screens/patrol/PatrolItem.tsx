@@ -43,7 +43,7 @@ export function PatrolItem({ navigation, item, board }: Props) {
       date={item.startDate}
       user={`巡视人: ${item.patrolMan?.name ?? ""}`}
       status={isCommit ? "已提交" : "未提交"}
-      statusColor={isCommit ? "#999" : "#FF892E"}
+      statusColor={isCommit ? colors.textHint : "#FF892E"}
       press={open}
     >
       <ProblemCounts problems={item.problems} />

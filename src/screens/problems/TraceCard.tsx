@@ -6,13 +6,13 @@ import { getPixel } from "@/core/utils/metrics";
 import type { ProblemSheet } from "./ProblemStore";
 
 const results: Record<string, [label: string, color: string]> = {
-  Processing: ["处理中", "#1DC68C"],
-  Resolved: ["已解决", "#FF8E34"],
+  Processing: ["处理中", colors.green],
+  Resolved: ["已解决", colors.deepOrange],
 };
 
 /** One look at how a problem is being dealt with. */
 export function TraceCard({ trace }: { trace: ItemOf<ProblemSheet["traces"]> }) {
-  const [label, color] = results[trace.checkStatus ?? ""] ?? ["非正常关闭", "#A5A5A5"];
+  const [label, color] = results[trace.checkStatus ?? ""] ?? ["非正常关闭", colors.note];
   const pics = itemsOf(trace.pics);
   return (
     <View style={styles.card}>

@@ -42,7 +42,7 @@ export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: 
       <PanelTitle text="其他" />
       <SettingItem
         icon="s_xiangmuguanli_guidang"
-        color="#FFB00C"
+        color={colors.amber}
         title={isArchived ? "归档恢复" : "项目归档"}
         brief="归档后，项目人员不可再进行项目工作"
         onPress={archive}
@@ -50,7 +50,7 @@ export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: 
       <PanelDivider height={1} color={colors.line} />
       <SettingItem
         icon="s_xiangmuguanli_huishou"
-        color="#F96452"
+        color={colors.red}
         title="项目回收"
         brief="回收后项目不可操作，可在回收站中恢复"
         onPress={recycle}

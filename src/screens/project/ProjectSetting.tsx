@@ -36,7 +36,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         <PanelTitle text="基本信息" />
         <SettingItem
           icon="s_xiangmushezhi5"
-          color="#35B2FF"
+          color={colors.accent}
           title="基本信息"
           brief="项目基本信息维护"
           onPress={openInfo}
@@ -44,7 +44,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         <PanelTitle text="岗位及项目成员" />
         <SettingItem
           icon="s_xiangmugangwei"
-          color="#FFB00C"
+          color={colors.amber}
           title="项目岗位"
           brief="项目可自定义岗位及权限维护"
           onPress={() => navigation.navigate("ProjectPost", { projectId, isManager })}
@@ -52,7 +52,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         <Line />
         <SettingItem
           icon="s_xiangmuchengyuan"
-          color="#35B2FF"
+          color={colors.accent}
           title="项目成员"
           brief="可从企业直接添加项目成员及手工创建项目成员"
           onPress={() => navigation.navigate("ProjectMember", { projectId, isManager })}
@@ -60,7 +60,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         <Line />
         <SettingItem
           icon="s_xiangmushezhi_danwei"
-          color="#1DC68C"
+          color={colors.green}
           title="参建单位"
           brief="各参建单位信息维护"
           onPress={() => navigation.navigate("ParticipationUnits", { projectId, isManager })}
@@ -68,7 +68,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         <Line />
         <SettingItem
           icon="s_jichushuju1"
-          color="#FF8E34"
+          color={colors.deepOrange}
           title="工程分解"
           brief="按单位工程、分部分项、检验批分解工程"
           onPress={() => navigation.navigate("UnitProject", { projectId, isManager })}
@@ -78,7 +78,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
             <PanelTitle text="项目日志相关" />
             <SettingItem
               icon="s_xiangmushezhi7"
-              color="#35B2FF"
+              color={colors.accent}
               title="项目日志"
               brief="设置项目日志生成时间及归档目录"
               onPress={() => navigation.navigate("JournalSettingList", { projectId })}

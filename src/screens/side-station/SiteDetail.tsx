@@ -172,7 +172,7 @@ function resultOf({ isPass }: CheckContent) {
   if (isPass === true) return { text: "符合", color: colors.green };
   return isPass === false
     ? { text: "不符合", color: colors.red }
-    : { text: "未检查", color: "#A5A5A5" };
+    : { text: "未检查", color: colors.note };
 }
 
 /** A point with its answers. */

@@ -15,7 +15,7 @@ import applyStore, { type Apply } from "./ApplyStore";
 import { useDecision } from "./useDecision";
 
 const states = [
-  { value: "Unprocessed", label: "未处理", color: "#ff8e34" },
+  { value: "Unprocessed", label: "未处理", color: colors.deepOrange },
   { value: "Approved", label: "已同意", color: colors.green },
   { value: "Rejected", label: "已拒绝", color: colors.red },
 ];

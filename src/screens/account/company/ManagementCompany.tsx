@@ -31,7 +31,7 @@ export default function ManagementCompany({
                 <FontIcon
                   name="renzheng"
                   size={getPixel(16)}
-                  color="#ffb00c"
+                  color={colors.amber}
                   accessibilityLabel="已认证"
                 />
               )}

@@ -24,7 +24,7 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
         <PanelTitle text="基本信息" />
         <SettingItem
           icon="s_xiangmushezhi5"
-          color="#35B2FF"
+          color={colors.accent}
           title="基本信息"
           brief="项目基本信息维护"
           onPress={() => navigation.navigate("EditProject", { projectId })}
@@ -32,7 +32,7 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
         <PanelTitle text="岗位及项目成员" />
         <SettingItem
           icon="s_xiangmugangwei"
-          color="#FFB00C"
+          color={colors.amber}
           title="项目岗位"
           brief="项目可自定义岗位及权限维护"
           onPress={() => navigation.navigate("ProjectPost", { projectId })}
@@ -40,7 +40,7 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
         <PanelDivider height={1} color={colors.line} />
         <SettingItem
           icon="s_xiangmuchengyuan"
-          color="#35B2FF"
+          color={colors.accent}
           title="项目成员"
           brief="可从企业直接添加项目成员及手工创建项目成员"
           onPress={() => navigation.navigate("ProjectMember", { projectId })}

@@ -131,7 +131,7 @@ function FilterBar({ companyId, filter, onChange }: FilterProps) {
           name="clear"
           label="清除审批类型"
           size={getPixel(15)}
-          color="#a5a5a5"
+          color={colors.note}
           onPress={() => onChange({ ...filter, app: undefined })}
         />
       )}

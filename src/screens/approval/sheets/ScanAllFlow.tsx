@@ -10,14 +10,14 @@ import type { FlowNode } from "./flowSheetGql";
 
 const grey = "#CCCCCC";
 const states: Record<string, { label: string; color: string } | undefined> = {
-  Apply: { label: "发起申请", color: "#1DC68C" },
-  Approving: { label: "审批中", color: "#FF8E34" },
-  Approved: { label: "已通过", color: "#1DC68C" },
+  Apply: { label: "发起申请", color: colors.green },
+  Approving: { label: "审批中", color: colors.deepOrange },
+  Approved: { label: "已通过", color: colors.green },
   Canceled: { label: "已撤销", color: grey },
-  Rejected: { label: "已拒绝", color: "#F96452" },
+  Rejected: { label: "已拒绝", color: colors.red },
   ReApply: { label: "重新申请", color: grey },
   NotStart: { label: "未开始", color: grey },
-  Finished: { label: "已完成", color: "#1DC68C" },
+  Finished: { label: "已完成", color: colors.green },
 };
 
 const decided = ["Approving", "Approved", "Rejected"];

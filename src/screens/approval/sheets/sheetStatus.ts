@@ -1,15 +1,16 @@
 import { FlowStatusMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 
 const statusColors: Record<string, string> = {
-  Approving: "#FF8E34",
-  Approved: "#1DC68C",
-  Reject: "#F96452",
-  Cancel: "#666666",
+  Approving: colors.deepOrange,
+  Approved: colors.green,
+  Reject: colors.red,
+  Cancel: colors.textSecond,
 };
 
 /** How a sheet stands, in words and colour. */
 export const statusOf = (status: string | null) => ({
   label: getListLabel(status, FlowStatusMap) ?? "",
-  color: statusColors[status ?? ""] ?? "#666666",
+  color: statusColors[status ?? ""] ?? colors.textSecond,
 });

@@ -14,12 +14,12 @@ import certificateStore from "./ProjectCertificateStore";
 const SOON = 30;
 
 const tiles = [
-  { label: "人员信息", icon: "shigongrenyuan_renyuan", color: "#35b2ff", route: "PersonsInfo" },
-  { label: "到岗检查", icon: "shigongzerenren", color: "#ffb00c", route: "PersonCheck" },
+  { label: "人员信息", icon: "shigongrenyuan_renyuan", color: colors.accent, route: "PersonsInfo" },
+  { label: "到岗检查", icon: "shigongzerenren", color: colors.amber, route: "PersonCheck" },
   {
     label: "证书查询",
     icon: "shigongrenyuan_zhengshu",
-    color: "#1dc68c",
+    color: colors.green,
     route: "BuildCertificate",
   },
 ] as const satisfies { label: string; icon: GlyphName; color: string; route: string }[];

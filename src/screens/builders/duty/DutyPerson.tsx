@@ -15,8 +15,8 @@ const stateOf = (duty: CheckedChief["duty"]) => {
   if (!duty) return { text: "未检查", color: colors.accent };
   return duty.isDuty ? present : absent;
 };
-export const present = { text: "出勤", color: "#1DC68C" };
-export const absent = { text: "缺勤", color: "#FF8E34" };
+export const present = { text: "出勤", color: colors.green };
+export const absent = { text: "缺勤", color: colors.deepOrange };
 
 interface HeadProps {
   chief?: DutyChief | null;

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
     fontSize: getPixel(12),
   },
   amount: { fontSize: getPixel(14), color: colors.textSecond },
-  left: { color: "#1DC68C" },
+  left: { color: colors.green },
 });

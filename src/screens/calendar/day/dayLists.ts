@@ -1,6 +1,7 @@
 import { MachineStatusMap, ProblemTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import type { DayKind } from "../dayKinds";
 import type { ProjectDay } from "../EngineerCalendarStore";
@@ -45,9 +46,9 @@ interface DayList {
 }
 
 const statusColors: Record<string, string> = {
-  OnSpot: "#1DC68C",
-  PartExit: "#FF8E34",
-  AllExit: "#999999",
+  OnSpot: colors.green,
+  PartExit: colors.deepOrange,
+  AllExit: colors.textHint,
 };
 
 const machineRow = (machine: DayMachine): DayRecord => ({
@@ -62,7 +63,7 @@ const machineRow = (machine: DayMachine): DayRecord => ({
 
 const orange = { color: "#FE943E", backgroundColor: "#FFF3EA" };
 const problemColors: Record<string, typeof orange> = {
-  Quality: { color: "#26A8EF", backgroundColor: "#E4F5FF" },
+  Quality: { color: colors.icon, backgroundColor: "#E4F5FF" },
   Personnel: { color: "#FF6565", backgroundColor: "#FFEAE4" },
   Environmental: { color: "#31CDA5", backgroundColor: "#D8FFF5" },
   Program: { color: "#385FFF", backgroundColor: "#E4E8FF" },
@@ -90,7 +91,7 @@ const problemRow = (problem: DayProblem): DayRecord => ({
   badge: problemBadge(problem),
   aside: [problem.unitEngineer?.name, problem.location].filter(Boolean).join(" "),
   status: problemStates[problem.status ?? ""],
-  statusColor: problem.status === "Resolved" ? "#35B2FF" : "#FE943E",
+  statusColor: problem.status === "Resolved" ? colors.accent : "#FE943E",
 });
 
 /** Names the place as exactly as the sheet knows it. */

@@ -43,7 +43,7 @@ function Sender({ msg, title }: Props) {
     if (fromNick === ASSISTANT) {
       return <Avatar uri={require("@/assets/images/assistant.png")} name={fromNick} size={40} />;
     }
-    return <FontIcon name="xiaoxi7" size={getPixel(40)} color="#1dc68c" />;
+    return <FontIcon name="xiaoxi7" size={getPixel(40)} color={colors.green} />;
   }
   const name = fromNick || (msg.flow === "in" && msg.scene === "p2p" ? title : "");
   return <Avatar uri={customOf(msg).avatar} name={name} size={40} />;

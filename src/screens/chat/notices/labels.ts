@@ -1,3 +1,4 @@
+import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
 
 interface Label {
@@ -26,6 +27,6 @@ export const noticeLabels: Record<string, Label | undefined> = {
   EngineerAccept: { icon: "gongchengyanshou", color: "#35B1FF", text: "工程验收" },
   Inspect: { icon: "s_yanshou_shebei", color: "#35B1FF", text: "检验" },
   SpecialPerson: { icon: "s_jichushuju5", color: "#5dc390", text: "证书查询" },
-  BuildMachineEntry: { icon: "s_yingyongtubiao30", color: "#35B2FF", text: "机械进退场" },
+  BuildMachineEntry: { icon: "s_yingyongtubiao30", color: colors.accent, text: "机械进退场" },
   WorkReport: { icon: "gongzuohuibao", color: "#17C16D", text: "工作汇报" },
 };

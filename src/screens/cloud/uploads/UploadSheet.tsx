@@ -41,10 +41,15 @@ export function UploadSheet({ newFile, createFolder, upload }: Props) {
     upload(files);
   };
   const entries: Entry[] = [
-    { label: "文档", icon: "s_ziliao_word", color: "#26A8EF", press: () => newFile("doc") },
+    { label: "文档", icon: "s_ziliao_word", color: colors.icon, press: () => newFile("doc") },
     { label: "表格", icon: "s_ziliao_excel", color: "#17C194", press: () => newFile("xls") },
-    { label: "幻灯片", icon: "s_ziliao_ppt", color: "#FF8E34", press: () => newFile("ppt") },
-    { label: "文件夹", icon: "s_ziliao_folder", color: "#FFB00C", press: createFolder },
+    {
+      label: "幻灯片",
+      icon: "s_ziliao_ppt",
+      color: colors.deepOrange,
+      press: () => newFile("ppt"),
+    },
+    { label: "文件夹", icon: "s_ziliao_folder", color: colors.amber, press: createFolder },
     {
       label: "相册",
       icon: "s_ziliao_upload",

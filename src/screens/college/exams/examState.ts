@@ -1,11 +1,12 @@
 import { questionStatusMap } from "@/components/maps";
+import { colors } from "@/core/utils/colors";
 import { type DateLike, isReadable, toDate } from "@/core/utils/dates";
 import { getListLabel } from "@/core/utils/lists";
 
 const stateColors: Record<string, string> = {
-  NotFinish: "#FFB00C",
-  Marking: "#FF8E34",
-  Pass: "#1dc68c",
+  NotFinish: colors.amber,
+  Marking: colors.deepOrange,
+  Pass: colors.green,
   NotPass: "#E51C23",
   Absent: "#E51C23",
 };

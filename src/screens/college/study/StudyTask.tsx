@@ -1,10 +1,11 @@
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
 import { SearchedList } from "../SearchedList";
 import { TaskRow } from "../TaskRow";
 import { useStaffTasks } from "../useStaffTasks";
 import studyTaskStore from "./StudyTaskStore";
 
-const completed = { label: "已完成", color: "#35B2FF" };
+const completed = { label: "已完成", color: colors.accent };
 const open = { label: "未完成", color: "#FFB309" };
 
 /** The courses that a staff member has to study these days. */

@@ -22,7 +22,7 @@ export default function ProjectMenu({ navigation, params }: ScreenProps<"Project
       <PanelTitle text="基础设置" />
       <SettingItem
         icon="xiangmuxinxi"
-        color="#FF8E34"
+        color={colors.deepOrange}
         title="项目设置"
         brief="项目基本信息、参建单位、项目岗位、监理人员等设置"
         onPress={openSettings}
@@ -30,7 +30,7 @@ export default function ProjectMenu({ navigation, params }: ScreenProps<"Project
       <PanelTitle text="计划管理" />
       <SettingItem
         icon="workZiliaoguanli"
-        color="#F96452"
+        color={colors.red}
         title="项目资料柜"
         brief="项目资料目录维护、资料上传及查看"
         onPress={() => navigation.navigate("CloudStorageManage", { projectId, projectName })}
@@ -38,7 +38,7 @@ export default function ProjectMenu({ navigation, params }: ScreenProps<"Project
       <PanelTitle text="工作统计" />
       <SettingItem
         icon="workXiangmutongji"
-        color="#1DC68C"
+        color={colors.green}
         title="项目看板"
         brief="项目工作统计及现场动态信息查看"
         onPress={() => navigation.navigate("ProjectBulletinBoard", { projectId })}

@@ -8,11 +8,11 @@ import { getPixel } from "@/core/utils/metrics";
 import type { ListedProject } from "./ProjectListStore";
 
 const badgeColors: Record<string, string | undefined> = {
-  ready: "#35B2FF",
-  ongoing: "#1DC68C",
-  finish: "#999999",
+  ready: colors.accent,
+  ongoing: colors.green,
+  finish: colors.textHint,
 };
-const OTHER = "#FFB00C";
+const OTHER = colors.amber;
 
 const Line = ({ icon, text }: { icon: GlyphName; text: string }) => (
   <View style={styles.line}>

@@ -10,26 +10,26 @@ import { periodBoard, periodText } from "./periods";
 import { usePeriod } from "./usePeriod";
 
 const ledger = [
-  { name: "巡视", field: "patrolNum", color: "#35B2FF", route: "AllPatrolRecord" },
-  { name: "旁站", field: "siteNum", color: "#35B2FF", route: "SiteStationTaskPlaza" },
-  { name: "进场验收", field: "siteAcceptNum", color: "#1DC68C", route: "AllAcceptSheets" },
-  { name: "工程验收", field: "engineerAcceptNum", color: "#1DC68C", route: "LotAcceptance" },
+  { name: "巡视", field: "patrolNum", color: colors.accent, route: "AllPatrolRecord" },
+  { name: "旁站", field: "siteNum", color: colors.accent, route: "SiteStationTaskPlaza" },
+  { name: "进场验收", field: "siteAcceptNum", color: colors.green, route: "AllAcceptSheets" },
+  { name: "工程验收", field: "engineerAcceptNum", color: colors.green, route: "LotAcceptance" },
   {
     name: "见证检验",
     field: "witnessInspectNum",
-    color: "#FFB00C",
+    color: colors.amber,
     route: "ExamineTaskList",
     examine: "Witness",
   },
   {
     name: "平行检验",
     field: "parallelInspectNum",
-    color: "#35B2FF",
+    color: colors.accent,
     route: "ExamineTaskList",
     examine: "Parallel",
   },
-  { name: "会议", field: "meetingNum", color: "#1DC68C", route: "AllMeetingRecords" },
-  { name: "收发文", field: "postAndRcvDocNum", color: "#FFB00C", route: "ProjectDocs" },
+  { name: "会议", field: "meetingNum", color: colors.green, route: "AllMeetingRecords" },
+  { name: "收发文", field: "postAndRcvDocNum", color: colors.amber, route: "ProjectDocs" },
 ] as const satisfies { field: keyof NonNullable<Briefing>; [key: string]: string }[];
 
 /** How many records of each kind supervisors have made. */

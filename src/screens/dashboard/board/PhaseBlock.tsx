@@ -12,9 +12,9 @@ const SHOWN = 5;
 const TOP = "0";
 
 const states = {
-  running: { color: "#1DC68C", track: "#E0F7EF" },
-  done: { color: "#35B2FF", track: "#E3F4FF", text: "已完成" },
-  waiting: { color: "#FFB00C", track: "#FFF4DC", text: "未开始" },
+  running: { color: colors.green, track: "#E0F7EF" },
+  done: { color: colors.accent, track: "#E3F4FF", text: "已完成" },
+  waiting: { color: colors.amber, track: "#FFF4DC", text: "未开始" },
 };
 
 /** How far a part of the work is; packages of work say so themselves. */

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: getPixel(4),
     fontSize: getPixel(13),
     color: colors.white,
-    backgroundColor: "#35B2FF",
+    backgroundColor: colors.accent,
   },
-  openTag: { backgroundColor: "#FFB00C" },
+  openTag: { backgroundColor: colors.amber },
 });

@@ -1,9 +1,10 @@
+import { colors } from "@/core/utils/colors";
 /** How far an outgoing document is. */
 export const ProjectPostDocStatus = [
-  { value: "WaitAudit", label: "待审核", color: "#35B2FF" },
-  { value: "Passed", label: "已通过", color: "#1DC68C" },
-  { value: "Rejected", label: "已拒绝", color: "#F96452" },
-  { value: "WaitCommit", label: "待提交", color: "#FFB00C" },
+  { value: "WaitAudit", label: "待审核", color: colors.accent },
+  { value: "Passed", label: "已通过", color: colors.green },
+  { value: "Rejected", label: "已拒绝", color: colors.red },
+  { value: "WaitCommit", label: "待提交", color: colors.amber },
 ];
 
 interface Titled {

@@ -1,5 +1,6 @@
 import { itemsOf } from "@/core/data/graphql";
 import type { RouteName } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
 import type { CardData } from "../homeGql";
 
 export interface Figure {
@@ -13,11 +14,11 @@ export interface Figure {
 const kinds: [typeCode: string, label: string, color: string, route: RouteName][] = [
   ["Patrol", "巡视", "#36b2ff", "AllPatrolRecord"],
   ["Site", "旁站", "#36b2ff", "SiteStationTaskPlaza"],
-  ["SiteAccept", "进场验收", "#1dc68c", "AllAcceptSheets"],
-  ["EngineerAccept", "工程验收", "#1dc68c", "LotAcceptance"],
-  ["Inspect", "检验", "#35B2FF", "ExamineTaskList"],
-  ["Problem", "问题", "#FFB00C", "Issue"],
-  ["BuildMachine", "机械进退场", "#35B2FF", "MachineryHome"],
+  ["SiteAccept", "进场验收", colors.green, "AllAcceptSheets"],
+  ["EngineerAccept", "工程验收", colors.green, "LotAcceptance"],
+  ["Inspect", "检验", colors.accent, "ExamineTaskList"],
+  ["Problem", "问题", colors.amber, "Issue"],
+  ["BuildMachine", "机械进退场", colors.accent, "MachineryHome"],
 ];
 
 const acceptances = ["SiteAccept", "EngineerAccept"];

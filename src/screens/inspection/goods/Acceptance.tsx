@@ -26,7 +26,7 @@ const goodsTiles: readonly [label: string, icon: GlyphName, acceptType: string][
   ["设备进场", "shebei", "Equipment"],
 ];
 
-const machineColors: Record<string, string> = { OnSpot: colors.green, PartExit: "#FF8E34" };
+const machineColors: Record<string, string> = { OnSpot: colors.green, PartExit: colors.deepOrange };
 
 function MachineItem({ item }: { item: MachineEntry }) {
   const navigation = useNavigation();

@@ -34,7 +34,7 @@ export function AcceptanceItem({ item, board, onMore }: Props) {
       time={item.enterTime}
       people={`验收人:${generateName(people, 2)}`}
       state={isCommit ? getListLabel(enterStatus, EnterStatusMap) : "未提交"}
-      stateColor={isCommit ? getListColor(enterStatus, EnterStatusMap) : "#FFB00C"}
+      stateColor={isCommit ? getListColor(enterStatus, EnterStatusMap) : colors.amber}
       onPress={open}
       onMore={onMore}
     />

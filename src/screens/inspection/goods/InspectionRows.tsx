@@ -2,6 +2,7 @@ import { PanelCheckBox } from "@/components/form";
 import { EnterStatusMap, ExamineStatusMap } from "@/components/maps";
 import { askFirst } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
 import { timeTransform } from "@/core/utils/dates";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
@@ -71,7 +72,7 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
             }}
             text={getListLabel(inspectType, InspectType) ?? ""}
             state={isComplete ? getListLabel(status, ExamineStatusMap) : "待完善"}
-            stateColor={isComplete ? getListColor(status, ExamineStatusMap) : "#ff8e34"}
+            stateColor={isComplete ? getListColor(status, ExamineStatusMap) : colors.deepOrange}
             onPress={() => open(inspect, index)}
             onDelete={() => record.set({ inspects: form.inspects.filter((_, at) => at !== index) })}
           />

@@ -15,6 +15,7 @@ import {
 import { RecordPage } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { PhotoGrid } from "../PhotoGrid";
@@ -101,7 +102,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       <PanelSelect
         title="检查项"
         value={`${form.checkItems.length}项检查内容`}
-        textColor="#FF8E34"
+        textColor={colors.deepOrange}
         onPress={openChecks}
       />
       <PanelRadio

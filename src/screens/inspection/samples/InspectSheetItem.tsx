@@ -1,6 +1,7 @@
 import { RecordRow } from "@/components/list";
 import { ExamineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { withModels } from "../goodsModel";
 import type { InspectSummary } from "./InspectStore";
@@ -42,7 +43,7 @@ export function InspectSheetItem({ item, board, onMore }: Props) {
       time={item.sampleTime}
       people={`见证人:${item.witnessUser?.name ?? ""}`}
       state={isCommit ? getListLabel(status, ExamineStatusMap) : "待提交"}
-      stateColor={isCommit ? getListColor(status, ExamineStatusMap) : "#FF8E34"}
+      stateColor={isCommit ? getListColor(status, ExamineStatusMap) : colors.deepOrange}
       onPress={open}
       onMore={onMore}
     />

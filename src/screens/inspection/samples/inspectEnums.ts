@@ -1,9 +1,10 @@
 import type { EnumMap } from "@/components/maps/EnumMap";
+import { colors } from "@/core/utils/colors";
 
 /** A sample is taken before a witness, or tested beside the builder's own test. */
 export const InspectType = [
-  { value: "Witness", label: "见证检验", color: "#FFB00C" },
-  { value: "Parallel", label: "平行检验", color: "#35B2FF" },
+  { value: "Witness", label: "见证检验", color: colors.amber },
+  { value: "Parallel", label: "平行检验", color: colors.accent },
 ] as const satisfies EnumMap;
 
 export type InspectKind = (typeof InspectType)[number]["value"];

@@ -8,7 +8,7 @@ import type { LotAcceptSummary } from "./LotAcceptStore";
 const UNIT = "单位工程";
 
 function stateOf({ isCommit, isPass }: LotAcceptSummary) {
-  if (!isCommit) return { state: "待提交", stateColor: "#FF8E34" };
+  if (!isCommit) return { state: "待提交", stateColor: colors.deepOrange };
   if (isPass === null) return {};
   return isPass
     ? { state: "合格", stateColor: colors.green }

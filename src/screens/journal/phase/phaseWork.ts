@@ -1,3 +1,5 @@
+import { colors } from "@/core/utils/colors";
+
 interface Plan {
   planStartDate?: string | null;
   planEndDate?: string | null;
@@ -14,8 +16,8 @@ interface Progress {
 }
 
 const labels: Record<string, { text: string; color: string } | undefined> = {
-  NotStarted: { text: "未开始", color: "#FFB00C" },
-  Completed: { text: "已完成", color: "#35B2FF" },
+  NotStarted: { text: "未开始", color: colors.amber },
+  Completed: { text: "已完成", color: colors.accent },
 };
 
 /** How far a phase is, as its row shows it: a bar, a word, or nothing. */

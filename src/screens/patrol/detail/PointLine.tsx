@@ -22,7 +22,7 @@ export const ResultLine = ({ text, result, color }: Props) => (
   </View>
 );
 
-const unchecked = "#A5A5A5";
+const unchecked = colors.note;
 
 interface PointProps {
   point: CheckPoint;

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     width: getPixel(66),
     height: getPixel(66),
     borderWidth: getPixel(4),
-    borderColor: "#999",
+    borderColor: colors.textHint,
     borderRadius: getPixel(33),
     backgroundColor: colors.white,
   },

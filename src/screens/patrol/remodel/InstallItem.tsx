@@ -1,6 +1,7 @@
 import { RecordRow } from "@/components/list";
 import { InstallTypeMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
+import { colors } from "@/core/utils/colors";
 import { getListColor } from "@/core/utils/lists";
 import { installText, installTitle } from "./installFields";
 import type { InstallSummary } from "./RemodelStore";
@@ -32,7 +33,7 @@ export function InstallItem({ install, board, isToday = false }: Props) {
       hasSeconds={!isToday}
       people={`检查人:${checkUser?.name ?? ""}`}
       state={isToday ? (isCommit ? "已提交" : "未提交") : undefined}
-      stateColor={isCommit ? "#999999" : "#FF892E"}
+      stateColor={isCommit ? colors.textHint : "#FF892E"}
       onPress={open}
     />
   );

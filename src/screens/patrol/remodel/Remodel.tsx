@@ -12,9 +12,9 @@ import { installTitle } from "./installFields";
 import remodelStore from "./RemodelStore";
 
 const tiles: { installType: string; icon: GlyphName; color: string }[] = [
-  { installType: "Device", icon: "shaunggai_shebei", color: "#ffb00c" },
-  { installType: "Pipe", icon: "shaunggai_guandao", color: "#35b2ff" },
-  { installType: "SurgeBox", icon: "shaunggai_tiaoyaxiang", color: "#1dc68c" },
+  { installType: "Device", icon: "shaunggai_shebei", color: colors.amber },
+  { installType: "Pipe", icon: "shaunggai_guandao", color: colors.accent },
+  { installType: "SurgeBox", icon: "shaunggai_tiaoyaxiang", color: colors.green },
 ];
 
 /** The home of retrofit installations: write one down, and see today's. */

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, IconButton, SmallPressable } from "@/components/basic";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { CameraView, type Photo, photograph } from "@/platform/CameraView";
@@ -117,14 +118,14 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
           name={flash === "on" ? "s_paizhao3" : "s_paizhao4"}
           label={flash === "on" ? "关闭闪光灯" : "打开闪光灯"}
           size={getPixel(24)}
-          color="#fff"
+          color={colors.white}
           onPress={() => setFlash(flash === "on" ? "off" : "on")}
         />
         <IconButton
           name="s_paizhao2"
           label="切换摄像头"
           size={getPixel(24)}
-          color="#fff"
+          color={colors.white}
           onPress={() => setFacing(facing === "back" ? "front" : "back")}
         />
       </View>
@@ -146,14 +147,14 @@ const styles = StyleSheet.create({
   },
   side: { width: getPixel(90), alignItems: "center" },
   icons: { flexDirection: "row", justifyContent: "space-between" },
-  text: { fontSize: getPixel(17), color: "#fff" },
+  text: { fontSize: getPixel(17), color: colors.white },
   shutter: {
     width: getPixel(66),
     height: getPixel(66),
     borderWidth: getPixel(4),
-    borderColor: "#999",
+    borderColor: colors.textHint,
     borderRadius: getPixel(33),
-    backgroundColor: "#fff",
+    backgroundColor: colors.white,
   },
   pressed: { opacity: 0.7 },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { CustomText } from "@/components/basic";
 import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: getPixel(48), height: getPixel(48) },
   lines: { flexShrink: 1, gap: getPixel(2) },
-  line: { fontSize: getPixel(14), color: "#fff" },
+  line: { fontSize: getPixel(14), color: colors.white },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
+import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 /** The line that runs down the scanner's window, over and over. */
@@ -23,5 +24,5 @@ export function ScanLine({ height }: { height: number }) {
 }
 
 const styles = StyleSheet.create({
-  line: { width: "100%", height: getPixel(2), backgroundColor: "#35B2FF" },
+  line: { width: "100%", height: getPixel(2), backgroundColor: colors.accent },
 });

@@ -9,6 +9,7 @@ import { GoBack } from "@/components/chrome";
 import contactStore from "@/components/contacts/ContactStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
+import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
 import { CameraView, readCodes } from "@/platform/CameraView";
@@ -116,7 +117,7 @@ function Sweep({ navigation }: ScreenProps<"Sweep">) {
         />
       )}
       <View style={[styles.dim, styles.head, { paddingTop: top + getPixel(10) }]}>
-        <GoBack navigation={navigation} color="#fff" />
+        <GoBack navigation={navigation} color={colors.white} />
         <SmallPressable onPress={choosePicture}>
           <CustomText selectable={false} style={styles.album}>
             相册
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingHorizontal: getPixel(16),
   },
-  album: { fontSize: getPixel(16), lineHeight: getPixel(30), color: "#fff" },
+  album: { fontSize: getPixel(16), lineHeight: getPixel(30), color: colors.white },
   middle: { height: WINDOW, flexDirection: "row" },
   margin: { flex: 1 },
   window: { flex: 6, overflow: "hidden" },
@@ -167,8 +168,8 @@ const styles = StyleSheet.create({
     marginTop: WINDOW / 2 - getPixel(12),
     fontSize: getPixel(15),
     textAlign: "center",
-    color: "#fff",
+    color: colors.white,
   },
   foot: { flex: 3, alignItems: "center", paddingTop: getPixel(20) },
-  hint: { fontSize: getPixel(14), color: "#fff" },
+  hint: { fontSize: getPixel(14), color: colors.white },
 });

@@ -33,7 +33,7 @@ const Points = ({ title, isPassed, points, onDelete }: PointsProps) =>
         <FontIcon
           name={isPassed ? "select" : "warnCircle"}
           size={getPixel(18)}
-          color={isPassed ? "#1DC68C" : colors.red}
+          color={isPassed ? colors.green : colors.red}
         />
         <CustomText style={styles.title}>{title}</CustomText>
       </View>

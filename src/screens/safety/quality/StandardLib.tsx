@@ -26,7 +26,7 @@ export default function StandardLib({ navigation }: ScreenProps<"StandardLib">) 
   const tiles: Tile[] = [
     {
       icon: "anquan_weixianyuan",
-      color: "#ffb00c",
+      color: colors.amber,
       title: "安全隐患库",
       note: "一般危险源的检查项及检查点",
       open: () =>
@@ -36,14 +36,14 @@ export default function StandardLib({ navigation }: ScreenProps<"StandardLib">) 
     },
     {
       icon: "zhiliang_biaozhun",
-      color: "#35b2ff",
+      color: colors.accent,
       title: "质量标准库",
       note: "实体、工艺、材料的质量检查标准",
       open: () => navigation.navigate("Inspection"),
     },
     {
       icon: "zhiliang_tongbing",
-      color: "#f96452",
+      color: colors.red,
       title: "质量通病",
       note: "质量通病的防护措施及案例图片说明",
       open: () => navigation.navigate("QualityCommonProblem"),

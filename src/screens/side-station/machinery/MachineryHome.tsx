@@ -54,7 +54,7 @@ function Summary({ summary, onPress }: SummaryProps) {
   const counts = [
     { count: totalNum, label: "总数", color: colors.green },
     { count: onSpotNum, label: "在场", color: colors.green },
-    { count: exitNum, label: "已退场", color: "#666" },
+    { count: exitNum, label: "已退场", color: colors.textSecond },
   ];
   return (
     <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>

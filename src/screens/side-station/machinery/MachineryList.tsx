@@ -50,8 +50,8 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
 
 const statusColors: Record<string, string> = {
   OnSpot: colors.green,
-  AllExit: "#999999",
-  PartExit: "#FF8E34",
+  AllExit: colors.textHint,
+  PartExit: colors.deepOrange,
 };
 
 const MachineRow = ({ machine, onPress }: { machine: MachineSummary; onPress: () => void }) => (

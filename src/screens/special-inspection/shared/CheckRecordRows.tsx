@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: "#FFF7F0",
   },
-  text: { fontSize: getPixel(14), color: "#FF8E34" },
+  text: { fontSize: getPixel(14), color: colors.deepOrange },
   link: { fontSize: getPixel(14), color: colors.accent },
 });

@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.text },
   top: { fontWeight: "bold", color: colors.title },
   count: { fontSize: getPixel(13), color: colors.textSecond },
-  failed: { color: "#FF8E34" },
+  failed: { color: colors.deepOrange },
 });

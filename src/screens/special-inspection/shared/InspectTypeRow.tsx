@@ -40,7 +40,10 @@ export const InspectTypeRow = ({ type: { baseInfo }, fact, status, ...props }: P
           onPress={props.onMore}
         />
       )}
-      <StateText color={status === "Complete" ? "#999" : colors.green} style={styles.state}>
+      <StateText
+        color={status === "Complete" ? colors.textHint : colors.green}
+        style={styles.state}
+      >
         {getListLabel(status, InspectStatusDataMap)}
       </StateText>
     </View>

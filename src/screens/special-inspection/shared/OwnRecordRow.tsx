@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(6),
     borderRadius: getPixel(2),
     fontSize: getPixel(13),
-    color: "#FF8E34",
+    color: colors.deepOrange,
     backgroundColor: "#FFF7F0",
   },
 });

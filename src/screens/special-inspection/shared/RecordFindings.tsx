@@ -81,7 +81,7 @@ export function RecordFindings<P extends FoundProblemFields>({ record, ...props 
 }
 
 const styles = StyleSheet.create({
-  counts: { color: "#FF8E34" },
+  counts: { color: colors.deepOrange },
   remark: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),

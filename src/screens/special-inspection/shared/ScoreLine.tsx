@@ -21,6 +21,6 @@ export const ScoreLine = ({ score, level }: Props) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
-  score: { fontSize: getPixel(17), fontWeight: "bold", color: "#FF8E34" },
+  score: { fontSize: getPixel(17), fontWeight: "bold", color: colors.deepOrange },
   level: { maxWidth: getPixel(120) },
 });

@@ -1,9 +1,10 @@
 import type { EnumMap } from "@/components/maps/EnumMap";
+import { colors } from "@/core/utils/colors";
 
 /** Results of a content, in the order in which they are offered. */
 export const resultMap = [
-  { value: "NotCheck", label: "未检查", color: "#999999" },
-  { value: "Pass", label: "合格", color: "#1DC68C" },
+  { value: "NotCheck", label: "未检查", color: colors.textHint },
+  { value: "Pass", label: "合格", color: colors.green },
   { value: "NotPass", label: "不合格", color: "#F94A56" },
 ] as const satisfies EnumMap;
 
@@ -17,6 +18,6 @@ export const readResultMap = [
 /** A check record's state, to the one who fills it in. */
 export const ownRecordMap = [
   { value: "ToBeSubmit", label: "待提交", color: "#FF9959" },
-  { value: "Submitted", label: "已提交", color: "#999999" },
-  { value: "Finish", label: "已结束", color: "#999999" },
+  { value: "Submitted", label: "已提交", color: colors.textHint },
+  { value: "Finish", label: "已结束", color: colors.textHint },
 ] as const satisfies EnumMap;

@@ -3,13 +3,14 @@ import { CustomText } from "@/components/basic";
 import { RecordNote, RecordRow } from "@/components/list";
 import { TaskImportantMap, TaskStatusMap, TaskUrgencyMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
+import { colors } from "@/core/utils/colors";
 import { generateName, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import type { TaskSummary } from "./TaskDetailStore";
 
 const statusColors: Record<string, string> = {
   Perform: "#23C78E",
-  Finish: "#999",
+  Finish: colors.textHint,
   Cancel: "#ea7e6d",
 };
 

@@ -33,9 +33,9 @@ export default function Trigger({ navigation }: ScreenProps<"Trigger">) {
 
 const statusColors: Record<string, string> = {
   NotStart: "#FFBC33",
-  Running: "#1DC68C",
-  Stopped: "#999",
-  Paused: "#F96452",
+  Running: colors.green,
+  Stopped: colors.textHint,
+  Paused: colors.red,
 };
 
 const TriggerRow = ({ trigger, onPress }: { trigger: TriggerSummary; onPress: () => void }) => (

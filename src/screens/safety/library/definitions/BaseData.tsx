@@ -11,7 +11,7 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
     <ScrollView style={styles.page}>
       <SettingItem
         icon="s_jichushuju4"
-        color="#FFB00C"
+        color={colors.amber}
         title="危险源定义"
         brief="项目的危险源、安全隐患及控制措施"
         onPress={() => navigation.navigate("BaseDataDangerous", { projectId })}
@@ -19,7 +19,7 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
       <PanelDivider height={1} />
       <SettingItem
         icon="pangzhanleixing"
-        color="#35B2FF"
+        color={colors.accent}
         title="旁站类型"
         brief="需要旁站的工作及其抽检数据项"
         onPress={() => navigation.navigate("BaseDataSiteStationType", { projectId })}
@@ -27,7 +27,7 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
       <PanelDivider height={1} />
       <SettingItem
         icon="s_jichushuju6"
-        color="#1DC68C"
+        color={colors.green}
         title="甲指材料"
         brief="建设单位指定的材料及品牌"
         onPress={() => navigation.navigate("BaseDataMaterials", { projectId })}

@@ -38,17 +38,22 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
   return (
     <View style={styles.page}>
       <View style={styles.entries}>
-        <Entry label="危险源" icon="anquan_weixianyuan" color="#ffb00c" onPress={openLibrary} />
+        <Entry
+          label="危险源"
+          icon="anquan_weixianyuan"
+          color={colors.amber}
+          onPress={openLibrary}
+        />
         <Entry
           label="危大工程"
           icon="anquan_weidagongcheng"
-          color="#35b2ff"
+          color={colors.accent}
           onPress={() => navigation.navigate("Dangerous")}
         />
         <Entry
           label="统计分析"
           icon="anquan_tongjifenxi"
-          color="#1dc68c"
+          color={colors.green}
           onPress={() => navigation.navigate("StatisticalAnalysis")}
         />
       </View>

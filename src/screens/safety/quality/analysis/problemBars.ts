@@ -1,3 +1,4 @@
+import { colors } from "@/core/utils/colors";
 import type { ProblemChartRow } from "./QualityAnalysisStore";
 
 export type Grouping = "Type" | "Location" | "Progress";
@@ -15,7 +16,7 @@ const palette = [
   "#FADB14",
   "#13C2C2",
   "#52C41A",
-  "#099AFF",
+  colors.link,
   "#597EF7",
   "#9254DE",
   "#F759AB",

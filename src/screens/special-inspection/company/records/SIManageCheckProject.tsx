@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textSecond },
-  problems: { fontSize: getPixel(12), color: "#FF8E34" },
+  problems: { fontSize: getPixel(12), color: colors.deepOrange },
 });

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(4),
     borderRadius: getPixel(2),
     fontSize: getPixel(12),
-    color: "#FF8E34",
+    color: colors.deepOrange,
     backgroundColor: "#FFF7F0",
   },
 });
