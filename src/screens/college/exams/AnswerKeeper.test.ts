@@ -50,6 +50,21 @@ test("answers stay on the device until they arrive, and replace none given elsew
   expect(answerKeeper.troubles.has("1")).toBe(false);
 });
 
+test("an answer that has arrived doesn't go out again over a newer one", async () => {
+  let arrive: (answer: { collegeRequiredExamTaskResultSave: null }) => void = () => {};
+  save.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  answerKeeper.keep("1", answer(1, "A"), 9);
+  await jest.advanceTimersByTimeAsync(1000);
+  answerKeeper.keep("1", answer(2, "B"), 9);
+  read.mockRejectedValueOnce(offline);
+  arrive({ collegeRequiredExamTaskResultSave: null });
+  await jest.advanceTimersByTimeAsync(10);
+
+  read.mockResolvedValue(there(answer(1, "C")));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(save.mock.calls.at(-1)?.[2]).toEqual([answer(1, "C"), answer(2, "B"), answer(3, "")]);
+});
+
 test("an exam that can't be handed in goes on, unless its time runs out meanwhile", async () => {
   commit.mockRejectedValueOnce(offline);
   await expect(answerKeeper.handIn("1", 1)).rejects.toEqual(offline);

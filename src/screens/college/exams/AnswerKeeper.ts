@@ -112,6 +112,7 @@ class AnswerKeeper {
         if (shelf !== this.shelf) return;
         const isSurprise = isIn && !this.isLast(id);
         if (isIn || shelf.get(id) === exam) this.remove(id);
+        else this.forget(id, exam.answers);
         if (isIn) emit("refreshTaskList");
         if (isSurprise) throw new AppError("该考试已交卷");
       }
@@ -162,6 +163,12 @@ class AnswerKeeper {
     const before = this.shelf.get(id) ?? { answers: [], minutes: 0, isDue: false };
     runInAction(() => this.shelf.set(id, { ...before, ...changes, keptAt: Date.now() }));
     this.write();
+  }
+
+  /** What has arrived may be changed elsewhere from now on, while later answers still wait here. */
+  private forget(id: string, arrived: readonly Answer[]) {
+    const answers = this.shelf.get(id)?.answers.filter((answer) => !arrived.includes(answer));
+    if (answers) this.put(id, { answers });
   }
 
   private remove(id: string) {
