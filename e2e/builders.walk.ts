@@ -38,7 +38,7 @@ const walks: Record<string, Walk> = {
     await app.type(page.getByPlaceholder("请输入姓名"), "高师傅");
     await press("高师傅");
     await press("未带");
-    await press("完成");
+    await pressButton(app, "完成");
     await see("(塔吊操作证)");
     await page.getByText("(塔吊操作证)").click();
     await see("检查结果");
@@ -71,7 +71,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "修改有效期").click();
     await press("确定");
     await see("修改成功");
-    await press("完成");
+    await pressButton(app, "完成");
     await page.getByText("(注册建造师)").click();
     await see("检查结果");
     if (await shown(app, "修改有效期").count()) throw new Error("Whose date would that be?");
