@@ -1,3 +1,4 @@
+import { itemsOf } from "@/core/data/graphql";
 import { formatDate, getDayTime } from "@/core/utils/dates";
 import type { GlyphName } from "@/core/utils/glyphs";
 import type { EnumEntry } from "@/core/utils/lists";
@@ -98,3 +99,24 @@ export function captionOf(tab: FilterTab, dateNames: DateNames = {}): string {
   if (isNothing(tab.value)) return tab.name;
   return tab.data?.find((option) => option.value === tab.value)?.label ?? (tab.label || tab.name);
 }
+
+/** A tab of which one option is chosen; without `data` its options are still to be read. */
+export const singleTab = (
+  name: string,
+  key: string,
+  data?: readonly EnumEntry[],
+  value = "",
+): FilterTab => ({ type: "single", name, key, data, value });
+
+interface Named {
+  id: string | null;
+  name?: string | null;
+}
+
+/** Records as the options of a tab. */
+export const optionsOf = (list?: readonly (Named | null)[] | null): EnumEntry[] =>
+  itemsOf(list).map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
+
+/** What is chosen in a tab; "" for nothing. */
+export const chosenIn = (tabs: readonly FilterTab[], key: string) =>
+  String(tabs.find((tab) => tab.key === key)?.value ?? "");

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import type { PagedAnswer, RefreshListRef } from "@/components/list";
 import { dealSysError } from "@/core/screen/session";
 
@@ -36,7 +37,7 @@ export function useNarrowing<T>(
 
 /** The value of each filter by its key, and the two days of a range; "" where nothing is chosen. */
 export function chosenFilters(tabs: readonly FilterTab[]) {
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value || "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startDate = "", endDate = ""] = chosen("date").split(",");
   return { chosen, startDate, endDate };
 }

@@ -1,6 +1,6 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { getDayTime } from "@/core/utils/dates";
-import type { EnumEntry } from "@/core/utils/lists";
 
 /** What a dashboard, a card or a notice has narrowed a list to. */
 export interface SheetBoard {
@@ -27,25 +27,6 @@ export function dateTab({ range = "", date = "" }: SheetBoard = {}): FilterTab {
   const value = `${getDayTime(back)},${getDayTime(0)}`;
   return { ...tab, value, ...(back === 0 && { defType: "today" as const }) };
 }
-
-export const singleTab = (
-  name: string,
-  key: string,
-  data?: readonly EnumEntry[],
-  value = "",
-): FilterTab => ({ type: "single", name, key, data, value });
-
-interface Named {
-  id: string | null;
-  name: string | null;
-}
-
-export const optionsOf = (list: readonly Named[]): EnumEntry[] =>
-  list.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
-
-/** What is chosen in a tab; "" for nothing. */
-export const chosenIn = (tabs: readonly FilterTab[], key: string) =>
-  String(tabs.find((tab) => tab.key === key)?.value ?? "");
 
 /** The first and the last day; a range with one end only is none. */
 export function chosenDays(tabs: readonly FilterTab[]) {

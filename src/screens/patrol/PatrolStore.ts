@@ -1,5 +1,6 @@
 import { observableRef } from "mobx";
 import type { FilterTab } from "@/components/filter";
+import { optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { isSameMinute } from "@/components/record/sendOnce";
@@ -28,10 +29,6 @@ export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSave
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 type Answer = ResultOf<typeof ProjectPatrolList>;
 type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
-
-type Named = readonly ({ id: string | null; name: string | null } | null)[] | null | undefined;
-const optionsOf = (list: Named) =>
-  (list ?? []).map((item) => ({ value: item?.id ?? "", label: item?.name ?? "" }));
 
 /** One row of the lists of patrols. */
 export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"]>;

@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, singleTab } from "@/components/filter/filterTabs";
 import type { VariablesOf } from "@/core/data/graphql";
 import { getDayTime } from "@/core/utils/dates";
 import type { ProjectPatrolList } from "./patrolGql";
@@ -13,15 +14,14 @@ export interface PatrolBoard {
   dangerTypeId?: string;
 }
 
-const single = (name: string, key: string): FilterTab => ({ type: "single", value: "", name, key });
 const date: FilterTab = { name: "时间", key: "date", type: "date", value: "", data: [] };
 
 /** The filters of the list of all patrols, nothing chosen yet. */
 export function patrolFilters(isDangerous: boolean): FilterTab[] {
-  const member = single("巡视人", "patrolManId");
-  const unit = single("单位工程", "unitEngineerId");
+  const member = singleTab("巡视人", "patrolManId");
+  const unit = singleTab("单位工程", "unitEngineerId");
   return isDangerous
-    ? [single("危大类型", "dangerTypeId"), unit, member, date]
+    ? [singleTab("危大类型", "dangerTypeId"), unit, member, date]
     : [date, member, unit];
 }
 
@@ -51,10 +51,7 @@ type PatrolQuery = NonNullable<VariablesOf<typeof ProjectPatrolList>["patrolQuer
 
 /** A filter's choices as the back end is asked; half a period counts as none. */
 export function filterQuery(tabs: readonly FilterTab[]): PatrolQuery {
-  const chosen = (key: string) => {
-    const value = tabs.find((tab) => tab.key === key)?.value;
-    return typeof value === "string" && value !== "" ? value : undefined;
-  };
+  const chosen = (key: string) => chosenIn(tabs, key) || undefined;
   const [startDate, endDate] = (chosen("date") ?? "").split(",");
   return {
     patrolManId: chosen("patrolManId"),

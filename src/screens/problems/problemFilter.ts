@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, singleTab } from "@/components/filter/filterTabs";
 import { ProblemStatusMap, ProblemTypeMap } from "@/components/maps";
 import { getDayTime } from "@/core/utils/dates";
 import type { ProblemQuery } from "./ProblemStore";
@@ -19,14 +20,6 @@ export interface ProblemBoard {
   dangerTypeId?: string;
 }
 
-const single = (name: string, key: string, data?: FilterTab["data"]): FilterTab => ({
-  type: "single",
-  value: "",
-  name,
-  key,
-  data,
-});
-
 const days: Record<string, number> = { Today: 0, Week: -6, Month: -29 };
 
 function dateTab({ range = "", date = "" }: ProblemBoard): FilterTab {
@@ -40,24 +33,24 @@ function dateTab({ range = "", date = "" }: ProblemBoard): FilterTab {
 /** The filters of the list, set to what a board has counted. */
 export function problemFilters(isDangerous: boolean, board: ProblemBoard = {}): FilterTab[] {
   const date = dateTab(board);
-  const status = single("状态", "status", ProblemStatusMap);
-  const unit = single("单位工程", "unit");
+  const status = singleTab("状态", "status", ProblemStatusMap);
+  const unit = singleTab("单位工程", "unit");
   const types = ProblemTypeMap.filter(({ value }) => value !== "Program");
   const tabs = isDangerous
     ? [
         // A state that a board counted is counted over all time.
         ...(board.status ? [] : [date]),
-        single("危大类型", "dangerTypeId"),
+        singleTab("危大类型", "dangerTypeId"),
         unit,
         status,
       ]
     : [
         date,
-        single("类型", "type", types),
-        single("发现人", "memberId"),
+        singleTab("类型", "type", types),
+        singleTab("发现人", "memberId"),
         status,
         unit,
-        single("施工单位", "org"),
+        singleTab("施工单位", "org"),
       ];
   return tabs.map((tab) =>
     tab === date ? tab : { ...tab, value: board[tab.key as keyof ProblemBoard] ?? "" },
@@ -66,7 +59,7 @@ export function problemFilters(isDangerous: boolean, board: ProblemBoard = {}): 
 
 /** A filter's choices as the back end is asked. */
 export function problemQuery(tabs: readonly FilterTab[], isDangerous: boolean): ProblemQuery {
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startDate = "", endDate = ""] = chosen("date").split(",");
   return {
     startDate,

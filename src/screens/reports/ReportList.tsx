@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import {
   DefaultAvatar,
   NormalItem,
@@ -26,7 +27,7 @@ const baseQuery = (kind: ReportListKind): ReportQuery => {
 };
 
 function conditionsOf(tabs: readonly FilterTab[]): ReportQuery {
-  const text = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const text = (key: string) => chosenIn(tabs, key);
   const [startDate = "", endDate = ""] = text("date").split(",");
   return { workReportId: text("type"), departmentId: text("dept"), startDate, endDate };
 }

@@ -1,6 +1,6 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { getDayTime } from "@/core/utils/dates";
-import type { EnumEntry } from "@/core/utils/lists";
 
 /** What a dashboard or a card of the home page has already narrowed the list to. */
 export interface SiteBoard {
@@ -15,9 +15,6 @@ interface Named {
   id: string | null;
   name: string | null;
 }
-
-const optionsOf = (list: readonly Named[]): EnumEntry[] =>
-  list.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
 
 const today = () => `${getDayTime(0)},${getDayTime(0)}`;
 
@@ -57,7 +54,7 @@ export const presetFilters = (board: SiteBoard): FilterTab[] =>
 
 /** A filter's choices as the back end is asked. */
 export function listQuery(tabs: readonly FilterTab[]) {
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value || "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startDate = "", endDate = ""] = chosen("date").split(",");
   return {
     supervisorId: chosen("member"),

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -13,9 +14,6 @@ import { CertiFicateItem } from "./CertiFicateItem";
 import certificateStore from "./ProjectCertificateStore";
 
 const dayTab: FilterTab = { name: "过期时间", key: "day", type: "day", value: "", data: [] };
-
-const chosen = (tabs: readonly FilterTab[], key: string) =>
-  String(tabs.find((tab) => tab.key === key)?.value ?? "");
 
 /** The certificates of everybody on a project, by name, builder and time left. */
 export default function BuildCertificate({ navigation, params }: ScreenProps<"BuildCertificate">) {
@@ -43,10 +41,10 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
   useEvent("refreshBuildChiefList", () => list.current?.onHeaderRefresh());
 
   const loadPage = async (_: number, tabs: readonly FilterTab[]) => {
-    const day = chosen(tabs, "day");
+    const day = chosenIn(tabs, "day");
     const certificates = await certificateStore.getCertificates(projectId, {
       name: name.current,
-      buildOrgId: chosen(tabs, "buildOrgId"),
+      buildOrgId: chosenIn(tabs, "buildOrgId"),
       day: day === "" ? null : Number(day),
       isExpire: false,
     });

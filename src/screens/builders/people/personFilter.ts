@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { itemsOf } from "@/core/data/graphql";
 
 interface Organization {
@@ -36,16 +37,13 @@ const positionTab: FilterTab = { name: "岗位", key: "positionStr", type: "sing
 export const workerFilters = [builderTab, dutyTab];
 export const managerFilters = [builderTab, positionTab, dutyTab];
 
-const chosen = (tabs: readonly FilterTab[], key: string) =>
-  String(tabs.find((tab) => tab.key === key)?.value ?? "");
-
 /** The filters as the back end is asked; all of them on site or not asks for neither. */
 export function personQuery(tabs: readonly FilterTab[]) {
-  const isDuty = chosen(tabs, "isDuty");
+  const isDuty = chosenIn(tabs, "isDuty");
   return {
-    buildOrgId: chosen(tabs, "buildOrgId"),
+    buildOrgId: chosenIn(tabs, "buildOrgId"),
     ...(tabs.some(({ key }) => key === "positionStr") && {
-      positionStr: chosen(tabs, "positionStr"),
+      positionStr: chosenIn(tabs, "positionStr"),
     }),
     ...((isDuty === "true" || isDuty === "false") && { isDuty: isDuty === "true" }),
   };

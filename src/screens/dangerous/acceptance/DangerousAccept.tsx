@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
+import { optionsOf } from "@/components/filter/filterTabs";
 import { DraftIcon, FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
 import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
@@ -16,11 +17,6 @@ import acceptStore, { type ListedAccept, mayChangeAcceptance } from "./Dangerous
 
 const request = singleRequest();
 
-const option = ({ id, name }: { id: string | null; name: string | null }) => ({
-  value: id ?? "",
-  label: name ?? "",
-});
-
 const filters: FilterTab[] = [
   { type: "single", value: "", name: "危大类型", key: "dangerTypeId" },
   { type: "single", value: "", name: "单位工程", key: "unitEngineerId" },
@@ -28,7 +24,7 @@ const filters: FilterTab[] = [
 
 async function readChoices(projectId: string) {
   const { types, units } = await acceptStore.getProjectInfo(projectId);
-  return { dangerTypeId: types.map(option), unitEngineerId: units.map(option) };
+  return { dangerTypeId: optionsOf(types), unitEngineerId: optionsOf(units) };
 }
 
 /** The acceptances of the project's dangerous works. */

@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
@@ -18,9 +19,6 @@ export type WorkDetail = NonNullable<ResultOf<typeof GetWorkDetailGql>["getDange
 export type Stage = ItemOf<WorkDetail["processes"]>;
 type StageCheck = VariablesOf<typeof CheckStageGql>;
 
-const chosen = (tabs: readonly FilterTab[], key: string) =>
-  String(tabs.find((tab) => tab.key === key)?.value ?? "");
-
 /** What is recorded against one dangerous work. */
 class WorkDetailStore extends BaseStore {
   getDangerousEngineerDetail(id: string) {
@@ -35,11 +33,11 @@ class WorkDetailStore extends BaseStore {
 
   /** Half a period counts as none. */
   async getDangerPatrolList(page: number, id: string, tabs: readonly FilterTab[]) {
-    const [startDate, endDate] = chosen(tabs, "date").split(",");
+    const [startDate, endDate] = chosenIn(tabs, "date").split(",");
     const query = {
       pageable: { size: 15, page, order: "id|desc,startDate|desc" },
       isCommit: true,
-      patrolManId: chosen(tabs, "patrolManId") || undefined,
+      patrolManId: chosenIn(tabs, "patrolManId") || undefined,
       ...(startDate && endDate && { startDate, endDate }),
     };
     const answer = await this.graphClient.ask(GetWorkPatrolsGql, { id, query });
@@ -47,9 +45,9 @@ class WorkDetailStore extends BaseStore {
   }
 
   async getDangerProblemSheets(page: number, id: string, tabs: readonly FilterTab[]) {
-    const [startDate = "", endDate = ""] = chosen(tabs, "date").split(",");
+    const [startDate = "", endDate = ""] = chosenIn(tabs, "date").split(",");
     const pageable = { page, size: 10, order: "discoveryTime|desc" };
-    const narrowed = { status: chosen(tabs, "status"), startDate, endDate };
+    const narrowed = { status: chosenIn(tabs, "status"), startDate, endDate };
     const query = { discoverPersonId: "", type: "", unitEngineerId: "", ...narrowed, pageable };
     const answer = await this.graphClient.ask(GetWorkProblemsGql, { id, query });
     return pagedAnswer(answer?.problems);

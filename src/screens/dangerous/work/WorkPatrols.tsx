@@ -1,5 +1,6 @@
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
+import { optionsOf } from "@/components/filter/filterTabs";
 import { FilteredList, NormalItem } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -13,7 +14,7 @@ const filters: FilterTab[] = [
 
 async function readChoices(projectId: string) {
   const members = await workStore.getMembers(projectId);
-  return { patrolManId: members.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })) };
+  return { patrolManId: optionsOf(members) };
 }
 
 /** The patrols that have looked at a dangerous work. */

@@ -1,15 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Tabs } from "@/components/chrome";
+import { chosenIn, optionsOf, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { colors } from "@/core/utils/colors";
-import {
-  chosenDays,
-  chosenIn,
-  dateTab,
-  optionsOf,
-  singleTab,
-} from "@/screens/inspection/boardFilter";
+import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import type { DocListProps } from "./docBoard";
 import { statusMark } from "./docStatus";

@@ -1,13 +1,8 @@
 import { AddBtn } from "@/components/basic";
+import { chosenIn, optionsOf, singleTab } from "@/components/filter/filterTabs";
 import { itemsOf } from "@/core/data/graphql";
 import { generateName } from "@/core/utils/lists";
-import {
-  chosenDays,
-  chosenIn,
-  dateTab,
-  optionsOf,
-  singleTab,
-} from "@/screens/inspection/boardFilter";
+import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import { DocSearchList } from "./DocSearchList";
 import type { DocListProps } from "./docBoard";

@@ -1,7 +1,8 @@
 import { AddBtn } from "@/components/basic";
+import { chosenIn, singleTab } from "@/components/filter/filterTabs";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { chosenDays, chosenIn, dateTab, singleTab } from "@/screens/inspection/boardFilter";
+import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import { DocSearchList } from "./DocSearchList";
 import type { DocListProps } from "./docBoard";

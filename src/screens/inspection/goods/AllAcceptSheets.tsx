@@ -1,9 +1,10 @@
+import { singleTab } from "@/components/filter/filterTabs";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab, singleTab } from "../boardFilter";
+import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteAcceptStore";

@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
@@ -6,7 +7,7 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -116,7 +117,7 @@ export class SiteAcceptStore extends BaseStore {
 
   async getFilterChoices(id: string) {
     const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
-    return { acceptPersonId: optionsOf(itemsOf(getProject?.members)) };
+    return { acceptPersonId: optionsOf(getProject?.members) };
   }
 
   async projectSiteAcceptSave(form: SiteAcceptInput) {

@@ -1,9 +1,10 @@
+import { singleTab } from "@/components/filter/filterTabs";
 import { ExamineStatusMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab, singleTab } from "../boardFilter";
+import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore, { type InspectSummary, mayChangeInspect } from "./InspectStore";

@@ -1,11 +1,12 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -83,7 +84,7 @@ export class InspectStore extends BaseStore {
 
   async getFilterChoices(id: string) {
     const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
-    return { member: optionsOf(itemsOf(getProject?.members)) };
+    return { member: optionsOf(getProject?.members) };
   }
 
   /** Agencies that tested for the project before. */

@@ -1,10 +1,11 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays, chosenIn, optionsOf } from "../boardFilter";
+import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -91,8 +92,8 @@ export class LotAcceptStore extends BaseStore {
   async getFilterChoices(id: string) {
     const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
     return {
-      supervisorId: optionsOf(itemsOf(getProject?.members)),
-      unitEngineer: optionsOf(itemsOf(getProject?.breakdownEngineers)),
+      supervisorId: optionsOf(getProject?.members),
+      unitEngineer: optionsOf(getProject?.breakdownEngineers),
     };
   }
 

@@ -1,8 +1,9 @@
+import { singleTab } from "@/components/filter/filterTabs";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab, singleTab } from "../boardFilter";
+import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";

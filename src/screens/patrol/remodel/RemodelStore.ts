@@ -1,5 +1,6 @@
 import { observableRef } from "mobx";
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { isSameMinute } from "@/components/record/sendOnce";
@@ -31,7 +32,7 @@ const LATEST_FIRST = "installTime|desc";
 
 /** What the filters of the list ask for; half a period counts as none. */
 export function installQuery(tabs: readonly FilterTab[]): InstallQuery {
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value || "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startDate, endDate] = chosen("date").split(",");
   return {
     checkUserId: chosen("checkUserId") || undefined,
@@ -122,10 +123,7 @@ export class RemodelStore extends BaseStore {
       query: GetProjectInfo,
       variables: { id: appStore.projectId, isDangerous: false },
     });
-    return itemsOf(getProject?.members).map(({ id, name }) => ({
-      value: id ?? "",
-      label: name ?? "",
-    }));
+    return optionsOf(getProject?.members);
   }
 
   /** A record, or null once it has been deleted. */

@@ -1,5 +1,5 @@
 import type { FilterTab } from "@/components/filter";
-import { presetRange } from "@/components/filter/filterTabs";
+import { chosenIn, presetRange } from "@/components/filter/filterTabs";
 import type { MeetingQuery } from "./MeetingRecordStore";
 
 /** What a dashboard or a notice opens the list with. */
@@ -27,7 +27,7 @@ export function meetingFilters(board: MeetingBoard = {}): FilterTab[] {
 
 /** The filters as the back end is asked. */
 export function meetingQuery(tabs: readonly FilterTab[]): MeetingQuery {
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startDate = "", endDate = ""] = chosen("date").split(",");
   return { startDate, endDate, meetingType: chosen("meetingType") || undefined };
 }

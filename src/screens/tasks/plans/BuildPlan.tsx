@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { AddBtn, CustomText, FontIcon, StateText } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, SheetOption } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { BuildPlanStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -46,7 +47,7 @@ export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan
           company: await plansStore.getProjecOrganizations(projectId),
         })}
         loadPage={(page, tabs) => {
-          const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+          const chosen = (key: string) => chosenIn(tabs, key);
           const filter = { projectId, type: chosen("type"), buildOrgId: chosen("company") };
           return plansStore.getProjectBuildPlans(page, filter);
         }}

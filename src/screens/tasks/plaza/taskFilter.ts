@@ -1,4 +1,5 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import { TaskStatusMap } from "@/components/maps";
 import type { EnumEntry } from "@/core/utils/lists";
 
@@ -49,7 +50,7 @@ export function taskQuery({ own, tabs, executorId = "" }: TaskView, me: string) 
     case 3:
       return { ...mine, publisherId: me };
   }
-  const chosen = (key: string) => String(tabs.find((tab) => tab.key === key)?.value ?? "");
+  const chosen = (key: string) => chosenIn(tabs, key);
   const [startTime = "", endTime = ""] = chosen("date").split(",");
   return {
     queryType: "All",

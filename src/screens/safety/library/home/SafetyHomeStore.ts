@@ -1,7 +1,8 @@
 import type { FilterTab } from "@/components/filter";
+import { optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { getDayTime } from "@/core/utils/dates";
 import { patrolQuery, problemQuery } from "./safetyFilter";
@@ -21,9 +22,6 @@ type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
 /** More than a day or a filter ever brings: these lists are read in one go. */
 const ALL = 999;
 
-const options = (list: readonly ({ id: string | null; name: string | null } | null)[] | null) =>
-  itemsOf(list).map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }));
-
 /** What is done for safety in the current project. It keeps nothing between its operations. */
 export class SecurityStore extends BaseStore {
   async getProjectInformation(projectId: string) {
@@ -36,9 +34,9 @@ export class SecurityStore extends BaseStore {
     const variables = { id: appStore.projectId };
     const answer = await this.graphClient.queryWrap({ query: GetProjectInfo, variables });
     return {
-      members: options(answer.getProject?.members ?? null),
-      units: options(answer.getProject?.breakdownEngineers ?? null),
-      dangers: options(answer.getHiddenDangers),
+      members: optionsOf(answer.getProject?.members),
+      units: optionsOf(answer.getProject?.breakdownEngineers),
+      dangers: optionsOf(answer.getHiddenDangers),
     };
   }
 

@@ -1,12 +1,17 @@
 import { StyleSheet, View } from "react-native";
+import { singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import safetyStore from "./SafetyHomeStore";
-import { date, single } from "./safetyFilter";
+import { date } from "./safetyFilter";
 
-const filters = [date, single("巡视人员", "patrolManId"), single("单位工程", "unitEngineerId")];
+const filters = [
+  date,
+  singleTab("巡视人员", "patrolManId"),
+  singleTab("单位工程", "unitEngineerId"),
+];
 
 async function loadChoices() {
   const { members, units } = await safetyStore.getProjectInfo();

@@ -1,9 +1,10 @@
-import { date, patrolQuery, problemQuery, single } from "./safetyFilter";
+import { singleTab } from "@/components/filter/filterTabs";
+import { date, patrolQuery, problemQuery } from "./safetyFilter";
 
 const tabs = (days: string, member: string) => [
   { ...date, value: days },
-  single("巡视人员", "patrolManId", [], member),
-  single("发现人", "discoverPerson", [], member),
+  singleTab("巡视人员", "patrolManId", [], member),
+  singleTab("发现人", "discoverPerson", [], member),
 ];
 
 test("patrols are asked for by what is chosen, problems by every filter", () => {

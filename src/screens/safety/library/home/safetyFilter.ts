@@ -1,6 +1,6 @@
 import type { FilterTab } from "@/components/filter";
+import { chosenIn } from "@/components/filter/filterTabs";
 import type { VariablesOf } from "@/core/data/graphql";
-import type { EnumEntry } from "@/core/utils/lists";
 import type { GetProjectProblemSheetsGql, ProjectPatrolList } from "./safetyGql";
 
 type PatrolQuery = NonNullable<VariablesOf<typeof ProjectPatrolList>["patrolQuery"]>;
@@ -14,22 +14,12 @@ export interface ProblemPreset {
   name?: string;
 }
 
-const chosenIn = (tabs: readonly FilterTab[], key: string) =>
-  String(tabs.find((tab) => tab.key === key)?.value ?? "");
-
 const daysOf = (tabs: readonly FilterTab[]) => {
   const [startDate = "", endDate = ""] = chosenIn(tabs, "date").split(",");
   return { startDate, endDate };
 };
 
 export const date: FilterTab = { name: "时间", key: "date", type: "date", value: "", data: [] };
-
-export const single = (
-  name: string,
-  key: string,
-  data?: readonly EnumEntry[],
-  value = "",
-): FilterTab => ({ type: "single", name, key, data, value });
 
 /** What the tabs narrow the patrols to; a tab without a choice says nothing. */
 export function patrolQuery(tabs: readonly FilterTab[]): PatrolQuery {
