@@ -1,7 +1,6 @@
 import { useHeaderMenu } from "@/components/chrome";
 import { useNavigation } from "@/core/navigation/context";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { useEvent } from "@/core/utils/useEvent";
 import type { SheetAction } from "./SheetList";
 
 interface Sheet {
@@ -22,9 +21,4 @@ export async function withScope<S extends Sheet>(
 export function useDetailMenu(actions: readonly SheetAction[]) {
   const navigation = useNavigation();
   useHeaderMenu(navigation, Object.fromEntries(actions.map(({ text, press }) => [text, press])));
-}
-
-/** A detail follows what is changed elsewhere. */
-export function useRefreshDetail(reload: () => void) {
-  useEvent("refreshDetail", reload);
 }

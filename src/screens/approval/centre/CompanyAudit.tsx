@@ -45,7 +45,7 @@ const lists: ListEntry[] = [
 /** The home of approvals: what waits for the user, and what can be asked for. */
 export default function CompanyAudit({ navigation, params }: ScreenProps<"CompanyAudit">) {
   const { type, workFlowItem, recordId } = params;
-  const { data: groups, reload, ...state } = useLoad(() => flowGroupStore.getFlowGroups());
+  const { data: groups, frame } = useLoad(() => flowGroupStore.getFlowGroups());
   const { data: pending = 0, reload: recount } = useLoad(() => flowGroupStore.getPendingCount());
 
   useEvent("refreshReadNum", recount);
@@ -81,7 +81,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
         ))}
       </View>
       <PanelDivider />
-      <LocalLoading {...state} reload={reload} empty={groups?.length === 0}>
+      <LocalLoading {...frame} empty={groups?.length === 0}>
         <ScrollView style={styles.groups}>
           <Groups groups={groups ?? []} navigation={navigation} />
         </ScrollView>

@@ -24,11 +24,7 @@ export default observer(function CompanyAuditForm({
 }: ScreenProps<"CompanyAuditForm">) {
   // On a slow line the form may arrive twice, and the user has begun on the first.
   const opened = useRef<AuditForm | null>(null);
-  const {
-    data: form,
-    reload,
-    ...state
-  } = useLoad(async () => {
+  const { data: form, frame } = useLoad(async () => {
     const read = await AuditForm.open(params);
     opened.current ??= read;
     return opened.current;
@@ -61,7 +57,7 @@ export default observer(function CompanyAuditForm({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {form ? (
           <>
             <FormScroll>

@@ -24,7 +24,7 @@ import postDocStore, { type PostDoc } from "./PostDocStore";
 /** The office file of an outgoing document, on which it is committed and approved. */
 export default function PostDocFile({ navigation, params }: ScreenProps<"PostDocFile">) {
   const { id = "" } = params;
-  const { data, reload, ...state } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
+  const { data, reload, frame } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
   const [request] = useState(singleRequest);
   const [made, setMade] = useState(0);
 
@@ -40,7 +40,7 @@ export default function PostDocFile({ navigation, params }: ScreenProps<"PostDoc
   );
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         {data ? (
           <OfficeFile
             key={`${data.status} ${made}`}

@@ -15,11 +15,12 @@ import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { Fact } from "../Fact";
 import { toModel, withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
-import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
+import { useDetailMenu, withScope } from "../useDetailMenu";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
 
 function share(sheet: SiteAcceptSheet) {
@@ -57,7 +58,7 @@ export default function MaterialsRecordDetail({
     () => withScope(siteAcceptStore.getProjectSiteAcceptSheet(sheetId)),
     sheetId,
   );
-  useRefreshDetail(reload);
+  useEvent("refreshDetail", reload);
   useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
   const kind = getListLabel(data?.sheet.goods?.goodsType, GoodsTypeMap);
   useEffect(() => {

@@ -13,9 +13,10 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
+import { useEvent } from "@/core/utils/useEvent";
 import { withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
-import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
+import { useDetailMenu, withScope } from "../useDetailMenu";
 import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
@@ -54,7 +55,7 @@ export default function ExamineDetail({ navigation, params }: ScreenProps<"Exami
     () => withScope(inspectStore.getProjectInspectSheet(id)),
     id,
   );
-  useRefreshDetail(reload);
+  useEvent("refreshDetail", reload);
   useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
   const kind = data?.sheet.inspectType ?? type;
   useEffect(() => {

@@ -13,8 +13,9 @@ import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { Fact } from "../Fact";
-import { useDetailMenu, useRefreshDetail, withScope } from "../useDetailMenu";
+import { useDetailMenu, withScope } from "../useDetailMenu";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
 import { type CheckPoint, formOf } from "./worksFields";
 
@@ -54,7 +55,7 @@ function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: bo
     () => withScope(lotAcceptStore.getProjectLotAcceptSheet(id)),
     id,
   );
-  useRefreshDetail(reload);
+  useEvent("refreshDetail", reload);
   useDetailMenu(data && !params.board ? actionsOf(data.sheet, data.scope, navigation) : []);
   return (
     <View style={styles.page}>

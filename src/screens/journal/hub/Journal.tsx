@@ -8,7 +8,7 @@ import type { RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
+import { useEvent } from "@/core/utils/useEvent";
 import { TodoRow } from "@/screens/home/TodoRow";
 import projectLogConfigStore from "../settings/ProjectLogConfigStore";
 import reviewStore from "./ProjectWaitAuditLogsStore";
@@ -39,11 +39,8 @@ const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
   const count = useCallback(() => {
     reviewStore.getProjectWaitAuditLogsList(projectId).catch(dealSysError);
   }, [projectId]);
-  useEffect(() => {
-    count();
-    const events = addListener("refreshList", count);
-    return () => events.remove();
-  }, [count]);
+  useEffect(count, [count]);
+  useEvent("refreshList", count);
 
   const loadAgain = () => {
     reload();

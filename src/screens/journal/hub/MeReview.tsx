@@ -6,8 +6,8 @@ import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { LetterBadge } from "../LetterBadge";
 import reviewStore, { type WaitAuditLog } from "./ProjectWaitAuditLogsStore";
 import { journalKindOf, reviewLetter } from "./reviewTypes";
@@ -20,11 +20,8 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
   const load = useCallback(() => {
     reviewStore.getProjectWaitAuditLogsList(projectId).catch(dealSysError);
   }, [projectId]);
-  useEffect(() => {
-    load();
-    const events = addListener("refreshMineAudit", load);
-    return () => events.remove();
-  }, [load]);
+  useEffect(load, [load]);
+  useEvent("refreshMineAudit", load);
 
   const open = (row: WaitAuditLog) => {
     const id = row.logId ?? "";

@@ -6,8 +6,8 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import taskStore from "../tasks/SpecialInspectTaskStore";
-import { useRefreshList } from "../useRefreshList";
 
 /** Whose record is to be shown: somebody's, or "all" for the project's summary. */
 export interface ChosenRecord {
@@ -30,7 +30,7 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
       isSubmitted: submitted.has(id),
     }));
   }, `${taskId} ${projectId}`);
-  useRefreshList(reload);
+  useEvent("refreshList", reload);
 
   const isChooser = from === "mineDetail";
   const open = (recorderId: string, name: string) => {

@@ -15,10 +15,10 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { cycleText } from "../cycleText";
-import { useRefreshList } from "../useRefreshList";
 import { ProgressRow, ResultCard, ScoreRow } from "./RangeRows";
 import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskStore";
 
@@ -33,7 +33,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
   });
   const { data, reload, frame } = useLoad(read, id);
   const task = data?.task;
-  useRefreshList(reload);
+  useEvent("refreshList", reload);
 
   const name = task?.baseInfo?.name ?? "";
   useEffect(() => {

@@ -8,8 +8,8 @@ import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
+import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { CheckerRow } from "./CheckerRow";
@@ -33,9 +33,8 @@ export default function ProjectSICheckProgress({
   }, taskTypeId);
   useEffect(() => {
     navigation.setParams({ title: "检查进度" });
-    const edited = addListener("refreshPersonTaskRecords", reload);
-    return () => edited.remove();
-  }, [navigation, reload]);
+  }, [navigation]);
+  useEvent("refreshPersonTaskRecords", reload);
   useHeaderAction(navigation, data?.isManager ? "编辑" : null, () =>
     navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: true }),
   );
