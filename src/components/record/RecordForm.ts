@@ -132,7 +132,7 @@ export abstract class RecordForm<F extends { id?: string }> {
     const { form } = this;
     const send = (found?: string) =>
       this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
-    const id = await this.request(() => this.store({ form, isCommit }, send, form.id));
+    const id = await this.request.ask(() => this.store({ form, isCommit }, send, form.id));
     this.isUnsure = !id;
     // A second "保存" changes the same draft.
     if (id) this.fill({ ...this.form, id });

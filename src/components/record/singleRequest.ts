@@ -4,11 +4,12 @@ import { dealSysError } from "@/core/screen/session";
 
 /**
  * Sends one request at a time, under the overlay: a second press meanwhile creates nothing.
- * Resolves with null when nothing was sent, or when it failed and the user has been told.
+ * `request(send)` resolves with whether it got through, `request.ask(read)` with its answer, or with
+ * null when nothing was sent or the user has been told why it failed.
  */
 export function singleRequest() {
   let isRunning = false;
-  return async <T>(send: () => Promise<T>, text?: string): Promise<T | null> => {
+  const ask = async <T>(send: () => Promise<T>, text?: string): Promise<T | null> => {
     if (isRunning) {
       // The overlay of a read ends before a slow line does: whoever presses again sees it again.
       LoadingUtil.showLoading(text);
@@ -24,6 +25,9 @@ export function singleRequest() {
       isRunning = false;
     }
   };
+  const request = async (send: () => Promise<unknown>, text?: string) =>
+    (await ask(() => send().then(() => true), text)) === true;
+  return Object.assign(request, { ask });
 }
 
 /** The requests of one screen. */

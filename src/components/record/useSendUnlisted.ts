@@ -1,21 +1,20 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { askFirst } from "./askFirst";
 import { isUnclear } from "./sendOnce";
-import { singleRequest } from "./singleRequest";
+import { useRequest } from "./singleRequest";
 
 /**
  * Sends something new that no list shows to its sender, as a request to the makers of the app. When
  * the answer was lost, nobody can look whether it arrived: the user says whether it goes out again.
  */
 export function useSendUnlisted() {
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const mayBeThere = useRef(false);
   return (send: () => Promise<unknown>, then: () => void) => {
     const go = async () => {
       const isSent = await request(async () => {
         try {
           await send();
-          return true;
         } catch (failure) {
           mayBeThere.current = isUnclear(failure);
           throw failure;

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { emit } from "@/core/utils/events";
-import { singleRequest } from "./singleRequest";
+import { useRequest } from "./singleRequest";
 
 /** Has the open lists read again, and what counts their drafts. */
 export function tellLists() {
@@ -32,9 +32,9 @@ export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
     },
     [],
   );
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   return async <R extends NonNullable<unknown>>(send: () => Promise<R>): Promise<R | null> => {
-    const answer = await request(send, text);
+    const answer = await request.ask(send, text);
     isUnsure.current = answer === null;
     return answer;
   };

@@ -2,7 +2,7 @@ import { type RefObject, useState } from "react";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { loadChoices } from "@/components/record/loadChoices";
-import { singleRequest } from "@/components/record/singleRequest";
+import { useRequest } from "@/components/record/singleRequest";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import type { OfficePageRef } from "./OfficePage";
@@ -44,10 +44,10 @@ export function OfficeFoot({
 }: Props) {
   const navigation = useNavigation();
   const [auditor, setAuditor] = useState(start.auditor);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const save = async () => {
     const opened = page.current;
-    return !opened || (await request(() => opened.save().then(() => true), "保存中")) === true;
+    return !opened || (await request(() => opened.save(), "保存中"));
   };
 
   const submit = async () => {

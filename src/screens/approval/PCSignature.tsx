@@ -32,7 +32,7 @@ export default function PCSignature({ navigation, params }: ScreenProps<"PCSigna
     return true;
   };
   const confirm = async () => {
-    if (!(await request(sign, "上传中"))) return;
+    if (!(await request.ask(sign, "上传中"))) return;
     showToast("签名已完成");
     navigation.goBack();
   };

@@ -22,7 +22,7 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
 
   const search = async () => {
     const find = async () => ({ found: await addFriendStore.getFriend(phone) });
-    const answer = await request(find, "搜索中");
+    const answer = await request.ask(find, "搜索中");
     if (answer) setFriend(answer.found);
   };
   const add = async ({ id }: FoundUser) => {

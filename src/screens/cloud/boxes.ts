@@ -128,7 +128,7 @@ const request = singleRequest();
 
 /** Makes a change that all open lists then show. Resolves with false once the user knows it failed. */
 export async function change(send: () => Promise<unknown>, text?: string) {
-  const isDone = (await request(send, text)) !== null;
+  const isDone = await request(send, text);
   if (isDone) emit("refreshList");
   return isDone;
 }

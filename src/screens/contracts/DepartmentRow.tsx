@@ -27,7 +27,7 @@ export function DepartmentRow({ department, onChoose, appCode, companyId, ...pro
   const request = useRequest();
   const choose = async () => {
     const managed = appCode
-      ? await request(() => CommonFetch.getManagerDeptIds(appCode, staffId))
+      ? await request.ask(() => CommonFetch.getManagerDeptIds(appCode, staffId))
       : { ids: [] };
     if (!managed) return;
     const params = {

@@ -77,7 +77,7 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   useEffect(load, [load]);
 
   const chooseCompany = async ({ id }: UserCompany) => {
-    const isChosen = await request(() => CommonFetch.chooseCompany(id ?? "").then(() => true));
+    const isChosen = await request(() => CommonFetch.chooseCompany(id ?? ""));
     if (isChosen) navigation.goBack();
   };
   const chooseProject = (project: UserProject) => {

@@ -58,10 +58,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
     showToast("添加成功");
   };
   const remove = async (id: string) => {
-    const removed = await request(async () => {
-      await contactStore.userDeleteFriends(id);
-      return true;
-    });
+    const removed = await request(() => contactStore.userDeleteFriends(id));
     if (!removed) return;
     emit("refreshFriends");
     showToast("删除成功");

@@ -105,12 +105,11 @@ export default function ProjectDecomposition({
 
   /** Fills the node at once; `name` is what the user did, for the message. */
   const fill = async (name: string, send: () => Promise<unknown>) => {
-    const isDone = await request(async () => {
-      await send().catch(() => {
+    const isDone = await request(() =>
+      send().catch(() => {
         throw new AppError(`${name}失败`);
-      });
-      return true;
-    });
+      }),
+    );
     if (!isDone) return;
     showToast(`${name}成功`);
     reload();

@@ -110,7 +110,7 @@ const EntryRow = ({ entry }: { entry: ReportEntry }) => {
   const { text, files } = answer;
   const title = entry.title ?? "";
   const openDocument = async () => {
-    const uri = await request(() => reportStore.getPreviewUrl(text));
+    const uri = await request.ask(() => reportStore.getPreviewUrl(text));
     if (!uri) return;
     navigation.push("CommonPage", {
       title: "文件预览",

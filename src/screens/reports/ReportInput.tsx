@@ -34,10 +34,10 @@ const DocumentInput = observer(({ report, input }: Props) => {
   /** The first press makes the report's own document. */
   const open = async () => {
     const make = () => reportStore.createWorkReportDocumentOnline(input.uri ?? "");
-    const uri = text || (await request(make));
+    const uri = text || (await request.ask(make));
     if (!uri) return;
     if (!text) report.answer(input, { text: uri });
-    const page = await request(() => reportStore.getWebOfficeUrl(uri));
+    const page = await request.ask(() => reportStore.getWebOfficeUrl(uri));
     if (!page) return;
     navigation.push("CommonPage", {
       title: "在线编辑",

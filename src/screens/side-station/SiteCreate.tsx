@@ -76,7 +76,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
       },
     });
   const chooseType = async () => {
-    const types = await request(() => siteTypeStore.getStartTypes(projectId));
+    const types = await request.ask(() => siteTypeStore.getStartTypes(projectId));
     if (!types) return;
     if (types.length === 0) {
       showToast("暂无旁站类型，请添加");

@@ -42,10 +42,7 @@ function actionsOf(
   const sheet = log?.file?.previewUri;
 
   const remove = async () => {
-    const deleted = await request(
-      () => siteStore.projectWorkSuperviseDelete(id).then(() => true),
-      "删除中",
-    );
+    const deleted = await request(() => siteStore.projectWorkSuperviseDelete(id), "删除中");
     if (!deleted) return;
     navigation.goBack();
     emit("refreshList");

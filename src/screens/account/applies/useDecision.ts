@@ -23,7 +23,7 @@ export function useDecision(navigation: Navigation) {
   /** Whoever is let in still needs a place there: their new record opens. */
   const approve = async (apply: Apply) => {
     if (apply.isProject) {
-      const member = await request(() => applyStore.approveForProject(apply));
+      const member = await request.ask(() => applyStore.approveForProject(apply));
       readAnew(apply);
       if (!member) return false;
       showToast("已同意");
@@ -35,7 +35,7 @@ export function useDecision(navigation: Navigation) {
       });
       return true;
     }
-    const staff = await request(() => applyStore.approveForCompany(apply));
+    const staff = await request.ask(() => applyStore.approveForCompany(apply));
     readAnew(apply);
     if (!staff) return false;
     showToast("已同意");
@@ -50,7 +50,7 @@ export function useDecision(navigation: Navigation) {
   };
 
   const reject = async (apply: Apply, reason: string) => {
-    const isRejected = Boolean(await request(() => applyStore.reject(apply, reason)));
+    const isRejected = await request(() => applyStore.reject(apply, reason));
     readAnew(apply);
     if (isRejected) showToast("已拒绝");
     return isRejected;

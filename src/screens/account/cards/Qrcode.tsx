@@ -37,7 +37,7 @@ const Link = ({ text, isOut, onPress }: { text: string; isOut?: boolean; onPress
 function useLeave(navigation: Navigation) {
   const request = useRequest();
   return async (leave: () => Promise<void>) => {
-    if (!(await request(() => leave().then(() => true)))) return;
+    if (!(await request(leave))) return;
     emit("refreshCompanyList");
     emit("refreshList");
     showToast("操作成功");

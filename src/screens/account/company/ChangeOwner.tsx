@@ -38,7 +38,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
       [!newOwner.id, "请选择新的拥有者"],
     ] as const;
     if (!passes(rules)) return;
-    const send = () => companyStore.changeOwner(companyId, newOwner.id, code).then(() => true);
+    const send = () => companyStore.changeOwner(companyId, newOwner.id, code);
     if (!(await request(send))) return;
     emit("refreshCompanyList");
     navigation.navigate("MyCompany");

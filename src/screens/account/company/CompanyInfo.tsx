@@ -36,7 +36,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
 
   const save = async () => {
     if (!data || !passes([[form.email && !validateEmail(form.email), "邮箱格式有误"]])) return;
-    const send = () => companyStore.updateCompany({ ...form, id: companyId }).then(() => true);
+    const send = () => companyStore.updateCompany({ ...form, id: companyId });
     if (!(await request(send))) return;
     showToast("保存成功");
     emit("refreshCompanyList");
@@ -67,7 +67,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
             onChange={set}
             onRegion={setRegion}
             onLogo={async (upload) => {
-              const stored = await request(upload);
+              const stored = await request.ask(upload);
               if (stored) set({ logo: stored.url });
             }}
           />

@@ -22,7 +22,7 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   const request = useRequest();
 
   const dissolve = async () => {
-    const send = () => companyStore.dismiss(companyId, code).then(() => true);
+    const send = () => companyStore.dismiss(companyId, code);
     if (!(await request(send))) {
       setCode("");
       setWarned(false);

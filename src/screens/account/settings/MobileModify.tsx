@@ -16,7 +16,7 @@ export default function MobileModify({ navigation }: ScreenProps<"MobileModify">
   const [mobile, setMobile] = useState("");
   const request = useRequest();
   const submit = async (code: string) => {
-    const send = () => accountStore.submitModifyMobile(mobile, code).then(() => true);
+    const send = () => accountStore.submitModifyMobile(mobile, code);
     if (!(await request(send))) return;
     showToast("修改成功");
     navigation.navigate("AccountSecurity");

@@ -37,7 +37,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
   useEvent("refFlowSheet", reload);
 
   const print = async () => {
-    const isSent = await request(() => flowSheetStore.printFlowSheet(id));
+    const isSent = await request.ask(() => flowSheetStore.printFlowSheet(id));
     if (isSent !== null) {
       showToast(isSent ? "打印文件已通过工作通知发送给你" : "操作失败");
     }

@@ -100,7 +100,7 @@ function FilterBar({ companyId, filter, onChange }: FilterProps) {
   const { staffName = "", app } = filter;
   const search = (text: string) => onChange({ ...filter, staffName: text });
   const choose = async () => {
-    const groups = await request(() => flowGroupStore.getFlowGroups(companyId));
+    const groups = await request.ask(() => flowGroupStore.getFlowGroups(companyId));
     if (!groups) return;
     const apps = groups.flatMap(({ flowApps }) => itemsOf(flowApps));
     navigation.navigate("CommonPage", {

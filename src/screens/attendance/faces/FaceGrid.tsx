@@ -2,7 +2,7 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { useFill } from "@/components/list/useFill";
 import { EmptyView, RetryView } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -17,10 +17,9 @@ interface Props {
   onChange: () => void;
 }
 
-const send = singleRequest();
-
 /** The staff that one search finds; a press enrols a face or deletes it. */
 export function FaceGrid({ keyword, onChange }: Props) {
+  const send = useRequest();
   const navigation = useNavigation();
   const { rows, isLoading, isComplete, failed, more, refresh } = useFaces(keyword);
 

@@ -31,7 +31,7 @@ export default function BuildCertificateTip({
   const save = async () => {
     const held = days === "" ? null : Number(days);
     const send = () => certificateStore.editRemindDays(projectId, held);
-    if ((await request(send)) === null) return;
+    if (!(await request(send))) return;
     showToast("修改提前提醒天数成功");
     navigation.goBack();
   };

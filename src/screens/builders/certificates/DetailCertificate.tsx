@@ -68,7 +68,7 @@ export default function DetailCertificate({
   const { place, isSure } = placeOf(itemsOf<object>(held?.certificates), items);
 
   const postpone = async (date: string) => {
-    if (!data || (await request(() => moveDate(data, place, date))) === null) return;
+    if (!data || !(await request(() => moveDate(data, place, date)))) return;
     showToast("修改成功");
     await reload();
   };

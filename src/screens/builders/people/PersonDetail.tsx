@@ -36,7 +36,7 @@ export function PersonDetail<P extends Holder>(props: Props<P>) {
   const request = useRequest();
 
   const remove = async () => {
-    if ((await request(props.remove)) === null) return;
+    if (!(await request(props.remove))) return;
     showToast("删除成功");
     emit(props.event);
     navigation.goBack();

@@ -25,7 +25,7 @@ export function PaperDetail({ title, note, content, files, edit, remove }: Props
   const navigation = useNavigation();
   const request = useRequest();
   const removeAndLeave = async () => {
-    if (!(await request(() => remove().then(() => true), "删除中"))) return;
+    if (!(await request(remove, "删除中"))) return;
     showToast("删除成功");
     emit("refreshList");
     navigation.goBack();

@@ -31,7 +31,7 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
   const request = useRequest();
 
   const createLink = () =>
-    request(async () => {
+    request.ask(async () => {
       const share = await cloudStore
         .projectBoxDirShareCreate(projectId, folderId, expireType)
         .catch(() => null);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -13,10 +13,9 @@ import { TopBar } from "../TopBar";
 import courseStore from "./CourseStore";
 import { LessonView } from "./LessonView";
 
-const send = singleRequest();
-
 /** Plays a course lesson by lesson: for oneself, or for a task that counts what was opened. */
 export default function CourseDetail({ navigation, params }: ScreenProps<"CourseDetail">) {
+  const send = useRequest();
   const { id, taskId, cb } = params;
   const [index, setIndex] = useState(params.index ?? 0);
   const sheet = useRef<ActionSheetRef>(null);

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { RefreshListRef } from "@/components/list";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { SearchedList } from "../SearchedList";
@@ -12,10 +12,9 @@ import courseStore from "./CourseStore";
 import type { SelfCourse } from "./courseGql";
 import { useOwnCourse } from "./useOwnCourse";
 
-const send = singleRequest();
-
 /** The courses that the user has put aside. */
 export function CourseHistoryTab() {
+  const send = useRequest();
   const openCourse = useOwnCourse();
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { CustomButtonBorder, CustomText } from "@/components/basic";
 import { KeyboardScrollView } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -18,10 +18,9 @@ import answerKeeper from "./AnswerKeeper";
 import { ExamCountdownHeader } from "./ExamCountdownHeader";
 import { ExamSession } from "./ExamSession";
 
-const send = singleRequest();
-
 /** An exam while it is written: one question at a time, under its clock. */
 const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion">) => {
+  const send = useRequest();
   const [exam] = useState(() => new ExamSession(params.id));
   const { reload, ...state } = useLoad(() => exam.open());
 
@@ -30,7 +29,7 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
   const handIn = async () => {
     // The question was still open when the time ran out: the exam is on its way already.
     if (exam.isOver) return;
-    const isIn = await send(() => exam.handIn().then(() => true), "提交中");
+    const isIn = await send(() => exam.handIn(), "提交中");
     if (!isIn) return;
     showToast("已提交");
     leave();

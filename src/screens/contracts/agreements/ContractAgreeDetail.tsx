@@ -28,9 +28,7 @@ export default function ContractAgreeDetail({
     navigation.navigate("CreateContractAgree", { id: contractId, rowData: agreement, cb: done });
   const remove = async () => {
     const write = () =>
-      agreementStore
-        .companyContractAgreementDelete(contractId, agreement.id ?? "")
-        .then(() => true);
+      agreementStore.companyContractAgreementDelete(contractId, agreement.id ?? "");
     if (await request(write, "删除中")) done();
   };
   useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(remove) });

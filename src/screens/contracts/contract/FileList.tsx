@@ -42,7 +42,7 @@ export const FileList = observer(({ contractId, files, add, reload }: Props) => 
   }, [arrived, reload]);
 
   const change = async (write: () => Promise<unknown>) => {
-    if (!(await request(() => write().then(() => true)))) return;
+    if (!(await request(write))) return;
     showToast("操作成功");
     reload();
   };

@@ -42,7 +42,7 @@ export default function ProjectLookContract({
   const request = useRequest();
 
   const remove = async () => {
-    const write = () => contractDetail.deleteCompanyContract(id).then(() => true);
+    const write = () => contractDetail.deleteCompanyContract(id);
     if (!(await request(write, "删除中"))) return;
     emit("refreshList");
     navigation.goBack();

@@ -38,8 +38,7 @@ export default function ProjectLookContractReturn({
       },
     });
   const remove = async () => {
-    const write = () =>
-      paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "").then(() => true);
+    const write = () => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "");
     if (!(await request(write, "删除中"))) return;
     cb?.();
     navigation.goBack();

@@ -85,7 +85,7 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
   const edit = () =>
     navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
   const remove = async () => {
-    const write = () => paymentStore.companyContractPlanDelete(planId).then(() => true);
+    const write = () => paymentStore.companyContractPlanDelete(planId);
     if (!(await request(write))) return;
     showToast("已删除");
     cb?.();

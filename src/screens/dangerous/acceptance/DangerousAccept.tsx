@@ -5,7 +5,7 @@ import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { optionsOf } from "@/components/filter/filterTabs";
 import { DraftIcon, FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -14,8 +14,6 @@ import { showToast } from "@/platform/toast";
 import { unitNames } from "../works/workGroups";
 import { copyOf } from "./acceptFields";
 import acceptStore, { type ListedAccept, mayChangeAcceptance } from "./DangerousAcceptStore";
-
-const request = singleRequest();
 
 const filters: FilterTab[] = [
   { type: "single", value: "", name: "危大类型", key: "dangerTypeId" },
@@ -29,6 +27,7 @@ async function readChoices(projectId: string) {
 
 /** The acceptances of the project's dangerous works. */
 export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAccept">) {
+  const request = useRequest();
   const scope = projectScope();
   const { projectId, memberId } = scope;
   const list = useRef<RefreshListRef>(null);

@@ -6,7 +6,7 @@ import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -18,13 +18,12 @@ import { placeOf } from "../works/workGroups";
 import type { CheckItem } from "./acceptFields";
 import acceptStore, { type Accept, mayChangeAcceptance } from "./DangerousAcceptStore";
 
-const request = singleRequest();
-
 /** One acceptance of a dangerous work; those who accepted it may change it. */
 export default function DangerousAcceptDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
+  const request = useRequest();
   const { id, cb } = params;
   const { data, reload, frame } = useLoad(async () => {
     const accept = await acceptStore.getDangerousEngineerAccept(id);

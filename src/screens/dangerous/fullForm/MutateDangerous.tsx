@@ -11,7 +11,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
 import { useGuardedForm } from "@/components/record/useGuardedForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -32,10 +32,9 @@ import {
   toFullInput,
 } from "./fullFields";
 
-const request = singleRequest();
-
 /** Registers a dangerous work with its stages, accidents and measures, or changes one. */
 export default function MutateDangerous({ navigation, params }: ScreenProps<"MutateDangerous">) {
+  const request = useRequest();
   const { id } = params;
   const { data, frame } = useLoad(async () => {
     const [{ types }, work] = await Promise.all([

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -10,13 +10,12 @@ import { showToast } from "@/platform/toast";
 import worksStore, { mayChangeWorks } from "./DangerousWorksStore";
 import { unitNames } from "./workGroups";
 
-const request = singleRequest();
-
 /** What the register says of one dangerous work. */
 export default function DangerousItemDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousItemDetail">) {
+  const request = useRequest();
   const { id, projectId, cb } = params;
   const { data, reload, frame } = useLoad(async () => {
     const [work, scope] = await Promise.all([

@@ -113,7 +113,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
   const closePicker = () => navigation.navigate("CreateAnnouncement", undefined, navigation.key);
 
   const chooseDepartment = async () => {
-    const managed = await request(() => CommonFetch.getManagerDeptIds("C_0400"));
+    const managed = await request.ask(() => CommonFetch.getManagerDeptIds("C_0400"));
     if (!managed) return;
     navigation.push("RadioCompanyContact", {
       type: "dept",

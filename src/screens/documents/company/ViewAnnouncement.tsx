@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import { WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -13,8 +13,6 @@ import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { FileBlocks } from "../FileBlocks";
 import officailStore, { type CompanyDocument } from "./OfficailStore";
-
-const request = singleRequest();
 
 /** Reads a document; whoever opens it has read it. */
 async function read(id: string, companyId?: string) {
@@ -33,6 +31,7 @@ async function read(id: string, companyId?: string) {
 
 /** A company document. */
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
+  const request = useRequest();
   const { type = "post", companyId, cb } = params;
   const id = params.id ?? "";
   const { data, frame } = useLoad(() => read(id, companyId), id);

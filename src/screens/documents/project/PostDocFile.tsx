@@ -4,7 +4,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { openPreview } from "@/components/media";
-import { singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { askFirst } from "@/components/record/askFirst";
 import { useWrite } from "@/components/record/useWrite";
 import {
@@ -25,7 +25,7 @@ import postDocStore, { type PostDoc } from "./PostDocStore";
 export default function PostDocFile({ navigation, params }: ScreenProps<"PostDocFile">) {
   const { id = "" } = params;
   const { data, reload, frame } = useLoad(() => postDocStore.getProjectPostDocument(id), id);
-  const [request] = useState(singleRequest);
+  const request = useRequest();
   const [made, setMade] = useState(0);
 
   const makeAgain = async () => {

@@ -4,7 +4,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -17,10 +17,9 @@ import { FileBlocks } from "../FileBlocks";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
-const request = singleRequest();
-
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
+  const request = useRequest();
   const { id, board } = params;
   const { data, reload, frame } = useLoad(async () => {
     const doc = await rcvDocStore.getProjectRcvDocument(id);

@@ -33,7 +33,7 @@ export default function SupervisorJournalDetail({
 
   /** Sends a change; the lists and this page follow it. */
   const change = async (send: () => Promise<unknown>, text?: string) => {
-    const sent = await request(() => send().then(() => true), text);
+    const sent = await request(send, text);
     emit("refreshList");
     // Also after a failure: it may have got through, and then somebody else's turn has come.
     await reload();
@@ -50,7 +50,7 @@ export default function SupervisorJournalDetail({
     );
   const remove = () =>
     askFirst(kind === "personal" ? "是否删除？" : "确认删除吗？", async () => {
-      if (!(await request(() => journalStore.remove(kind, id).then(() => true), "提交中"))) return;
+      if (!(await request(() => journalStore.remove(kind, id), "提交中"))) return;
       emit("refreshList");
       navigation.goBack();
     });

@@ -91,7 +91,9 @@ export const journalList = (kind: ProjectJournal) =>
       askFirst(
         "确定领取当前任务吗？",
         async () => {
-          const journal = await request(() => journalStore.claim(as, id ?? logId ?? "", memberId));
+          const journal = await request.ask(() =>
+            journalStore.claim(as, id ?? logId ?? "", memberId),
+          );
           if (!journal) return;
           emit("refreshList");
           openNew(journal);

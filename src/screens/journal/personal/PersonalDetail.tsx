@@ -20,7 +20,7 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
   const request = useRequest();
 
   const remove = async () => {
-    const send = () => personalStore.deletePersonalLog(id).then(() => true);
+    const send = () => personalStore.deletePersonalLog(id);
     if (!(await request(send, "删除中"))) return;
     emit("refreshList");
     navigation.goBack();

@@ -113,7 +113,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       },
     });
   const chooseType = async () => {
-    const types = await request(() => machineryStore.getTypes(projectId));
+    const types = await request.ask(() => machineryStore.getTypes(projectId));
     if (!types) return;
     navigation.navigate("CommonPage", {
       title: "选择机械类别",

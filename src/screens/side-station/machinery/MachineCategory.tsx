@@ -15,7 +15,7 @@ import machineryStore from "./MachineryStore";
 const request = singleRequest();
 
 async function remove(id: string) {
-  const isDone = await request(() => machineryStore.deleteType(id).then(() => true));
+  const isDone = await request(() => machineryStore.deleteType(id));
   if (!isDone) return;
   showToast("已删除");
   emit("refreshList");

@@ -5,7 +5,7 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -17,10 +17,9 @@ import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type Machine } from "./MachineryStore";
 
-const request = singleRequest();
-
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
+  const request = useRequest();
   const { id, board, cb } = params;
   const { data, reload, frame } = useLoad(async () => {
     const machine = await machineryStore.getProjectBuildMachine(id);
@@ -30,10 +29,7 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
 
   useEvent("refreshList", reload);
   const remove = async () => {
-    const isDone = await request(
-      () => machineryStore.projectBuildMachineDelete(id).then(() => true),
-      "删除中",
-    );
+    const isDone = await request(() => machineryStore.projectBuildMachineDelete(id), "删除中");
     if (!isDone) return;
     navigation.goBack();
     showToast("删除退场信息成功");

@@ -36,7 +36,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const { projectId = current.projectId, memberId = current.memberId } = params;
 
   const recreate = async () => {
-    const address = await request(() => siteStore.recreateLog(id));
+    const address = await request.ask(() => siteStore.recreateLog(id));
     if (address) setSheet({ uri: address, edition: edition + 1 });
   };
   useHeaderAction(navigation, isPreview ? null : "重新生成", () =>

@@ -27,7 +27,7 @@ export default function BaseDataAddSiteStationType({
     navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
   }, [navigation, id]);
   const remove = async (typeId: string) => {
-    const send = () => siteTypeStore.deletSiteType(typeId).then(() => true);
+    const send = () => siteTypeStore.deletSiteType(typeId);
     if (!(await singleRequest()(send, "删除中"))) return;
     showToast("删除成功");
     emit("refreshList");

@@ -31,7 +31,7 @@ export default function BaseDataImpSiteStationType({
     // In the library's order, whichever was ticked first.
     const ids = (data ?? []).flatMap(({ id }) => (id && chosen.has(id) ? id : []));
     if (ids.length > 0) {
-      const send = () => siteTypeStore.importTypes(projectId, ids).then(() => true);
+      const send = () => siteTypeStore.importTypes(projectId, ids);
       if (!(await request(send))) return;
       showToast("导入成功");
       emit("refreshList");

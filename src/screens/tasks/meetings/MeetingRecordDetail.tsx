@@ -45,7 +45,7 @@ export default function MeetingRecordDetail({
   /** Minutes are kept by all who are in their project. */
   const mayChange = board === undefined && Boolean(data?.project.memberId);
   const remove = async () => {
-    const send = () => meetingStore.projectMeetingDelete(sheetId).then(() => true);
+    const send = () => meetingStore.projectMeetingDelete(sheetId);
     if (!(await request(send, "删除中"))) return;
     showToast("删除成功");
     emit("refreshList");

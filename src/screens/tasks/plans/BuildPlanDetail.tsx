@@ -32,7 +32,7 @@ export default function BuildPlanDetail({
     else showToast("您不在当前项目中，无法进行此操作");
   });
   const remove = async () => {
-    const send = () => plansStore.projectBuildPlanDelete(id).then(() => true);
+    const send = () => plansStore.projectBuildPlanDelete(id);
     if (!(await request(send, "删除中"))) return;
     emit("refreshList");
     showToast("删除成功");

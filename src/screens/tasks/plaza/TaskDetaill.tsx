@@ -47,7 +47,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   }, [navigation, id, load]);
 
   const change = async (text: string, send: () => Promise<unknown>) => {
-    const isDone = await request(() => send().then(() => true), text);
+    const isDone = await request(send, text);
     if (isDone) await load();
     return isDone;
   };
@@ -95,7 +95,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
     if (await change("撤销中", () => taskStore.cancelProjectTask(id))) emit("refreshList");
   };
   const remove = async () => {
-    if (!(await request(() => taskStore.deleteTask(id).then(() => true), "删除中"))) return;
+    if (!(await request(() => taskStore.deleteTask(id), "删除中"))) return;
     showToast("删除成功");
     emit("refreshList");
     navigation.goBack();

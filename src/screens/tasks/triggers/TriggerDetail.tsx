@@ -23,7 +23,7 @@ export default function TriggerDetail({
   const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
   useEvent("refreshDetail", reload);
   const remove = async () => {
-    const isDone = await request(() => triggerStore.deleteTrigger(id).then(() => true), "删除中");
+    const isDone = await request(() => triggerStore.deleteTrigger(id), "删除中");
     if (!isDone) return;
     emit("refreshList");
     navigation.goBack();
@@ -35,7 +35,7 @@ export default function TriggerDetail({
   const turn = async () => {
     const send = () =>
       isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
-    if (!(await request<object>(send, isRunning ? "暂停中" : "恢复中"))) return;
+    if (!(await request(send, isRunning ? "暂停中" : "恢复中"))) return;
     emit("refreshList");
     reload();
   };

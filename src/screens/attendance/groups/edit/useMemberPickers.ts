@@ -30,7 +30,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
 
   /** Only the departments whose attendance the user looks after are offered. */
   const pickStaffs = async (value: readonly Named[], choose: (staffs: Named[]) => void) => {
-    const managed = await request(() => CommonFetch.getManagerDeptIds("C_0200"));
+    const managed = await request.ask(() => CommonFetch.getManagerDeptIds("C_0200"));
     if (!managed) return;
     navigation.push("MulCompanyContact", {
       type: "staff",
@@ -48,7 +48,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
     const { id, departments: held } = group.form;
     if (id) return openList("departments", "departments");
     const choose = async (departments: Named[]) => {
-      const names = await request(() =>
+      const names = await request.ask(() =>
         attendanceGroupStore.getDeptsAttendanceGroup(id, idsOf(departments)),
       );
       const take = () => group.set({ departments });
@@ -73,7 +73,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
     const { id, staffs: held } = group.form;
     if (id) return openList("staffIds", "staffs");
     pickStaffs(held, async (staffs) => {
-      const names = await request(() =>
+      const names = await request.ask(() =>
         attendanceGroupStore.getStaffsAttendanceGroup(id, idsOf(staffs)),
       );
       const take = () => group.set({ staffs });
@@ -101,7 +101,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
   };
 
   const selectProject = async () => {
-    const projects = await request(() => attendanceGroupStore.getOrgProjects());
+    const projects = await request.ask(() => attendanceGroupStore.getOrgProjects());
     if (projects?.length === 0) showToast("请添加项目");
     if (!projects?.length) return;
     navigation.navigate("CommonPage", {

@@ -62,7 +62,7 @@ export function MemberList({ navigation, ...params }: MemberParams & { navigatio
   };
   const save = async () => {
     const ids = members.map(({ id }) => id);
-    const names = await request(() => takenNames(params, ids));
+    const names = await request.ask(() => takenNames(params, ids));
     if (names?.length === 0) finish();
     else if (names) {
       const no = () => navigation.goBack();

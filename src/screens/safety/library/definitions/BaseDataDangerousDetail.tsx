@@ -3,7 +3,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -12,13 +12,12 @@ import { showToast } from "@/platform/toast";
 import { countText } from "./dangerItems";
 import definitionStore from "./ProjectDangerSourceStore";
 
-const request = singleRequest();
-
 /** One danger source that a project has defined for itself. */
 export default function BaseDataDangerousDetail({
   navigation,
   params,
 }: ScreenProps<"BaseDataDangerousDetail">) {
+  const request = useRequest();
   const { id } = params;
   const { data, frame } = useLoad(() => definitionStore.getProjectDangerSource(id));
   const remove = async () => {

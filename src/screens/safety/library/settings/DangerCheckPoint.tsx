@@ -23,7 +23,7 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
   }, [navigation, name]);
 
   const remove = async (pointId: string) => {
-    const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId).then(() => true);
+    const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId);
     if (!(await request(send, "删除中"))) return;
     emit("refreshList");
     showToast("删除成功");

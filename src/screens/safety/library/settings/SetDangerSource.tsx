@@ -22,13 +22,13 @@ export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSo
 
   const takeOver = async (ids: string[]) => {
     if (ids.length === 0) return;
-    const send = () => libraryStore.hiddenDangerImport(projectId, ids).then(() => true);
+    const send = () => libraryStore.hiddenDangerImport(projectId, ids);
     if (!(await request(send, "导入中"))) return;
     emit("refreshList");
     showToast("导入成功");
   };
   const choose = async () => {
-    const dangers = await request(() => libraryStore.getCompanyHiddenDangers(projectId));
+    const dangers = await request.ask(() => libraryStore.getCompanyHiddenDangers(projectId));
     if (!dangers) return;
     navigation.navigate("CommonPage", {
       type: "selectMultiType",

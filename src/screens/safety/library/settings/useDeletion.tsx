@@ -14,7 +14,7 @@ interface Deletion {
 export function useDeletion(navigation: Navigation, deletion: Deletion | null) {
   const request = useRequest();
   const remove = async ({ send, pages }: Deletion) => {
-    if (!(await request(() => send().then(() => true), "删除中"))) return;
+    if (!(await request(send, "删除中"))) return;
     navigation.pop(pages);
     emit("refreshList");
     showToast("删除成功");

@@ -33,7 +33,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
   const remove = ({ id }: QualityPoint) =>
     askToDelete(async () => {
       const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
-      if ((await request(send)) !== null) emit("refreshList");
+      if (await request(send)) emit("refreshList");
     });
   const add = (isMaster: boolean) => {
     if (categoryId) {
