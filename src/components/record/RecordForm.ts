@@ -1,4 +1,12 @@
-import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import {
+  action,
+  actionBound,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  runInAction,
+} from "mobx";
 import { hasUnsentFiles } from "@/components/media/unsentFiles";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope, type RecordProject, readProjectScope } from "@/core/session/scope";
@@ -58,7 +66,7 @@ export abstract class RecordForm<F extends { id?: string }> {
       state: observable,
       scope: observableRef,
       isChanged: computed,
-      set: action,
+      set: actionBound,
       fill: action,
     });
   }
@@ -85,9 +93,9 @@ export abstract class RecordForm<F extends { id?: string }> {
     return JSON.stringify(this.form) !== JSON.stringify(this.kept);
   }
 
-  /** What the user changes. */
-  set(fields: Partial<F>) {
-    this.form = { ...this.form, ...fields };
+  /** What the user changes: fields, or what follows from those that the form holds by then. */
+  set(next: Partial<F> | ((now: F) => Partial<F>)) {
+    this.form = { ...this.form, ...(typeof next === "function" ? next(this.form) : next) };
   }
 
   /** Who the user is in the record's project is read there; records say no more than its id. */

@@ -3,7 +3,7 @@ import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -14,10 +14,10 @@ const emptyComplaint = { content: "", files: [] as readonly UploadItem[] };
 
 /** What has happened, with pictures of it. */
 export default function ComplaintContent({ navigation, params }: ScreenProps<"ComplaintContent">) {
-  const [{ content, files }, setForm] = useGuardedForm(navigation, emptyComplaint);
+  const [{ content, files }, change] = useForm(navigation, emptyComplaint);
   const send = useSendUnlisted();
-  const changeFiles = (change: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
-    setForm((now) => ({ ...now, files: change(now.files) }));
+  const changeFiles = (next: (files: readonly UploadItem[]) => readonly UploadItem[]) =>
+    change((now) => ({ files: next(now.files) }));
 
   const submit = () => {
     const isComplete = passes([
@@ -45,7 +45,7 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
           required
           placeholder="请输入投诉内容"
           value={content}
-          onChangeText={(text) => setForm((now) => ({ ...now, content: text }))}
+          onChangeText={(text) => change({ content: text })}
         />
         <PanelMultiImage title="图片证据" required hideInput {...photoList(files, changeFiles)} />
       </KeyboardScrollView>

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
@@ -17,7 +17,7 @@ const names = { name: "群名称", intro: "群介绍", nickInTeam: "群昵称", 
 /** One of a team's texts; only who manages the team changes more than the own nickname. */
 export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTeam">) {
   const { attr, value = "", isManager, teamId, cb } = params;
-  const [text, setText] = useGuardedForm(navigation, value);
+  const [text, setText] = useForm(navigation, value);
   const mayEdit = isManager || attr === "nickInTeam";
   const title = (isManager ? "修改" : "") + names[attr];
 

@@ -6,7 +6,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileThumbnail, PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { loadChoices } from "@/components/record/loadChoices";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -68,7 +68,7 @@ function EntryForm({
   navigation: Navigation;
   entry?: GalleryDetail | null;
 }) {
-  const [form, setForm] = useGuardedForm(navigation, fieldsOf(entry));
+  const [form, change] = useForm(navigation, fieldsOf(entry));
   /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
   const arrived = useRef<readonly GalleryEntry[]>([]);
   const store = useSendOnce<CreateForm>(
@@ -78,9 +78,8 @@ function EntryForm({
     },
     { kind: "photo" },
   );
-  const change = (fields: Partial<EntryFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
-    setForm((now) => ({ ...now, files: next(now.files) }));
+    change((now) => ({ files: next(now.files) }));
 
   const chooseUnit = () =>
     withOptions(() =>

@@ -6,7 +6,7 @@ import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from 
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { VariablesOf } from "@/core/data/graphql";
@@ -46,10 +46,9 @@ async function defaultPicture(number: number) {
 /** Makes or changes one cover of the company. */
 export default function AddCover({ navigation, params }: ScreenProps<"AddCover" | "AddCoverItem">) {
   const { id } = params;
-  const [form, setForm, open] = useGuardedForm(navigation, newForm);
+  const [form, change, open] = useForm(navigation, newForm);
   const [defaultIndex, setDefaultIndex] = useState(1);
   const [uploading, setUploading] = useState(false);
-  const change = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const store = useSendOnce<Form>(async ({ sent }) => {
     await homeStore.getCoversList();
     return alike(homeStore.coverList, sent, ["coverType", "coverTitle", "docId", "customLinkUrl"]);
@@ -65,7 +64,7 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
     const file = await findDefault(1);
     if (!file) return;
     open({ ...newForm, file });
-    setForm((now) => (now.file ? now : { ...now, file }));
+    change((now) => (now.file ? now : { ...now, file }));
   };
   const { frame } = useLoad(async () => {
     if (!id) {

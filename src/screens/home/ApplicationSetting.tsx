@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { TitleRow, useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -15,7 +15,7 @@ import type { Application as App } from "./homeGql";
 /** Chooses the applications that the home page shows. */
 export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
   const { navigation, params } = props;
-  const [commonApps, setCommonApps, open] = useGuardedForm<readonly App[]>(navigation, []);
+  const [commonApps, setCommonApps, open] = useForm<readonly App[]>(navigation, []);
   const { data: groups, frame } = useLoad(async () => {
     const all = await applicationStore.getAllApplications(true);
     open(all.commonApps);

@@ -5,7 +5,7 @@ import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/f
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { useWrite } from "@/components/record/useWrite";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
@@ -65,7 +65,7 @@ export default function CreateCompanyDepartment({
   const { deptId, parent, manageDeptIds } = params;
   const { companyId } = appStore;
   const companyName = appStore.company.name ?? "";
-  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
+  const [form, change, open] = useForm<Form>(navigation, {
     name: "",
     parent: named(parent),
     manager: nobody,
@@ -73,7 +73,6 @@ export default function CreateCompanyDepartment({
   });
   /** Whoever heads it as far as the back end knows. */
   const [manager, setManager] = useState(nobody);
-  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const store = useSendOnce<{ name: string; parentId: string }>(
     async ({ sent }) => {
       const [above] = await contacts.getCompanyDepartments({ companyId, deptId: sent.parentId });
@@ -124,7 +123,7 @@ export default function CreateCompanyDepartment({
         returnHere();
         if (!chosen) showToast("必须选择一个部门");
         else if (chosen.id === deptId) showToast("上级部门不能选择当前部门");
-        else set({ parent: named(chosen) });
+        else change({ parent: named(chosen) });
       },
     });
   const chooseManager = () =>
@@ -134,7 +133,7 @@ export default function CreateCompanyDepartment({
       staffValue: form.manager.id ? [form.manager] : [],
       confirm: ([chosen]) => {
         returnHere();
-        set({ manager: named(chosen) });
+        change({ manager: named(chosen) });
       },
     });
   const chooseType = () =>
@@ -143,7 +142,7 @@ export default function CreateCompanyDepartment({
       title: "组织类型",
       value: form.deptType,
       datasource: departmentTypes,
-      onPress: ({ value }: EnumEntry<string>) => set({ deptType: value }),
+      onPress: ({ value }: EnumEntry<string>) => change({ deptType: value }),
     });
   const choosePlace = () =>
     navigation.navigate("GetLocation", {
@@ -155,7 +154,7 @@ export default function CreateCompanyDepartment({
         remark?: string;
       }) => {
         returnHere();
-        set({
+        change({
           location: {
             address: place.address,
             latitude: String(place.latitude),
@@ -173,7 +172,7 @@ export default function CreateCompanyDepartment({
     if (isSaved) emit("refreshOrgManage");
     else {
       open({ ...form, manager }, true);
-      setForm(form);
+      change(form);
     }
     return isSaved;
   };
@@ -212,7 +211,7 @@ export default function CreateCompanyDepartment({
             required
             placeholder="必填"
             value={form.name}
-            onChangeText={(name) => set({ name })}
+            onChangeText={(name) => change({ name })}
           />
           <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
           {deptId && (
@@ -227,7 +226,7 @@ export default function CreateCompanyDepartment({
             title="独立经营单位"
             radioOptions={yesOrNo}
             value={form.isIndependent}
-            change={(isIndependent) => set({ isIndependent })}
+            change={(isIndependent) => change({ isIndependent })}
           />
           <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
         </FormScroll>

@@ -18,7 +18,7 @@ import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
 import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -46,14 +46,13 @@ export default function CreateCompanyStaff({
   const { staff, department, manageDeptIds } = params;
   const staffId = staff?.id;
   const [departmentName, setDepartmentName] = useState(department?.name ?? "");
-  const [form, setForm, open] = useGuardedForm<StaffForm>(navigation, {
+  const [form, change, open] = useForm<StaffForm>(navigation, {
     companyId: appStore.companyId,
     deptId: department?.id ?? "",
     name: "",
     mobile: "",
     isShowMobile: true,
   });
-  const set = (fields: StaffForm) => setForm((now) => ({ ...now, ...fields }));
   const request = useRequest();
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>
@@ -105,7 +104,7 @@ export default function CreateCompanyStaff({
       confirm: ([chosen]) => {
         returnHere();
         if (!chosen) return;
-        set({ deptId: chosen.id });
+        change({ deptId: chosen.id });
         setDepartmentName(chosen.name ?? "");
       },
     });
@@ -113,7 +112,7 @@ export default function CreateCompanyStaff({
     navigation.navigate("ContactForSystem", {
       selected: (number, name) => {
         returnHere();
-        set({ mobile: number.replace(/\D/g, ""), name });
+        change({ mobile: number.replace(/\D/g, ""), name });
       },
     });
 
@@ -139,7 +138,7 @@ export default function CreateCompanyStaff({
         value={form.trialPeriod}
         onChangeText={(text) => {
           const next = { ...form, trialPeriod: text ? Number(text) : null };
-          setForm(next.entryDate ? withPlan(next) : next);
+          change(next.entryDate ? withPlan(next) : next);
         }}
       />
       <PanelSelect
@@ -148,7 +147,7 @@ export default function CreateCompanyStaff({
         value={getListLabel(form.promotionType, promotionTypeMap)}
         onPress={() =>
           choose("选择转正状态", promotionTypeMap, form.promotionType, (promotionType) =>
-            setForm((now) => {
+            change((now) => {
               const next = { ...now, promotionType };
               return isPending(next) && next.entryDate ? withPlan(next) : next;
             }),
@@ -162,7 +161,7 @@ export default function CreateCompanyStaff({
             mode="date"
             allowClear
             value={form.planPromotionDate}
-            onSelect={(planPromotionDate) => set({ planPromotionDate })}
+            onSelect={(planPromotionDate) => change({ planPromotionDate })}
           />
           <PanelDatetime
             title="实际转正日期"
@@ -170,7 +169,7 @@ export default function CreateCompanyStaff({
             allowClear
             required={form.promotionType === "Promotion"}
             value={form.promotionDate}
-            onSelect={(promotionDate) => set({ promotionDate })}
+            onSelect={(promotionDate) => change({ promotionDate })}
           />
         </>
       )}
@@ -187,7 +186,7 @@ export default function CreateCompanyStaff({
             required
             placeholder="请输入"
             value={form.name}
-            onChangeText={(name) => set({ name })}
+            onChangeText={(name) => change({ name })}
             afterEle={
               !staffId && (
                 <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
@@ -203,7 +202,7 @@ export default function CreateCompanyStaff({
             title="员工编号"
             placeholder="请输入员工编号"
             value={form.code}
-            onChangeText={(code) => set({ code })}
+            onChangeText={(code) => change({ code })}
           />
           <PanelInput
             title="手机号码"
@@ -212,19 +211,19 @@ export default function CreateCompanyStaff({
             numeric
             editable={!staffId}
             value={form.mobile}
-            onChangeText={(text) => set({ mobile: text.replace(/\D/g, "") })}
+            onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
           />
           <PanelSwitch
             label="号码隐藏"
             value={form.isShowMobile === false}
-            onPress={(isHidden) => set({ isShowMobile: !isHidden })}
+            onPress={(isHidden) => change({ isShowMobile: !isHidden })}
           />
           <PanelTitle text="在职信息" />
           <PanelSelect
             title="员工类型"
             value={getListLabel(form.fireType, fireTypeMap)}
             onPress={() =>
-              choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => set({ fireType }))
+              choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => change({ fireType }))
             }
           />
           <PanelDatetime
@@ -235,7 +234,7 @@ export default function CreateCompanyStaff({
             value={form.entryDate}
             onSelect={(entryDate) => {
               const next = { ...form, entryDate };
-              setForm(isPending(next) && entryDate ? withPlan(next) : next);
+              change(isPending(next) && entryDate ? withPlan(next) : next);
             }}
           />
           {probation}
@@ -244,7 +243,7 @@ export default function CreateCompanyStaff({
             title="职位"
             placeholder="请输入员工职位"
             value={form.position}
-            onChangeText={(position) => set({ position })}
+            onChangeText={(position) => change({ position })}
           />
           <PanelSelect
             title="职称"
@@ -252,7 +251,7 @@ export default function CreateCompanyStaff({
             value={getListLabel(form.professional, Professional)}
             onPress={() =>
               choose("选择职称", Professional, form.professional, (professional) =>
-                set({ professional }),
+                change({ professional }),
               )
             }
           />
@@ -260,13 +259,13 @@ export default function CreateCompanyStaff({
             title="工作地点"
             placeholder="请输入"
             value={form.workSite}
-            onChangeText={(workSite) => set({ workSite })}
+            onChangeText={(workSite) => change({ workSite })}
           />
           <PanelTextArea
             title="备注"
             placeholder="请输入"
             value={form.remark}
-            onChangeText={(remark) => set({ remark })}
+            onChangeText={(remark) => change({ remark })}
           />
         </FormScroll>
         <PanelButton btnText="保存" onSubmit={save} />

@@ -6,7 +6,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import qualityStore from "@/components/quality/QualityInspectionStore";
 import { EditorPage, passes, Suggested } from "@/components/record";
 import pStore, { type HiddenDanger } from "@/components/record/PStore";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -25,13 +25,13 @@ const dangerPoints = (dangers: readonly HiddenDanger[]) =>
 function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
   const { checkItem, checkIndex, typeList, scope = projectScope(), cb } = params;
   const { projectId } = scope;
-  const [point, setPoint] = useGuardedForm<CheckPoint>(navigation, {
+  const [point, change] = useForm<CheckPoint>(navigation, {
     ...checkItem,
     isPass: checkItem.isPass === true,
     ...(typeList && { type: checkItem.type || "Material" }),
   });
   const name = point.name ?? "";
-  const rename = (text: string) => setPoint((now) => ({ ...now, name: text }));
+  const rename = (text: string) => change({ name: text });
 
   // Points that were chosen from the quality library have their kind, and their name, already.
   const wantsQuality = typeList !== undefined && !checkItem.type;
@@ -70,7 +70,7 @@ function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
         title="检查结果"
         radioOptions={passResults}
         value={point.isPass}
-        change={(isPass) => setPoint((now) => ({ ...now, isPass }))}
+        change={(isPass) => change({ isPass })}
       />
     </EditorPage>
   );

@@ -5,7 +5,7 @@ import { CrewRows } from "@/components/record/CrewRows";
 import { type Crew, isUnfinished } from "@/components/record/crew";
 import pStore from "@/components/record/PStore";
 import type { Place } from "@/components/record/place";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { CheckPhotos } from "./CheckPhotos";
@@ -56,9 +56,7 @@ export default function CheckItemProgress({
   params,
 }: ScreenProps<"CheckItemProgress">) {
   const { itemForm, index, quickPic, cb } = params;
-  const [item, setItem] = useGuardedForm(navigation, itemForm ?? newItem());
-  const change = (next: (now: ProgressItem) => Partial<ProgressItem>) =>
-    setItem((now) => ({ ...now, ...next(now) }));
+  const [item, change] = useForm(navigation, itemForm ?? newItem());
   const submit = () => {
     if (!passes(checksOf(item))) return;
     const conManagerIds = item.conManager.map(({ id }) => id ?? "");

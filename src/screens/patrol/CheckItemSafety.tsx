@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import { DangerInput, EditorPage, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
@@ -18,8 +18,7 @@ import { dangerLevels, dangerOf, newSafetyCheck, safetyCheckRules } from "./safe
 function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">) {
   const { checkItem, checkItemIndex, isEdit, scope = projectScope(), quickPic, cb } = params;
   const { projectId } = scope;
-  const [check, setCheck] = useGuardedForm(navigation, checkItem ?? newSafetyCheck());
-  const change = (fields: Partial<typeof check>) => setCheck((now) => ({ ...now, ...fields }));
+  const [check, change] = useForm(navigation, checkItem ?? newSafetyCheck());
   const isGeneral = check.hiddenDangerLevel === "General";
   const name = check.hiddenTypeName ?? "";
 
@@ -97,11 +96,11 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
       <CheckPhotos
         photos={check.photos}
         quickPic={quickPic}
-        onChange={(next) => setCheck((now) => ({ ...now, photos: next(now.photos) }))}
+        onChange={(next) => change((now) => ({ photos: next(now.photos) }))}
       />
       <DangerPoints
         points={check.point}
-        onChange={(next) => setCheck((now) => ({ ...now, point: next(now.point) }))}
+        onChange={(next) => change((now) => ({ point: next(now.point) }))}
         danger={dangerOf(check, pStore)}
         scope={scope}
         linkText={isGeneral ? "隐患库" : "请选择"}

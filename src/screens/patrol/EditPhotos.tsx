@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelButton, PanelDivider, PanelTextArea, PanelTitle } from "@/components/form";
 import { FormScroll } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
@@ -12,11 +12,10 @@ const labels = ["工程亮点", "问题图片", "形象进度"];
 
 /** The tags and the remark of one photo. */
 export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhotos">) {
-  const [photo, setPhoto] = useGuardedForm(navigation, deepClone(params.item));
+  const [photo, change] = useForm(navigation, deepClone(params.item));
   const chosen = photo.label ?? [];
   const toggle = (label: string) =>
-    setPhoto({
-      ...photo,
+    change({
       label: chosen.includes(label)
         ? chosen.filter((other) => other !== label)
         : [...chosen, label],
@@ -52,7 +51,7 @@ export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhot
           title="备注"
           placeholder="请输入"
           value={photo.remark}
-          onChangeText={(remark) => setPhoto({ ...photo, remark })}
+          onChangeText={(remark) => change({ remark })}
         />
       </FormScroll>
       <PanelButton btnText="确定" onSubmit={submit} />

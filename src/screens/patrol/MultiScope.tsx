@@ -1,14 +1,13 @@
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { WorkFaceForm } from "./WorkFaceForm";
-import { type ChangeFace, workFaceChecks } from "./workFace";
+import { workFaceChecks } from "./workFace";
 
 /** One work face of a patrol that has several. */
 export default function MultiScope({ navigation, params }: ScreenProps<"MultiScope">) {
   const { itemForm, itemIndex, scope, cb } = params;
-  const [face, setFace] = useGuardedForm(navigation, itemForm);
-  const change: ChangeFace = (next) => setFace((now) => ({ ...now, ...next(now) }));
+  const [face, change] = useForm(navigation, itemForm);
   const submit = () => {
     if (!passes(workFaceChecks(face))) return;
     cb(face, itemIndex);

@@ -2,7 +2,7 @@ import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -22,7 +22,7 @@ export default function ConContractSectionCreate({
   params,
 }: ScreenProps<"ConContractSectionCreate">) {
   const { id, projectId, sectionCode = "", cb } = params;
-  const [form, setForm, open] = useGuardedForm<Form>(navigation, { sectionCode, sectionName: "" });
+  const [form, change, open] = useForm<Form>(navigation, { sectionCode, sectionName: "" });
   const store = useSendOnce<Form>(
     async ({ sent }) =>
       alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
@@ -67,16 +67,16 @@ export default function ConContractSectionCreate({
           required
           placeholder="请输入编号"
           value={form.sectionCode}
-          onChangeText={(text) => setForm({ ...form, sectionCode: text })}
+          onChangeText={(text) => change({ sectionCode: text })}
         />
         <PanelInput
           title="名称"
           required
           placeholder="请输入名称"
           value={form.sectionName}
-          onChangeText={(sectionName) => setForm({ ...form, sectionName })}
+          onChangeText={(sectionName) => change({ sectionName })}
         />
-        <StatusRow value={form.status} onChange={(status) => setForm({ ...form, status })} />
+        <StatusRow value={form.status} onChange={(status) => change({ status })} />
       </EditorPage>
     </TimeLoadingForPage>
   );

@@ -15,7 +15,7 @@ import { ContractSectionStatusMap } from "@/components/maps";
 import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import conContracts from "@/components/record/ConContractStore";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -66,7 +66,7 @@ export default function CreateConContract({
   params,
 }: ScreenProps<"CreateConContract">) {
   const { projectId, id, cb } = params;
-  const [form, setForm, open] = useGuardedForm(navigation, newContract);
+  const [form, change, open] = useForm(navigation, newContract);
   const request = useRequest();
   const store = useSendOnce<ContractForm>(
     async ({ sent }) => {
@@ -75,7 +75,6 @@ export default function CreateConContract({
     },
     { reload: cb },
   );
-  const set = (fields: Partial<ContractForm>) => setForm((now) => ({ ...now, ...fields }));
   const { data, frame } = useLoad(async () => {
     if (id) open(toContractForm(await contractFormStore.getConContractSection(id)));
     return true;
@@ -97,7 +96,7 @@ export default function CreateConContract({
       title: "施工单位",
       value: form.builder.value,
       datasource,
-      onPress: (builder: Option) => set({ builder }),
+      onPress: (builder: Option) => change({ builder }),
     });
   };
   const chooseSeveral = async (
@@ -110,7 +109,7 @@ export default function CreateConContract({
     navigation.navigate("CommonPage", {
       type: "selectMultiType",
       value: form[field],
-      onPress: (chosen: Option[]) => set({ [field]: chosen }),
+      onPress: (chosen: Option[]) => change({ [field]: chosen }),
       title,
       datasource,
     });
@@ -120,7 +119,7 @@ export default function CreateConContract({
 
   const setDates = (dates: Pick<ContractForm, "beginDate" | "endDate">) => {
     if (isBackwards(dates.beginDate, dates.endDate)) showToast("开始时间不能大于结束时间");
-    else set(dates);
+    else change(dates);
   };
 
   const save = async () => {
@@ -149,14 +148,14 @@ export default function CreateConContract({
             required
             placeholder="请输入"
             value={form.contractNo}
-            onChangeText={(contractNo) => set({ contractNo })}
+            onChangeText={(contractNo) => change({ contractNo })}
           />
           <PanelInput
             title="合同名称"
             required
             placeholder="请输入"
             value={form.contractName}
-            onChangeText={(contractName) => set({ contractName })}
+            onChangeText={(contractName) => change({ contractName })}
           />
           <PanelSelect
             title="承包单位"
@@ -168,14 +167,14 @@ export default function CreateConContract({
             title="承包类型"
             radioOptions={offeredTypes}
             value={form.conType}
-            change={(conType) => set({ conType })}
+            change={(conType) => change({ conType })}
           />
           <PanelRadio
             title="状态"
             radioLayout="col"
             radioOptions={ContractSectionStatusMap}
             value={form.status}
-            change={(status) => set({ status })}
+            change={(status) => change({ status })}
           />
           <CustomText style={styles.note}>仅施工中的的施工合同段自动生成相关日志</CustomText>
           <ChosenList
@@ -186,7 +185,7 @@ export default function CreateConContract({
                 contractFormStore.getProjecUnitEngineer(projectId),
               )
             }
-            onRemove={(unit) => set({ units: without(form.units, unit) })}
+            onRemove={(unit) => change({ units: without(form.units, unit) })}
           />
           <PanelDatetime
             title="计划开始时间"
@@ -204,7 +203,7 @@ export default function CreateConContract({
             title="标段"
             placeholder="请输入"
             value={form.sectionName}
-            onChangeText={(sectionName) => set({ sectionName })}
+            onChangeText={(sectionName) => change({ sectionName })}
           />
           {form.conType === "OverAll" && (
             <ChosenList
@@ -215,7 +214,7 @@ export default function CreateConContract({
                   contractFormStore.getProjectInfo(projectId),
                 )
               }
-              onRemove={(org) => set({ subcontractors: without(form.subcontractors, org) })}
+              onRemove={(org) => change({ subcontractors: without(form.subcontractors, org) })}
             />
           )}
         </FormScroll>

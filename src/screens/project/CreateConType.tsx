@@ -1,7 +1,7 @@
 import { PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import contractSections from "./ContractSectionStore";
 import { contractingTypes } from "./contractingTypes";
@@ -9,7 +9,7 @@ import { contractingTypes } from "./contractingTypes";
 /** A contract section and how a builder contracts for it. */
 export default function CreateConType({ navigation, params }: ScreenProps<"CreateConType">) {
   const { projectId, cb } = params;
-  const [{ section, conType }, setForm, open] = useGuardedForm(navigation, {
+  const [{ section, conType }, change, open] = useForm(navigation, {
     section: { value: params.sectionId, label: params.sectionName },
     conType: params.conType,
   });
@@ -29,7 +29,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
       type: "selectSingleType",
       value: section.value,
       datasource: sections,
-      onPress: (chosen: typeof section) => setForm((now) => ({ ...now, section: chosen })),
+      onPress: (chosen: typeof section) => change({ section: chosen }),
     });
   const submit = () => {
     if (
@@ -51,7 +51,7 @@ export default function CreateConType({ navigation, params }: ScreenProps<"Creat
           required
           radioOptions={contractingTypes}
           value={conType}
-          change={(type) => setForm((now) => ({ ...now, conType: type }))}
+          change={(type) => change({ conType: type })}
         />
       </EditorPage>
     </TimeLoadingForPage>

@@ -7,7 +7,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
 import { askToDelete, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -28,7 +28,7 @@ export default function CreateParticipationUnits({
   params,
 }: ScreenProps<"CreateParticipationUnits">) {
   const { projectId, participationUnits: unit, cb } = params;
-  const [{ companyName, type, scopes }, setForm] = useGuardedForm(navigation, {
+  const [{ companyName, type, scopes }, change] = useForm(navigation, {
     companyName: unit?.companyName ?? "",
     type: unit?.type ?? "",
     scopes: (unit?.orgSections ?? []).map((scope) => ({
@@ -37,10 +37,8 @@ export default function CreateParticipationUnits({
       conType: scope?.conType ?? "",
     })),
   });
-  const change = (fields: { companyName?: string; type?: string }) =>
-    setForm((now) => ({ ...now, ...fields }));
   const setScopes = (next: (now: Scope[]) => Scope[]) =>
-    setForm((now) => ({ ...now, scopes: next(now.scopes) }));
+    change((now) => ({ scopes: next(now.scopes) }));
   const request = useRequest();
   const store = useSendOnce<{ companyName: string; type: string }>(
     async ({ sent }) => {

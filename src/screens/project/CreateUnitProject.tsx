@@ -3,7 +3,7 @@ import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -34,7 +34,7 @@ export default function CreateUnitProject({
 }: ScreenProps<"CreateUnitProject">) {
   const { projectId = appStore.projectId, cb } = params;
   const empty: Form = { code: "", name: "", status: "Build" };
-  const [form, setForm, open] = useGuardedForm(navigation, empty);
+  const [form, change, open] = useForm(navigation, empty);
   const store = useSendOnce<Form>(
     async ({ sent }) => {
       // It stays in the section that it was made in.
@@ -65,7 +65,7 @@ export default function CreateUnitProject({
         const section = data?.sections.find(({ id }) => id === value);
         // The same once more leaves a code that was typed.
         if (!section || section.id === form.section?.id) return;
-        setForm((now) => ({ ...now, ...within(section, data?.taken ?? []) }));
+        change(within(section, data?.taken ?? []));
       },
     });
   const save = async () => {
@@ -103,16 +103,16 @@ export default function CreateUnitProject({
             required
             placeholder="请输入编号"
             value={form.code}
-            onChangeText={(code) => setForm({ ...form, code })}
+            onChangeText={(code) => change({ code })}
           />
           <PanelInput
             title="名称"
             required
             placeholder="请输入名称"
             value={form.name}
-            onChangeText={(name) => setForm({ ...form, name })}
+            onChangeText={(name) => change({ name })}
           />
-          <StatusRow value={form.status} onChange={(status) => setForm({ ...form, status })} />
+          <StatusRow value={form.status} onChange={(status) => change({ status })} />
         </FormScroll>
         <PanelButton btnText="保存" onSubmit={save} />
       </TimeLoadingForPage>

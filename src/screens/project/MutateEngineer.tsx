@@ -4,7 +4,7 @@ import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -23,7 +23,7 @@ interface Form {
 export default function MutateEngineer({ navigation, params }: ScreenProps<"MutateEngineer">) {
   const { engineer, code = "", afterEdit, afterDelete } = params;
   const { projectId, id, isEdit } = engineer;
-  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
+  const [form, change, open] = useForm<Form>(navigation, {
     code,
     name: "",
     status: "Build",
@@ -72,16 +72,16 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
             required
             placeholder="编号"
             value={form.code}
-            onChangeText={(text) => setForm({ ...form, code: text })}
+            onChangeText={(text) => change({ code: text })}
           />
           <PanelInput
             title="名称"
             required
             placeholder="名称"
             value={form.name}
-            onChangeText={(name) => setForm({ ...form, name })}
+            onChangeText={(name) => change({ name })}
           />
-          <StatusRow value={form.status} onChange={(status) => setForm({ ...form, status })} />
+          <StatusRow value={form.status} onChange={(status) => change({ status })} />
         </FormScroll>
         <PanelButton btnText="保存" onSubmit={save} />
       </TimeLoadingForPage>

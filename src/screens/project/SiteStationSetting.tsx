@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelSwitch, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -15,14 +15,13 @@ export default function SiteStationSetting({
 }: ScreenProps<"SiteStationSetting">) {
   const { projectId } = params;
   /** Only what is changed here is sent: somebody else may have changed the other meanwhile. */
-  const [changed, setChanged, open] = useGuardedForm<Partial<SiteRules>>(navigation, {});
+  const [changed, change, open] = useForm<Partial<SiteRules>>(navigation, {});
   const write = useWrite();
   const { data, frame } = useLoad(
     () => siteStationSetting.getSiteStationSetting(projectId),
     projectId,
   );
   const rules = { ...data, ...changed };
-  const change = (fields: Partial<SiteRules>) => setChanged((now) => ({ ...now, ...fields }));
 
   const save = async () => {
     const isStored = await write(() =>

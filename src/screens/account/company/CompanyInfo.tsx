@@ -4,7 +4,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -12,7 +12,7 @@ import { validateEmail } from "@/core/utils/validators";
 import { showToast } from "@/platform/toast";
 import { CompanyRows } from "./CompanyRows";
 import companyStore from "./CompanyStore";
-import { type CompanyForm, type CompanyText, companyFormOf, emptyCompany } from "./companyForm";
+import { type CompanyText, companyFormOf, emptyCompany } from "./companyForm";
 
 /** What a company can't do without. */
 const needed: Partial<Record<CompanyText, string>> = {
@@ -23,9 +23,8 @@ const needed: Partial<Record<CompanyText, string>> = {
 /** A company's basic information, saved as a whole. */
 export default function CompanyInfo({ navigation, params }: ScreenProps<"CompanyInfo">) {
   const { companyId } = params;
-  const [form, setForm, open] = useGuardedForm(navigation, emptyCompany);
+  const [form, change, open] = useForm(navigation, emptyCompany);
   const [region, setRegion] = useState("");
-  const set = (fields: Partial<CompanyForm>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRequest();
   const { data, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
@@ -44,9 +43,9 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   };
   useHeaderAction(navigation, "确定", save);
 
-  const change = (field: CompanyText, text: string) => {
+  const changeText = (field: CompanyText, text: string) => {
     const warning = needed[field];
-    if (!warning || passes([[text.trim() === "", warning]])) set({ [field]: text });
+    if (!warning || passes([[text.trim() === "", warning]])) change({ [field]: text });
   };
   return (
     <View style={styles.page}>
@@ -61,14 +60,14 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
                 title={title}
                 placeholder={field === "name" ? "请填写企业名称" : "请输入"}
                 value={form[field]}
-                onChangeText={(text) => change(field, text)}
+                onChangeText={(text) => changeText(field, text)}
               />
             )}
-            onChange={set}
+            onChange={change}
             onRegion={setRegion}
             onLogo={async (upload) => {
               const stored = await request.ask(upload);
-              if (stored) set({ logo: stored.url });
+              if (stored) change({ logo: stored.url });
             }}
           />
         </FormScroll>

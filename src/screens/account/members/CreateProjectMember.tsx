@@ -5,7 +5,7 @@ import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -36,7 +36,7 @@ export default function CreateProjectMember({
 }: ScreenProps<"CreateProjectMember">) {
   const { type, projectId, staffs, projectMember, cb } = params;
   const id = type === "edit" ? (projectMember?.id ?? "") : null;
-  const [form, setForm, open] = useGuardedForm<Form>(navigation, {
+  const [form, change, open] = useForm<Form>(navigation, {
     name: staffs?.[0]?.name ?? "",
     mobile: staffs?.[0]?.mobile ?? "",
     positionId: "",
@@ -44,7 +44,6 @@ export default function CreateProjectMember({
     inOutRecords:
       id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
   });
-  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const request = useRequest();
   const store = useSendOnce<Form>(
     async ({ sent }) => {
@@ -91,7 +90,7 @@ export default function CreateProjectMember({
       type: "selectSingleType",
       value: form.positionId,
       datasource: posts,
-      onPress: ({ value }: { value: string }) => set({ positionId: value }),
+      onPress: ({ value }: { value: string }) => change({ positionId: value }),
     });
   const chooseDuty = () =>
     navigation.navigate("CommonPage", {
@@ -99,7 +98,7 @@ export default function CreateProjectMember({
       type: "selectSingleType",
       value: form.dutyFlag,
       datasource: duties,
-      onPress: ({ value }: { value: boolean }) => set({ dutyFlag: value }),
+      onPress: ({ value }: { value: boolean }) => change({ dutyFlag: value }),
     });
 
   const create = async () => {
@@ -139,7 +138,7 @@ export default function CreateProjectMember({
             required
             placeholder="请输入人员名称"
             value={form.name}
-            onChangeText={(name) => set({ name })}
+            onChangeText={(name) => change({ name })}
           />
           <PanelInput
             title="电话号码"
@@ -148,7 +147,7 @@ export default function CreateProjectMember({
             numeric
             editable={id === null}
             value={form.mobile}
-            onChangeText={(text) => set({ mobile: text.replace(/\D/g, "") })}
+            onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
           />
           <PanelSelect
             title="人员岗位"
@@ -169,7 +168,7 @@ export default function CreateProjectMember({
             onPress={() =>
               navigation.navigate("MemberDateList", {
                 inOutRecords: form.inOutRecords,
-                cb: (inOutRecords) => set({ inOutRecords }),
+                cb: (inOutRecords) => change({ inOutRecords }),
               })
             }
           />

@@ -1,13 +1,13 @@
 import { View } from "react-native";
 import { PanelDatetime, PanelDivider, PanelTitleBtn } from "@/components/form";
 import { AddLine, EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type Stay, stayChecks } from "./stays";
 
 /** When somebody came to a project and left it again; handed back as a whole. */
 export default function MemberDateList({ navigation, params }: ScreenProps<"MemberDateList">) {
-  const [stays, setStays] = useGuardedForm(navigation, params.inOutRecords ?? []);
+  const [stays, setStays] = useForm(navigation, params.inOutRecords ?? []);
   const set = (at: number, fields: Partial<Stay>) =>
     setStays((now) => now.map((stay, index) => (index === at ? { ...stay, ...fields } : stay)));
   const add = () => {

@@ -5,7 +5,7 @@ import { HelpBar } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { hotline } from "@/core/config/sites";
@@ -37,9 +37,8 @@ const emptyForm: Form = {
 
 /** Asks for a company of the user's own. */
 export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany">) {
-  const [{ scope, ...form }, setForm] = useGuardedForm(navigation, emptyForm);
+  const [{ scope, ...form }, change] = useForm(navigation, emptyForm);
   const [region, setRegion] = useState("");
-  const set = (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields }));
   const send = useSendUnlisted();
 
   const choose = (
@@ -52,7 +51,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
       type: "selectSingleType",
       value: form[key],
       datasource,
-      onPress: ({ value }: Entry) => set({ [key]: value }),
+      onPress: ({ value }: Entry) => change({ [key]: value }),
     });
   const chooseScope = () =>
     navigation.navigate("CommonPage", {
@@ -61,7 +60,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
       value: scope,
       datasource: ProjectTypesMap,
       onPress: (chosen) =>
-        set({
+        change({
           scope: ProjectTypesMap.filter(({ value }) =>
             chosen.some((entry) => entry.value === value),
           ),
@@ -103,7 +102,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
           required
           placeholder="请输入企业或组织名称"
           value={form.companyName}
-          onChangeText={(companyName) => set({ companyName })}
+          onChangeText={(companyName) => change({ companyName })}
         />
         <ChinaRegionPicker
           title="所在地区"
@@ -111,7 +110,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
           value={region}
           onSubmit={({ province, city, area, value }) => {
             setRegion(value);
-            set({ regionCode: area.code || city.code || province.code });
+            change({ regionCode: area.code || city.code || province.code });
           }}
         />
         <PanelSelect

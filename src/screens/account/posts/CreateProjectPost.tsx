@@ -9,7 +9,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
@@ -58,7 +58,7 @@ export default function CreateProjectPost({
 }: ScreenProps<"CreateProjectPost">) {
   const { type, projectId, id = "", isSystem = false, isManager = false, cb } = params;
   const isNew = type === "add";
-  const [form, setForm, open] = useGuardedForm(navigation, emptyPost);
+  const [form, change, open] = useForm(navigation, emptyPost);
   const { name, rights } = form;
   const request = useRequest();
   const store = useSendOnce<{ name: string }>(
@@ -92,8 +92,7 @@ export default function CreateProjectPost({
       value: right.roleType || UNCHOSEN,
       datasource: RoleTypeMap,
       onPress: ({ value }: { value: string }) =>
-        setForm((now) => ({
-          ...now,
+        change((now) => ({
           rights: now.rights.map((other) =>
             other.application.code === right.application.code
               ? { ...other, roleType: value }
@@ -125,7 +124,7 @@ export default function CreateProjectPost({
               required
               placeholder="请填写岗位名称"
               value={name}
-              onChangeText={(text) => setForm((now) => ({ ...now, name: text }))}
+              onChangeText={(text) => change({ name: text })}
             />
           ) : (
             <PanelSelect title="岗位名称" value={name} placeholder="" disabled />

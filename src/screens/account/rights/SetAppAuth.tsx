@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect, PanelSwitch } from "@/components/form";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -10,7 +10,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Whether an organisation uses an application, who sees it and who manages it. */
 export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAuth">) {
-  const [setting, setSetting, open] = useGuardedForm(navigation, params.app);
+  const [setting, change, open] = useForm(navigation, params.app);
   const { application } = setting;
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting));
@@ -24,11 +24,7 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
       deptValue: chosenOf(departments),
       confirm: (people, groups) => {
         navigation.navigate("SetAppAuth", params, navigation.key);
-        setSetting((now) => ({
-          ...now,
-          manageStaffs: chosenOf(people),
-          manageDepartments: chosenOf(groups),
-        }));
+        change({ manageStaffs: chosenOf(people), manageDepartments: chosenOf(groups) });
       },
     });
   return (
@@ -39,7 +35,7 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
         <PanelSwitch
           label="启用状态"
           value={setting.enable}
-          onPress={(enable) => setSetting({ ...setting, enable })}
+          onPress={(enable) => change({ enable })}
         />
       )}
       <PanelSelect

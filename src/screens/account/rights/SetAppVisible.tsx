@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { CheckRadio } from "@/components/list/CheckRadio";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -10,7 +10,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Who sees an application: everybody, or those chosen. */
 export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAppVisible">) {
-  const [setting, setSetting] = useGuardedForm(navigation, params.app);
+  const [setting, change] = useForm(navigation, params.app);
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting, () => params.onSave(setting)));
 
@@ -20,12 +20,7 @@ export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAp
       deptValue: chosenOf(itemsOf(setting.departments)),
       confirm: (people, groups) => {
         navigation.navigate("SetAppVisible", params, navigation.key);
-        setSetting((now) => ({
-          ...now,
-          allVisibleFlag: false,
-          staffs: chosenOf(people),
-          departments: chosenOf(groups),
-        }));
+        change({ allVisibleFlag: false, staffs: chosenOf(people), departments: chosenOf(groups) });
       },
     });
   const isForAll = setting.allVisibleFlag === true;
@@ -36,7 +31,7 @@ export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAp
         title="全员可见"
         checked={isForAll}
         containerStyle={styles.row}
-        onPress={() => setSetting({ ...setting, allVisibleFlag: true })}
+        onPress={() => change({ allVisibleFlag: true })}
       />
       <CheckRadio
         type="circle"

@@ -5,7 +5,7 @@ import { PanelDetailTiTle } from "@/components/detail";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -19,7 +19,7 @@ export default function BuildCertificateTip({
   params,
 }: ScreenProps<"BuildCertificateTip">) {
   const projectId = params?.projectId || appStore.projectId;
-  const [days, setDays, open] = useGuardedForm<string>(navigation, "");
+  const [days, setDays, open] = useForm<string>(navigation, "");
   const request = useRequest();
   const { data, frame } = useLoad(async () => {
     const reminder = await certificateStore.getReminder(projectId);

@@ -4,7 +4,7 @@ import { PanelDetailTiTle } from "@/components/detail";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -27,7 +27,7 @@ interface Result {
 /** Records whether a manager was on site. A changed check keeps who made it. */
 export default function EditPersonCheck({ navigation, params }: ScreenProps<"EditPersonCheck">) {
   const { dutyId, cb } = params;
-  const [form, setForm, open] = useGuardedForm<Result>(navigation, {});
+  const [form, change, open] = useForm<Result>(navigation, {});
   const store = useSendOnce<{ checkDate: string; chiefId: string }>(
     ({ sent }) => dutyStore.findDuties(sent),
     { reload: () => emit("refreshBuildDutyList") },
@@ -64,13 +64,13 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
             title="到岗情况"
             radioOptions={options}
             value={form.isDuty}
-            change={(isDuty) => setForm((now) => ({ ...now, isDuty }))}
+            change={(isDuty) => change({ isDuty })}
           />
           <PanelTextArea
             title="备注"
             placeholder="请输入"
             value={form.remark}
-            onChangeText={(remark) => setForm((now) => ({ ...now, remark }))}
+            onChangeText={(remark) => change({ remark })}
           />
         </FormScroll>
       </TimeLoadingForPage>

@@ -3,7 +3,7 @@ import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { PanelInputImage, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { getListLabel } from "@/core/utils/lists";
 import type { Certificate } from "./personForms";
@@ -26,7 +26,7 @@ interface Props {
 export function CertificatePage({ screen, isSpecial = false }: Props) {
   const { navigation, params } = screen;
   const isEdit = params.cer !== undefined;
-  const [cer, setCer] = useGuardedForm<Certificate>(navigation, {
+  const [cer, change] = useForm<Certificate>(navigation, {
     ...newCertificate,
     ...(isSpecial && { certificateType: "", taskType: "" }),
     ...params.cer,
@@ -34,9 +34,8 @@ export function CertificatePage({ screen, isSpecial = false }: Props) {
   useEffect(() => {
     navigation.setParams({ title: isEdit ? "编辑证书" : "新增证书" });
   }, [navigation, isEdit]);
-  const change = (fields: Certificate) => setCer((now) => ({ ...now, ...fields }));
   const changePictures = (next: (all: UploadItem[]) => UploadItem[]) =>
-    setCer((now) => ({ ...now, certificatePics: next(now.certificatePics ?? []) }));
+    change((now) => ({ certificatePics: next(now.certificatePics ?? []) }));
 
   const chooseType = () =>
     navigation.navigate("CommonPage", {

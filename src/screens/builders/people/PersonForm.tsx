@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import type { FindAlike } from "@/components/record/sendOnce";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -51,7 +51,7 @@ interface PersonRows {
 /** Somebody of the builders' people, while they are entered or changed. */
 export function PersonForm<F extends PersonFields>(props: Props<F>) {
   const { navigation, route, projectId, children, save, event, cb } = props;
-  const [form, setForm] = useGuardedForm(navigation, props.initial);
+  const [form, change] = useForm(navigation, props.initial);
   const [builderName, setBuilderName] = useState(props.builderName);
   const store = useSendOnce<F>(({ sent }) => props.find(sent), {
     reload: () => {
@@ -59,8 +59,7 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       cb?.();
     },
   });
-  const change = (fields: Partial<F>) => setForm((now) => ({ ...now, ...fields }));
-  const changeCommon = (fields: PersonFields) => setForm((now) => ({ ...now, ...fields }));
+  const changeCommon = (fields: PersonFields) => change((now) => ({ ...now, ...fields }));
 
   const chooseBuilder = () =>
     navigation.push("SelectOrganization", {

@@ -8,6 +8,7 @@ import {
 } from "@/components/form";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -15,7 +16,6 @@ import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import { named } from "../named";
-import { useForm } from "../useForm";
 import agreementStore, { type Agreement, type NewAgreement } from "./AgreementStore";
 
 const fieldsOf = (agreement?: Agreement) => ({
@@ -35,7 +35,7 @@ export default function CreateContractAgree({
 }: ScreenProps<"CreateContractAgree">) {
   const { id: contractId, rowData, cb } = params;
   const id = rowData?.id;
-  const { form, set } = useForm(navigation, fieldsOf(rowData));
+  const [form, change] = useForm(navigation, fieldsOf(rowData));
   const store = useSendOnce<NewAgreement>(
     ({ sent }) => agreementStore.findAgreement(contractId, sent),
     { reload: cb },
@@ -73,38 +73,38 @@ export default function CreateContractAgree({
         required
         placeholder="请填写协议名称"
         value={form.name}
-        onChangeText={(name) => set({ name })}
+        onChangeText={(name) => change({ name })}
       />
       <PanelInput
         title="协议编号"
         placeholder="请填写协议编号"
         value={form.code}
-        onChangeText={(code) => set({ code })}
+        onChangeText={(code) => change({ code })}
       />
       <PanelDatetime
         title="签订日期"
         mode="date"
         value={form.signDate}
-        onSelect={(signDate) => set({ signDate })}
+        onSelect={(signDate) => change({ signDate })}
       />
       <PanelInput
         title="签约负责人"
         placeholder="请填写签约负责人"
         value={form.signStaffName}
-        onChangeText={(signStaffName) => set({ signStaffName })}
+        onChangeText={(signStaffName) => change({ signStaffName })}
       />
       <DepartmentRow
         title="签约负责部门"
         department={form.department}
-        onChoose={(department) => department.id && set({ department })}
+        onChoose={(department) => department.id && change({ department })}
       />
-      <PanelAnnex fileList={form.attaches} pushFile={(attaches) => set({ attaches })} />
+      <PanelAnnex fileList={form.attaches} pushFile={(attaches) => change({ attaches })} />
       <PanelDivider />
       <PanelCaption title="补充事宜" />
       <PanelTextArea
         placeholder="请输入补充事宜"
         value={form.remark}
-        onChangeText={(remark) => set({ remark })}
+        onChangeText={(remark) => change({ remark })}
       />
     </FormPage>
   );

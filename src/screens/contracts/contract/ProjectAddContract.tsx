@@ -11,6 +11,7 @@ import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
 import { PanelAnnex } from "@/components/media";
 import { passes, Suggested } from "@/components/record";
 import { loadChoices } from "@/components/record/loadChoices";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -20,7 +21,6 @@ import { ChoiceRow } from "../ChoiceRow";
 import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
-import { useForm } from "../useForm";
 import contractDetail from "./ContractDetailStore";
 import contractForm, { type NewContract } from "./ContractFormStore";
 import { contractChecks, fieldsOf, newContract, toContract } from "./contractForm";
@@ -31,7 +31,7 @@ export default function ProjectAddContract({
   params,
 }: ScreenProps<"ProjectAddContract">) {
   const { id, cb } = params;
-  const { form, set, fill } = useForm(navigation, newContract);
+  const [form, change, open] = useForm(navigation, newContract);
   const store = useSendOnce<NewContract>(({ sent }) => contractForm.findSent(sent), {
     reload: cb,
   });
@@ -41,7 +41,7 @@ export default function ProjectAddContract({
       contractForm.getContractTags().catch(() => []),
       id ? contractDetail.getContractDetail(id) : null,
     ]);
-    if (contract) fill(fieldsOf(contract));
+    if (contract) open(fieldsOf(contract));
     return known;
   });
   useEffect(() => navigation.setParams({ title: id ? "编辑合同" : "新建合同" }), [navigation, id]);
@@ -59,13 +59,13 @@ export default function ProjectAddContract({
       title: "请选择标签",
       datasource: known.map(optionOf),
       value: (form.tags ?? []).map(optionOf),
-      onPress: (chosen) => set({ tags: chosen.map(({ value }) => String(value)) }),
+      onPress: (chosen) => change({ tags: chosen.map(({ value }) => String(value)) }),
     });
   };
   /** The fee's rate follows its amounts, whatever was typed for it before. */
   const setAmounts = (amounts: { moneyAmount?: string; projectAmount?: string }) => {
     const { moneyAmount, projectAmount } = { ...form, ...amounts };
-    set({ ...amounts, rate: feeRate(moneyAmount, projectAmount) });
+    change({ ...amounts, rate: feeRate(moneyAmount, projectAmount) });
   };
 
   const submit = async () => {
@@ -91,17 +91,17 @@ export default function ProjectAddContract({
         placeholder="请选择合同类型"
         value={form.type}
         options={ContractMap}
-        onChoose={(type) => set({ type })}
+        onChoose={(type) => change({ type })}
       />
       <PanelInput
         title="合同编号"
         placeholder="请输入"
         value={form.code}
-        onChangeText={(code) => set({ code })}
+        onChangeText={(code) => change({ code })}
       />
       <Suggested
         text={form.customerName ?? ""}
-        onChange={(customerName) => set({ customerName })}
+        onChange={(customerName) => change({ customerName })}
         search={(name) => contractForm.getCompanyCustomers(name)}
       >
         {(events) => (
@@ -110,7 +110,7 @@ export default function ProjectAddContract({
       </Suggested>
       <Suggested
         text={form.projectName ?? ""}
-        onChange={(projectName) => set({ projectName })}
+        onChange={(projectName) => change({ projectName })}
         search={(name) => contractForm.getContractProjects(name)}
       >
         {(events) => (
@@ -122,7 +122,7 @@ export default function ProjectAddContract({
         pageTitle="请选择项目"
         value={form.funType}
         options={FunTypesMap}
-        onChoose={(funType) => set({ funType })}
+        onChoose={(funType) => change({ funType })}
       />
       <PanelSelect title="标签" value={form.tags?.join("，")} onPress={chooseTags} />
       <PanelInput
@@ -146,13 +146,13 @@ export default function ProjectAddContract({
             numeric="float"
             placeholder="请输入"
             value={form.rate}
-            onChangeText={(rate) => set({ rate })}
+            onChangeText={(rate) => change({ rate })}
           />
           <PanelInput
             title="总监"
             placeholder="请输入"
             value={form.supName}
-            onChangeText={(supName) => set({ supName })}
+            onChangeText={(supName) => change({ supName })}
           />
         </>
       )}
@@ -160,19 +160,19 @@ export default function ProjectAddContract({
         title="开始时间"
         mode="date"
         value={form.startDate}
-        onSelect={(startDate) => set({ startDate })}
+        onSelect={(startDate) => change({ startDate })}
       />
       <PanelDatetime
         title="结束时间"
         mode="date"
         value={form.endDate}
-        onSelect={(endDate) => set({ endDate })}
+        onSelect={(endDate) => change({ endDate })}
       />
       {!id && (
         <PanelAnnex
           btnTitle="请添加合同附件"
           fileList={form.attaches}
-          pushFile={(attaches) => set({ attaches })}
+          pushFile={(attaches) => change({ attaches })}
         />
       )}
       <PanelDivider />
@@ -180,14 +180,14 @@ export default function ProjectAddContract({
         title="签约负责人"
         placeholder="请输入"
         value={form.signStaffName}
-        onChangeText={(signStaffName) => set({ signStaffName })}
+        onChangeText={(signStaffName) => change({ signStaffName })}
       />
       <DepartmentRow
         title="负责部门"
         required
         appCode="C_0900"
         department={form.department}
-        onChoose={(department) => set({ department })}
+        onChoose={(department) => change({ department })}
       />
       <ChoiceRow
         title="合同状态"
@@ -195,19 +195,19 @@ export default function ProjectAddContract({
         placeholder="请选择合同状态"
         value={form.status}
         options={ContractStatusMap}
-        onChoose={(status) => set({ status })}
+        onChoose={(status) => change({ status })}
       />
       <PanelDatetime
         title="签订日期"
         mode="date"
         value={form.signDate}
-        onSelect={(signDate) => set({ signDate })}
+        onSelect={(signDate) => change({ signDate })}
       />
       <PanelTextArea
         title="备注"
         placeholder="请填写备注信息"
         value={form.remark}
-        onChangeText={(remark) => set({ remark })}
+        onChangeText={(remark) => change({ remark })}
       />
     </FormPage>
   );

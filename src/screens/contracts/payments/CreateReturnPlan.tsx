@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { amountOf, amountText } from "../amounts";
 import { FormPage } from "../FormPage";
-import { useForm } from "../useForm";
 import paymentStore, { type NewPlan, type Plan } from "./PaymentStore";
 
 const fieldsOf = (plan?: Plan) => ({
@@ -19,9 +19,9 @@ const fieldsOf = (plan?: Plan) => ({
 /** A payment that a contract is to bring in. */
 export default function CreateReturnPlan({ navigation, params }: ScreenProps<"CreateReturnPlan">) {
   const { id: contractId, planId, cb } = params;
-  const { form, set, fill } = useForm(navigation, fieldsOf());
+  const [form, change, open] = useForm(navigation, fieldsOf());
   const state = useLoad(async () => {
-    if (planId) fill(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
+    if (planId) open(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
   });
   const store = useSendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent), {
@@ -57,7 +57,7 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
         required
         placeholder="请填写名称"
         value={form.name}
-        onChangeText={(name) => set({ name })}
+        onChangeText={(name) => change({ name })}
       />
       <PanelInput
         title="计划回款金额(元)"
@@ -65,20 +65,20 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
         numeric="float"
         placeholder="请填写计划回款金额(元)"
         value={form.contractAmount}
-        onChangeText={(contractAmount) => set({ contractAmount })}
+        onChangeText={(contractAmount) => change({ contractAmount })}
       />
       <PanelDatetime
         title="回款时间"
         required
         mode="date"
         value={form.contractDate}
-        onSelect={(contractDate) => set({ contractDate })}
+        onSelect={(contractDate) => change({ contractDate })}
       />
       <PanelTextArea
         title="备注"
         placeholder="请输入备注信息"
         value={form.remark}
-        onChangeText={(remark) => set({ remark })}
+        onChangeText={(remark) => change({ remark })}
       />
     </FormPage>
   );

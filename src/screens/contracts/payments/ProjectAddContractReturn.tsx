@@ -5,6 +5,7 @@ import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -13,7 +14,6 @@ import { amountOf, amountText } from "../amounts";
 import { ChoiceRow } from "../ChoiceRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
-import { useForm } from "../useForm";
 import paymentStore, { type NewPayment, type Payment } from "./PaymentStore";
 
 const fieldsOf = (payment?: Payment, planId = "") => ({
@@ -35,7 +35,7 @@ export default function ProjectAddContractReturn({
 }: ScreenProps<"ProjectAddContractReturn">) {
   const { contractId, returnDetail, planId, cb } = params;
   const id = returnDetail?.id;
-  const { form, set } = useForm(navigation, fieldsOf(returnDetail, planId));
+  const [form, change] = useForm(navigation, fieldsOf(returnDetail, planId));
   const { data: plans = [], frame } = useLoad(async () => {
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
@@ -85,7 +85,7 @@ export default function ProjectAddContractReturn({
         title="回款编号"
         placeholder="请填写回款编号"
         value={form.code}
-        onChangeText={(code) => set({ code })}
+        onChangeText={(code) => change({ code })}
       />
       <PanelInput
         title="回款金额(元)"
@@ -93,32 +93,32 @@ export default function ProjectAddContractReturn({
         numeric="float"
         placeholder="请填写回款金额(元)"
         value={form.moneyAmount}
-        onChangeText={(moneyAmount) => set({ moneyAmount })}
+        onChangeText={(moneyAmount) => change({ moneyAmount })}
       />
       <PanelDatetime
         title="回款时间"
         required
         mode="date"
         value={form.returnDate}
-        onSelect={(returnDate) => set({ returnDate })}
+        onSelect={(returnDate) => change({ returnDate })}
       />
       <ChoiceRow
         title="回款方式"
         value={form.type}
         options={ReturnTypeMap}
-        onChoose={(type) => set({ type })}
+        onChoose={(type) => change({ type })}
       />
       <ChoiceRow
         title="回款计划"
         value={form.contractPlanId}
         options={plans}
-        onChoose={(contractPlanId) => set({ contractPlanId })}
+        onChoose={(contractPlanId) => change({ contractPlanId })}
       />
       <ChoiceRow
         title="开票状态"
         value={form.status}
         options={InvoicedStatusMap}
-        onChoose={(status) => set({ status })}
+        onChoose={(status) => change({ status })}
       />
       {form.status === "Invoiced" && (
         <PanelInput
@@ -126,19 +126,19 @@ export default function ProjectAddContractReturn({
           numeric="float"
           placeholder="请输入开票金额"
           value={form.invoiceAmount}
-          onChangeText={(invoiceAmount) => set({ invoiceAmount })}
+          onChangeText={(invoiceAmount) => change({ invoiceAmount })}
         />
       )}
       <PanelAnnex
         btnTitle="请添加发票附件"
         fileList={form.attaches}
-        pushFile={(attaches) => set({ attaches })}
+        pushFile={(attaches) => change({ attaches })}
       />
       <PanelTextArea
         title="备注"
         placeholder="请输入备注信息"
         value={form.remark}
-        onChangeText={(remark) => set({ remark })}
+        onChangeText={(remark) => change({ remark })}
       />
     </FormPage>
   );

@@ -10,6 +10,7 @@ import { useLoad } from "@/components/loading";
 import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
 import { passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -20,7 +21,6 @@ import { ChoiceRow } from "../ChoiceRow";
 import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { named } from "../named";
-import { useForm } from "../useForm";
 import projectList, { type NewProject } from "./ProjectListStore";
 import {
   fieldsOf,
@@ -48,12 +48,12 @@ export default function ProjectForm({
   params,
 }: ScreenProps<"CreateProject" | "EditProject">) {
   const { projectId, cb } = params;
-  const { form, set, fill } = useForm(navigation, newProject());
+  const [form, change, open] = useForm(navigation, newProject());
   const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent), { reload: cb });
   const { data: project, frame } = useLoad(async () => {
     if (!projectId) return null;
     const stored = await projectList.getProjectInformation(projectId);
-    fill(fieldsOf(stored));
+    open(fieldsOf(stored));
     return stored;
   });
   useEffect(
@@ -71,7 +71,7 @@ export default function ProjectForm({
         value: place.address,
         onPress: (address) => {
           navigation.goBack(PICKER);
-          set(placeFields(place, address));
+          change(placeFields(place, address));
         },
       });
     navigation.navigate("GetLocation", { location: form.location, onSelect }, PICKER);
@@ -79,7 +79,7 @@ export default function ProjectForm({
   const chooseManager = () => {
     const confirm: ScreenProps<"RadioProjectContact">["params"]["confirm"] = ([member]) => {
       navigation.goBack(PICKER);
-      set({ manager: named(member) });
+      change({ manager: named(member) });
     };
     const memberValue = form.manager.id ? [form.manager] : [];
     navigation.navigate("RadioProjectContact", { projectId, memberValue, confirm }, PICKER);
@@ -87,7 +87,7 @@ export default function ProjectForm({
   const chooseTabs = () => {
     const confirm = (tabs: string[]) => {
       navigation.goBack(PICKER);
-      set({ tabs });
+      change({ tabs });
     };
     const selected = itemsOf(form.tabs);
     navigation.navigate("SelectProjectTabs", { companyId, selected, confirm }, PICKER);
@@ -116,13 +116,13 @@ export default function ProjectForm({
         required
         placeholder="请输入项目名称"
         value={form.name}
-        onChangeText={(name) => set({ name })}
+        onChangeText={(name) => change({ name })}
       />
       <PanelInput
         title="项目编号"
         placeholder="请输入项目编号"
         value={form.code}
-        onChangeText={(code) => set({ code })}
+        onChangeText={(code) => change({ code })}
       />
       <ChoiceRow
         title="项目类型"
@@ -131,7 +131,7 @@ export default function ProjectForm({
         disabled={Boolean(projectId)}
         value={form.funType}
         options={ProjectTypesMap}
-        onChoose={(funType) => set({ funType })}
+        onChoose={(funType) => change({ funType })}
       />
       <PanelSelect
         title="项目所在地"
@@ -147,7 +147,7 @@ export default function ProjectForm({
         companyId={companyId}
         staffId={project ? (project.company?.myStaff?.id ?? "") : undefined}
         department={form.department}
-        onChoose={(department) => set({ department })}
+        onChoose={(department) => change({ department })}
       />
       {project && managesProjects(project) && (
         <PanelSelect title="项目管理员" value={form.manager.name} onPress={chooseManager} />
@@ -157,27 +157,27 @@ export default function ProjectForm({
         hideInput
         limit={1}
         imageList={form.aerialView ? [{ fileType: "Pic", uri: form.aerialView }] : []}
-        pushPhoto={({ uri }) => set({ aerialView: uri })}
-        deletePhoto={() => set({ aerialView: "" })}
+        pushPhoto={({ uri }) => change({ aerialView: uri })}
+        deletePhoto={() => change({ aerialView: "" })}
       />
       <PanelTitle text="详细介绍" />
       <PanelTextArea
         title="项目简介"
         placeholder="请输入项目简介，最多250个字"
         value={form.desc}
-        onChangeText={(desc) => set({ desc })}
+        onChangeText={(desc) => change({ desc })}
       />
       <PanelInput
         title="项目规模"
         placeholder="请输入"
         value={form.scale}
-        onChangeText={(scale) => set({ scale })}
+        onChangeText={(scale) => change({ scale })}
       />
       <PanelInput
         title="项目造价"
         placeholder="请输入"
         value={form.totalCost}
-        onChangeText={(totalCost) => set({ totalCost })}
+        onChangeText={(totalCost) => change({ totalCost })}
       />
       <PanelSelect title="标签" value={form.tabs?.join("; ")} onPress={chooseTabs} />
       {dates.map(([field, title]) => (
@@ -186,7 +186,7 @@ export default function ProjectForm({
           title={title}
           mode="date"
           value={form[field]}
-          onSelect={(day) => set({ [field]: day })}
+          onSelect={(day) => change({ [field]: day })}
         />
       ))}
       <ChoiceRow
@@ -194,7 +194,7 @@ export default function ProjectForm({
         pageTitle="项目状态"
         value={form.status}
         options={ProjectStatusMap}
-        onChoose={(status) => set({ status })}
+        onChoose={(status) => change({ status })}
       />
     </FormPage>
   );

@@ -5,7 +5,7 @@ import { DangerousAttachTypeMap } from "@/components/maps";
 import { PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -65,10 +65,9 @@ interface Props {
 }
 
 function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const write = useWrite();
   const [file] = useState(() => actOnce<Filing>(({ sent }) => documentStore.areFiled(sent)));
-  const change = (fields: Partial<DocumentFields>) => setForm((now) => ({ ...now, ...fields }));
   const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;
 
   const choose = (

@@ -3,7 +3,7 @@ import { CustomText, PressableText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { AddLine, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -12,7 +12,7 @@ import { movedUp } from "./fullFields";
 /** Which stages a dangerous work goes through, and in which order. */
 export default function DangerousFlow({ navigation, params }: ScreenProps<"DangerousFlow">) {
   const { processNames = [], cb } = params;
-  const [stages, setStages] = useGuardedForm(navigation, processNames);
+  const [stages, setStages] = useForm(navigation, processNames);
   useHeaderAction(navigation, "确定", () => {
     if (!passes([[stages.length === 0, "至少1个阶段,阶段必须输入名称"]])) return;
     cb([...stages]);

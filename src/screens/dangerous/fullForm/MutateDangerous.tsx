@@ -12,7 +12,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -69,8 +69,7 @@ interface Props {
 }
 
 function FullForm({ navigation, id, initial, types }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
-  const change = (fields: Partial<FullFields>) => setForm((now) => ({ ...now, ...fields }));
+  const [form, change] = useForm(navigation, initial);
   const { projectId } = appStore;
   const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
     reload: () => emit("refreshCommonPageList"),
@@ -79,7 +78,7 @@ function FullForm({ navigation, id, initial, types }: Props) {
   const takeType = (type: FullType) => {
     if (type.name === form.typeName) return;
     change({ typeName: type.name ?? "" });
-    const describe = () => setForm((now) => ({ ...now, ...describedBy(type, now) }));
+    const describe = () => change((now) => describedBy(type, now));
     if (isDescribed(form)) {
       askFirst("是否覆盖当前规模描述、可能事故、控制措施？", describe, "确定");
     } else {

@@ -1,6 +1,6 @@
 import { PanelDatetime, PanelTextArea } from "@/components/form";
 import { EditorPage, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
@@ -10,7 +10,7 @@ import workStore from "./WorkDetailStore";
 export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFlow">) {
   const { id, processId, isEdit = false } = params;
   const request = useRequest();
-  const [form, setForm] = useGuardedForm(navigation, {
+  const [form, change] = useForm(navigation, {
     checkTime: params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
     remark: params.remark ?? "",
   });
@@ -30,14 +30,14 @@ export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFl
         required
         mode="datetime"
         value={form.checkTime}
-        onSelect={(time) => time && setForm({ ...form, checkTime: time })}
+        onSelect={(time) => time && change({ checkTime: time })}
       />
       <PanelTextArea
         title="备注"
         required
         placeholder="请输入备注"
         value={form.remark}
-        onChangeText={(remark) => setForm({ ...form, remark })}
+        onChangeText={(remark) => change({ remark })}
       />
     </EditorPage>
   );

@@ -10,7 +10,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -63,13 +63,12 @@ interface Props {
 }
 
 function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
     reload: onSaved,
   });
-  const change = (fields: Partial<WorkFields>) => setForm((now) => ({ ...now, ...fields }));
   const describe = (fields: Partial<WorkFields>) =>
-    setForm((now) => withDescription({ ...now, ...fields }, types));
+    change((now) => withDescription({ ...now, ...fields }, types));
   const chosen = form.unitEngineerIds.map((value) => ({
     value,
     label: units.find((unit) => unit.id === value)?.name ?? "",

@@ -10,7 +10,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { toWholeInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
@@ -104,12 +104,11 @@ interface Props {
 }
 
 function DocumentForm({ navigation, id, initial }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const request = useRequest();
   const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
-  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const closePicker = () => navigation.navigate("CreateAnnouncement", undefined, navigation.key);
 
   const chooseDepartment = async () => {
@@ -232,7 +231,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
         <FileRows
           type="photo"
           files={form.files}
-          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
+          change={(next) => change((now) => ({ files: next(now.files) }))}
         />
         <PanelDivider />
         <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />

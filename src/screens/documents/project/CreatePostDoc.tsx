@@ -12,7 +12,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { toFileInfo } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -84,9 +84,8 @@ interface Props {
 
 function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...props }: Props) {
   const id = doc?.id ?? undefined;
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<PostDocInput>(({ sent }) => postDocStore.findSent(sent));
-  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const type = types.find((known) => known.id === form.postTypeId);
   const properties = itemsOf(type?.extPropList);
 
@@ -208,14 +207,14 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
             placeholder="请编辑"
             value={form.texts[key ?? ""]}
             onChangeText={(text) =>
-              setForm((now) => ({ ...now, texts: { ...now.texts, [key ?? ""]: text } }))
+              change((now) => ({ texts: { ...now.texts, [key ?? ""]: text } }))
             }
           />
         ))}
         {properties.length > 0 && <PanelDivider />}
         <FileRows
           files={form.files}
-          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
+          change={(next) => change((now) => ({ files: next(now.files) }))}
         />
         <PanelDivider />
         <RelatedRows

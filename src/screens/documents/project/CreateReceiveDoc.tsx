@@ -13,7 +13,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -90,9 +90,8 @@ interface Props {
 
 function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const { projectId } = project;
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent));
-  const change = (fields: Partial<Fields>) => setForm((now) => ({ ...now, ...fields }));
   const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
 
   const chooseType = () =>
@@ -206,7 +205,7 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
         <PanelDivider />
         <FileRows
           files={form.files}
-          change={(next) => setForm((now) => ({ ...now, files: next(now.files) }))}
+          change={(next) => change((now) => ({ files: next(now.files) }))}
         />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />

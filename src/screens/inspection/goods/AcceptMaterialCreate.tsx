@@ -20,7 +20,6 @@ import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { GoodsForm } from "./GoodsForm";
 import { GoodsRows } from "./GoodsRows";
-import type { GoodsFields } from "./goodsFields";
 import { InspectionRows } from "./InspectionRows";
 
 /** Goods that come to the site: what they are, who accepted them, and how they are inspected. */
@@ -30,9 +29,7 @@ const AcceptMaterialCreate = observer(
     const id = params.sheetId ?? params.id;
     const [record] = useState(() => new GoodsForm({ id, copyId, goodsType }));
     const { form, scope } = record;
-    const change = (next: (now: GoodsFields) => Partial<GoodsFields>) =>
-      record.set(next(record.form));
-    const { chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+    const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
     const { choosePeople } = usePeople(scope.projectId);
 
     const kind = getListLabel(form.goodsType, GoodsTypeMap);
@@ -85,12 +82,12 @@ const AcceptMaterialCreate = observer(
         <PanelCaption title="图片及合格证明文件" />
         <PhotoGrid
           files={form.files}
-          change={(next) => change(({ files }) => ({ files: next(files) }))}
+          change={(next) => record.set(({ files }) => ({ files: next(files) }))}
         />
         <PanelAnnex
           fileList={form.attaches}
           pushFile={(list, removed) =>
-            change(({ attaches }) => ({ attaches: mergeAnnex(list, attaches, removed) }))
+            record.set(({ attaches }) => ({ attaches: mergeAnnex(list, attaches, removed) }))
           }
         />
         <PanelDivider />

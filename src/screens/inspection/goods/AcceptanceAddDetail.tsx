@@ -1,8 +1,7 @@
 import { PanelInput, PanelSelect } from "@/components/form";
 import { EditorPage, passes, Suggested } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import type { GoodsModel } from "../goodsModel";
 import siteAcceptStore from "./SiteAcceptStore";
 
 const texts = [
@@ -19,8 +18,7 @@ export default function AcceptanceAddDetail({
   params,
 }: ScreenProps<"AcceptanceAddDetail">) {
   const { subject, confirm } = params;
-  const [model, setModel] = useGuardedForm(navigation, params.form);
-  const set = (fields: Partial<GoodsModel>) => setModel((now) => ({ ...now, ...fields }));
+  const [model, change] = useForm(navigation, params.form);
   const submit = () => {
     const isComplete = passes([
       [!Number(model.quantity), "请输入数量"],
@@ -38,17 +36,17 @@ export default function AcceptanceAddDetail({
         numeric="float"
         placeholder="请输入"
         value={model.quantity}
-        onChangeText={(quantity) => set({ quantity })}
+        onChangeText={(quantity) => change({ quantity })}
       />
       <PanelSelect
         title="单位"
         required
         value={model.unit}
-        onPress={() => navigation.push("UnitSelect", { confirm: (unit) => set({ unit }) })}
+        onPress={() => navigation.push("UnitSelect", { confirm: (unit) => change({ unit }) })}
       />
       <Suggested
         text={model.name}
-        onChange={(name) => set({ name })}
+        onChange={(name) => change({ name })}
         search={(text) => siteAcceptStore.suggest("M", text, subject)}
       >
         {(events) => (
@@ -61,7 +59,7 @@ export default function AcceptanceAddDetail({
           title={title}
           placeholder="请输入"
           value={model[field]}
-          onChangeText={(text) => set({ [field]: text })}
+          onChangeText={(text) => change({ [field]: text })}
         />
       ))}
     </EditorPage>

@@ -21,7 +21,6 @@ import { generateName } from "@/core/utils/lists";
 import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { WorksForm } from "../works/WorksForm";
-import type { WorksFields } from "../works/worksFields";
 
 const results = [
   { value: true, label: "合格" },
@@ -33,9 +32,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
   const id = params.sheetId ?? params.id;
   const [record] = useState(() => new WorksForm({ id, isLot: true }));
   const { form, scope } = record;
-  const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
-    record.set(next(record.form));
-  const pickers = usePlacePickers(form, change, scope.projectId);
+  const pickers = usePlacePickers(form, record.set, scope.projectId);
   const { choosePeople } = usePeople(scope.projectId);
   const openChecks = () =>
     navigation.navigate("CheckItem", {
@@ -125,7 +122,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       />
       <PhotoGrid
         files={form.files}
-        change={(next) => change(({ files }) => ({ files: next(files) }))}
+        change={(next) => record.set(({ files }) => ({ files: next(files) }))}
       />
     </RecordPage>
   );

@@ -1,6 +1,6 @@
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { CheckPoint } from "../works/worksFields";
 
@@ -15,8 +15,7 @@ const kinds = [
 
 /** A new check item of a lot. */
 export default function CreateCheckItem({ navigation, params }: ScreenProps<"CreateCheckItem">) {
-  const [item, setItem] = useGuardedForm<CheckPoint>(navigation, { name: "" });
-  const set = (fields: Partial<CheckPoint>) => setItem((now) => ({ ...now, ...fields }));
+  const [item, change] = useForm<CheckPoint>(navigation, { name: "" });
   const submit = () => {
     params.cb(item);
     navigation.goBack();
@@ -27,25 +26,25 @@ export default function CreateCheckItem({ navigation, params }: ScreenProps<"Cre
         title="检查项名称"
         placeholder="请输入检查项名称"
         value={item.name}
-        onChangeText={(name) => set({ name })}
+        onChangeText={(name) => change({ name })}
       />
       <PanelRadio
         title="类型"
         radioOptions={kinds}
         value={item.isMaster}
-        change={(isMaster) => set({ isMaster })}
+        change={(isMaster) => change({ isMaster })}
       />
       <PanelRadio
         title="检查结果"
         radioOptions={answers}
         value={item.isPass}
-        change={(isPass) => set({ isPass })}
+        change={(isPass) => change({ isPass })}
       />
       <PanelTextArea
         title="结果描述"
         placeholder="请输入结果描述"
         value={item.desc}
-        onChangeText={(desc) => set({ desc })}
+        onChangeText={(desc) => change({ desc })}
       />
     </EditorPage>
   );

@@ -4,7 +4,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, type UploadItem } from "@/components/media";
 import { EditorPage, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -49,9 +49,8 @@ function ResultForm({
   params: { id },
   stored,
 }: ScreenProps<"ExamineChangeStatus"> & { stored: Result }) {
-  const [form, setForm] = useGuardedForm(navigation, stored);
+  const [form, change] = useForm(navigation, stored);
   const request = useRequest();
-  const set = (fields: Partial<Result>) => setForm((now) => ({ ...now, ...fields }));
   const submit = async () => {
     if (!passes()) return;
     const sent = { ...form, id, testFiles: toDocumentInfo(form.testFiles) };
@@ -66,30 +65,30 @@ function ResultForm({
         title="结论"
         radioOptions={results}
         value={form.status}
-        change={(status) => set({ status })}
+        change={(status) => change({ status })}
       />
       <PanelTextArea
         title="取样信息"
         placeholder="请输入"
         value={form.sampleInfo}
-        onChangeText={(sampleInfo) => set({ sampleInfo })}
+        onChangeText={(sampleInfo) => change({ sampleInfo })}
       />
       <PanelInput
         title="检测项目"
         placeholder="请输入"
         value={form.witnessItem}
-        onChangeText={(witnessItem) => set({ witnessItem })}
+        onChangeText={(witnessItem) => change({ witnessItem })}
       />
       <PanelInput
         title="报告编号"
         placeholder="请输入"
         value={form.testNo}
-        onChangeText={(testNo) => set({ testNo })}
+        onChangeText={(testNo) => change({ testNo })}
       />
       <PanelAnnex
         fileList={form.testFiles}
         pushFile={(list, removed) =>
-          setForm((now) => ({ ...now, testFiles: mergeAnnex(list, now.testFiles, removed) }))
+          change((now) => ({ testFiles: mergeAnnex(list, now.testFiles, removed) }))
         }
       />
     </EditorPage>

@@ -36,9 +36,7 @@ const results = [ExamineStatusMap[0], ExamineStatusMap[2], ExamineStatusMap[1]];
 const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart: boolean }) => {
   const { form, scope } = record;
   const isWitness = form.inspectType === "Witness";
-  const change = (next: (now: InspectFields) => Partial<InspectFields>) =>
-    record.set(next(record.form));
-  const { chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+  const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
   const { chooseWitness } = usePeople(scope.projectId);
   const hasResult = form.status === "Pass" || form.status === "NotPass";
   return (
@@ -128,7 +126,7 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
             btnTitle="试验报告及附件"
             fileList={form.testFiles}
             pushFile={(list, removed) =>
-              change(({ testFiles }) => ({ testFiles: mergeAnnex(list, testFiles, removed) }))
+              record.set(({ testFiles }) => ({ testFiles: mergeAnnex(list, testFiles, removed) }))
             }
           />
         </>
@@ -137,7 +135,7 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
       <PanelCaption title="现场图片" />
       <PhotoGrid
         files={form.fileList}
-        change={(next) => change(({ fileList }) => ({ fileList: next(fileList) }))}
+        change={(next) => record.set(({ fileList }) => ({ fileList: next(fileList) }))}
       />
       <PanelDivider />
       <PanelCaption title="备注" />

@@ -1,6 +1,6 @@
 import { PanelInput, PanelInputSelect } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { OptionRow } from "../OptionRow";
 import { TestMethod } from "./inspectEnums";
@@ -20,8 +20,7 @@ export default function ParallelCheckItem({
   navigation,
   params,
 }: ScreenProps<"ParallelCheckItem">) {
-  const [item, setItem] = useGuardedForm(navigation, { ...blank, ...params.item });
-  const set = (fields: Partial<ParallelItem>) => setItem((now) => ({ ...now, ...fields }));
+  const [item, change] = useForm(navigation, { ...blank, ...params.item });
   const submit = () => {
     const isComplete = passes([
       [!item.name, "请输入名称"],
@@ -34,7 +33,7 @@ export default function ParallelCheckItem({
   const choosePoint = () =>
     navigation.push("ParallelInspectPoint", {
       cb: ({ name }) => {
-        set({ name: name ?? "" });
+        change({ name: name ?? "" });
         // Closes the picker with all that it has opened.
         navigation.navigate("ParallelCheckItem", params, navigation.key);
       },
@@ -46,28 +45,28 @@ export default function ParallelCheckItem({
         required
         placeholder="请输入"
         value={item.name}
-        onChangeText={(name) => set({ name })}
+        onChangeText={(name) => change({ name })}
         selectValue={choosePoint}
       />
       <OptionRow
         title="检验方法"
         options={TestMethod}
         value={item.testMethod}
-        choose={(testMethod) => set({ testMethod })}
+        choose={(testMethod) => change({ testMethod })}
       />
       <PanelInput
         title="允许值"
         required
         placeholder="请输入"
         value={item.allowValue}
-        onChangeText={(allowValue) => set({ allowValue })}
+        onChangeText={(allowValue) => change({ allowValue })}
       />
       <PanelInput
         title="实测值"
         required
         placeholder="请输入"
         value={item.measuredValue}
-        onChangeText={(measuredValue) => set({ measuredValue })}
+        onChangeText={(measuredValue) => change({ measuredValue })}
       />
     </EditorPage>
   );

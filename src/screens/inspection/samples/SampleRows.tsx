@@ -10,23 +10,20 @@ import { type GoodsModel, toModel } from "../goodsModel";
 import { OptionRow } from "../OptionRow";
 import type { InspectForm } from "./InspectForm";
 import { InspectTargetType } from "./inspectEnums";
-import type { InspectFields } from "./inspectFields";
 
 /** What the sample is taken of: goods with their models, or a piece of the works. */
 export function SampleRows({ record }: { record: InspectForm }) {
   const navigation = useNavigation();
   const { form, scope } = record;
-  const change = (next: (now: InspectFields) => Partial<InspectFields>) =>
-    record.set(next(record.form));
-  const { chooseUnit } = usePlacePickers(form, change, scope.projectId);
+  const { chooseUnit } = usePlacePickers(form, record.set, scope.projectId);
   const setModel = (index: number, fields: Partial<GoodsModel>) =>
-    change(({ models }) => ({
+    record.set(({ models }) => ({
       models: models.map((model, at) => (at === index ? { ...model, ...fields } : model)),
     }));
 
   /** One unit for all that is sampled, also where the goods had one for each model. */
   const setUnit = (unit: string) =>
-    change(({ models }) => ({ unit, models: models.map((model) => ({ ...model, unit: "" })) }));
+    record.set(({ models }) => ({ unit, models: models.map((model) => ({ ...model, unit: "" })) }));
 
   const unitRow = (
     <PanelSelect
@@ -102,7 +99,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
                       color={colors.red}
                       style={styles.remove}
                       onPress={() =>
-                        change(({ models }) => ({
+                        record.set(({ models }) => ({
                           models: models.filter((_, at) => at !== index),
                         }))
                       }
@@ -122,7 +119,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
           {!form.hasSource && (
             <AddLine
               text="型号"
-              onPress={() => change(({ models }) => ({ models: [...models, toModel()] }))}
+              onPress={() => record.set(({ models }) => ({ models: [...models, toModel()] }))}
             />
           )}
         </>

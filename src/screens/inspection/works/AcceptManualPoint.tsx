@@ -1,7 +1,7 @@
 import { IconButton } from "@/components/basic";
 import { PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage, passes, Suggested } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -20,8 +20,7 @@ export default function AcceptManualPoint({
   params,
 }: ScreenProps<"AcceptManualPoint">) {
   const { projectId, cb } = params;
-  const [point, setPoint] = useGuardedForm<CheckPoint>(navigation, params.form);
-  const set = (fields: Partial<CheckPoint>) => setPoint((now) => ({ ...now, ...fields }));
+  const [point, change] = useForm<CheckPoint>(navigation, params.form);
   const submit = () => {
     const isComplete = passes([
       [typeof point.isMaster !== "boolean", "请完善检查点类型"],
@@ -41,11 +40,11 @@ export default function AcceptManualPoint({
         required
         radioOptions={kinds}
         value={point.isMaster}
-        change={(isMaster) => set({ isMaster })}
+        change={(isMaster) => change({ isMaster })}
       />
       <Suggested
         text={point.name}
-        onChange={(name) => set({ name })}
+        onChange={(name) => change({ name })}
         search={(text) => lotAcceptStore.lotHisCheckPoint(projectId, text)}
       >
         {({ onChangeText, onFocus }) => (
@@ -73,13 +72,13 @@ export default function AcceptManualPoint({
         required
         radioOptions={passResults}
         value={point.isPass}
-        change={(isPass) => set({ isPass })}
+        change={(isPass) => change({ isPass })}
       />
       <PanelTextArea
         title="备注"
         placeholder="请输入备注"
         value={point.desc}
-        onChangeText={(desc) => set({ desc })}
+        onChangeText={(desc) => change({ desc })}
       />
     </EditorPage>
   );

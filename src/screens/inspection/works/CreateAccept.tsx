@@ -21,7 +21,6 @@ import { CheckPoints } from "./CheckPoints";
 import lotAcceptStore from "./LotAcceptStore";
 import { WorksForm } from "./WorksForm";
 import { WorksProblems } from "./WorksProblems";
-import type { WorksFields } from "./worksFields";
 
 const hidden = [
   { value: false, label: "否" },
@@ -38,9 +37,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
   const isCopy = type === "copy";
   const [record] = useState(() => new WorksForm({ id, isCopy }));
   const { form, scope } = record;
-  const change = (next: (now: WorksFields) => Partial<WorksFields>) =>
-    record.set(next(record.form));
-  const { chooseUnit, chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+  const { chooseUnit, chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
   const { choosePeople } = usePeople(scope.projectId);
 
   const chooseWorks = () =>
@@ -131,7 +128,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       <PhotoGrid
         files={form.files.filter(isMedia)}
         change={(next) =>
-          change(({ files }) => ({
+          record.set(({ files }) => ({
             files: [...next(files.filter(isMedia)), ...files.filter((file) => !isMedia(file))],
           }))
         }
@@ -139,7 +136,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       <PanelAnnex
         fileList={form.files.filter((file) => !isMedia(file))}
         pushFile={(list, removed) =>
-          change(({ files }) => ({ files: mergeAnnex(list, files, removed) }))
+          record.set(({ files }) => ({ files: mergeAnnex(list, files, removed) }))
         }
       />
       <PanelDivider />

@@ -5,7 +5,7 @@ import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -67,9 +67,8 @@ interface FormProps {
 }
 
 function SettingForm({ navigation, projectId, initial, members, hasUnits }: FormProps) {
-  const [setting, setSetting] = useGuardedForm(navigation, initial);
+  const [setting, change] = useForm(navigation, initial);
   const request = useRequest();
-  const change = (fields: Partial<LogSetting>) => setSetting((now) => ({ ...now, ...fields }));
   const { logType, logSwitchFlag, logFileUrl } = setting;
   const isPersonal = logType === "Person";
 

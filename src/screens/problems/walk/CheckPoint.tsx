@@ -11,7 +11,7 @@ import {
 import { DealTypeNewMap, ProblemSeverityMap } from "@/components/maps";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { askFirst, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -57,13 +57,12 @@ const Points = ({ title, isPassed, points, onDelete }: PointsProps) =>
 /** What a look at a danger's check points has shown, and the problem that comes of it. */
 export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoint">) {
   const { hiddenDangers, disabled = false, cb } = params;
-  const [walk, setWalk] = useGuardedForm<WalkRecord>(navigation, {
+  const [walk, change] = useForm<WalkRecord>(navigation, {
     ...emptyWalk,
     ...params.checkPoint,
   });
-  const set = (fields: Partial<WalkRecord>) => setWalk((now) => ({ ...now, ...fields }));
   const remove = (list: "qualifiedItems" | "hiddenPoints") =>
-    disabled ? undefined : (index: number) => setWalk((now) => withoutPoint(now, list, index));
+    disabled ? undefined : (index: number) => change((now) => withoutPoint(now, list, index));
 
   useHeaderAction(navigation, disabled ? null : "确定", () => {
     if (!passes(walkRules(walk))) return;
@@ -73,7 +72,7 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
   const add = () =>
     navigation.navigate("CheckPointAddMore", {
       hiddenDangers,
-      cb: (choice) => setWalk((now) => withChecks(now, choice)),
+      cb: (choice) => change((now) => withChecks(now, choice)),
     });
   const choose = (
     title: string,
@@ -85,7 +84,7 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
       type: "selectSingleType",
       value: walk[key],
       datasource,
-      onPress: ({ value }: { value: string }) => set({ [key]: value }),
+      onPress: ({ value }: { value: string }) => change({ [key]: value }),
     });
 
   return (
@@ -114,16 +113,14 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
               disabled={disabled}
               placeholder="请输入问题描述"
               value={walk.desc}
-              onChangeText={(desc) => set({ desc })}
+              onChangeText={(desc) => change({ desc })}
             />
             <PanelMultiImage
               title="图片"
               required={!disabled}
               disabled={disabled}
               hideInput
-              {...photoList(walk.pics, (next) =>
-                setWalk((now) => ({ ...now, pics: next(now.pics) })),
-              )}
+              {...photoList(walk.pics, (next) => change((now) => ({ pics: next(now.pics) })))}
             />
             <PanelSelect
               title="严重程度"
@@ -143,7 +140,7 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
               title="措施描述"
               disabled={disabled}
               value={walk.dealDesc}
-              onChangeText={(dealDesc) => set({ dealDesc })}
+              onChangeText={(dealDesc) => change({ dealDesc })}
             />
             <PanelDatetime
               title="限期整改时间"
@@ -151,7 +148,7 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
               disabled={disabled}
               lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
               value={walk.limitTime}
-              onSelect={(time) => set({ limitTime: time ? `${time}:00` : "" })}
+              onSelect={(time) => change({ limitTime: time ? `${time}:00` : "" })}
             />
           </>
         )}

@@ -10,7 +10,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -94,12 +94,11 @@ interface Props {
 }
 
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const request = useRequest();
   const store = useSendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent));
-  const change = (fields: Partial<MachineFields>) => setForm((now) => ({ ...now, ...fields }));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
-    setForm((now) => ({ ...now, fileList: next(now.fileList) }));
+    change((now) => ({ fileList: next(now.fileList) }));
   const closePicker = () => navigation.navigate("AddAndEditMachinery", undefined, navigation.key);
 
   const chooseBuilder = () =>

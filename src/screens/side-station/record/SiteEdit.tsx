@@ -26,7 +26,7 @@ import { SiteForm } from "./SiteForm";
 import { SitePoints } from "./SitePoints";
 import { SiteProblems } from "./SiteProblems";
 import { shareSite } from "./shareSite";
-import { type SiteFields, weatherText } from "./siteFields";
+import { weatherText } from "./siteFields";
 import { siteRights } from "./siteRights";
 
 /** The record of a critical work that supervisors stay beside. */
@@ -34,14 +34,16 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
   const { id, workSupervise, cb, onSaved } = params;
   const [site] = useState(() => new SiteForm(id, workSupervise));
   const { form, scope, stored } = site;
-  const change = (next: (now: SiteFields) => Partial<SiteFields>) => site.set(next(site.form));
-  const { chooseUnit, chooseNode, chooseBuilder } = usePlacePickers(form, change, scope.projectId);
+  const { chooseUnit, chooseNode, chooseBuilder } = usePlacePickers(
+    form,
+    site.set,
+    scope.projectId,
+  );
 
   const chooseSupervisors = () =>
     navigation.push("MulProjectContact", {
       projectId: scope.projectId,
       memberValue: form.supervisors,
-      endGoBack: true,
       confirm: (members) => {
         const supervisors = members.map((member) => ({
           id: member.id ?? "",
@@ -177,9 +179,9 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       />
       <PanelDivider />
       <PanelCaption title="人员及机械" />
-      <CrewRows required crew={form} change={change} projectId={scope.projectId} />
+      <CrewRows required crew={form} change={site.set} projectId={scope.projectId} />
       <PanelDivider />
-      <SitePoints points={form} change={change} />
+      <SitePoints points={form} change={site.set} />
       <PanelDivider />
       <SiteProblems site={site} />
       <PanelDivider />

@@ -5,7 +5,7 @@ import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/f
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -54,12 +54,12 @@ export default function BaseDataAddSiteStationType({
 type SiteType = Parameters<typeof siteTypeStore.saveType>[0];
 
 function TypeForm({ navigation, initial }: { navigation: Navigation; initial: SiteType }) {
-  const [type, setType] = useGuardedForm(navigation, initial);
+  const [type, change] = useForm(navigation, initial);
   const store = useSendOnce<SiteType>(async ({ sent }) =>
     alike(await siteTypeStore.getTypes(sent.projectId), sent, ["name"]),
   );
   const changePoints = (next: (points: SpotCheck[]) => SpotCheck[]) =>
-    setType((now) => ({ ...now, checkPoints: next(now.checkPoints) }));
+    change((now) => ({ checkPoints: next(now.checkPoints) }));
 
   const edit = (checkPoint: SpotCheck, index: number) =>
     navigation.navigate("BaseDataAddSpotCheck", {
@@ -92,7 +92,7 @@ function TypeForm({ navigation, initial }: { navigation: Navigation; initial: Si
           required
           placeholder="请输入类型名称"
           value={type.name}
-          onChangeText={(name) => setType((now) => ({ ...now, name }))}
+          onChangeText={(name) => change({ name })}
         />
         <PanelTitle text="抽检数据项" />
         {type.checkPoints.map((point, index) => (

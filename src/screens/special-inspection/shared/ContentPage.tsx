@@ -5,7 +5,7 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelInput, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import type { ItemContent } from "./tree";
@@ -26,14 +26,13 @@ export default function ContentPage({ navigation, params }: Props) {
 type EditProps = Pick<ContentParams, "current" | "cb"> & { navigation: Navigation };
 
 function EditContent({ navigation, current, cb }: EditProps) {
-  const [content, setContent] = useGuardedForm(navigation, current);
+  const [content, change] = useForm(navigation, current);
   const [points, setPoints] = useState(String(current.points || ""));
   const most = current.originPoints;
   const pictures = content.pictures ?? [];
-  const change = (fields: ItemContent) => setContent((now) => ({ ...now, ...fields }));
   /** Works on the pictures that are there by then: uploads end late. */
   const setPictures = (next: (now: typeof pictures) => typeof pictures) =>
-    setContent((now) => ({ ...now, pictures: next(now.pictures ?? []) }));
+    change((now) => ({ pictures: next(now.pictures ?? []) }));
 
   const typePoints = (typed: string) => {
     const isTooMuch = most !== undefined && most !== null && Number(typed) > most;

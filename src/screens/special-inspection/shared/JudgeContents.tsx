@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -20,7 +20,7 @@ interface Props {
 
 /** Judges the contents of one item; "确定" hands them back. */
 function JudgeContents({ navigation, params, pages }: Props) {
-  const [contents, setContents] = useGuardedForm(navigation, params.item);
+  const [contents, setContents] = useForm(navigation, params.item);
   const sheet = useRef<ActionSheetRef>(null);
   const [chosen, setChosen] = useState(0);
   useHeaderAction(navigation, "确定", () => {

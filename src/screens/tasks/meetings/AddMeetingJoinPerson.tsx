@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { PanelCaption, PanelSelect, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import meetingStore from "./MeetingRecordStore";
@@ -16,12 +16,11 @@ export default function AddMeetingJoinPerson({
   params,
 }: ScreenProps<"AddMeetingJoinPerson">) {
   const { projectId, currentItem, onOk } = params;
-  const [unit, setUnit] = useGuardedForm<MeetingJoinUnit>(
+  const [unit, change] = useForm<MeetingJoinUnit>(
     navigation,
     currentItem?.orgName ? currentItem : { orgName: "", userNames: "" },
   );
   const [people, setPeople] = useState<readonly Attendee[]>([]);
-  const change = (fields: Partial<MeetingJoinUnit>) => setUnit((now) => ({ ...now, ...fields }));
 
   const chooseUnit = async () => {
     const project = await meetingStore

@@ -2,7 +2,7 @@ import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components
 import { matterStatusMap } from "@/components/maps";
 import { PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { MeetingMatter } from "./meetingFields";
 
@@ -17,15 +17,13 @@ const newMatter: MeetingMatter = {
 /** One matter that a meeting leaves to be followed up. */
 export default function AddMeetingMatter({ navigation, params }: ScreenProps<"AddMeetingMatter">) {
   const { projectId, currentItem, onOk } = params;
-  const [form, setForm] = useGuardedForm(navigation, currentItem?.matter ? currentItem : newMatter);
-  const change = (fields: Partial<MeetingMatter>) => setForm((now) => ({ ...now, ...fields }));
+  const [form, change] = useForm(navigation, currentItem?.matter ? currentItem : newMatter);
   const changeFiles = (next: (files: readonly UploadItem[]) => UploadItem[]) =>
-    setForm((now) => ({ ...now, attaches: next(now.attaches) }));
+    change((now) => ({ attaches: next(now.attaches) }));
 
   const choosePerson = () =>
     navigation.push("RadioProjectContact", {
       projectId,
-      endGoBack: true,
       confirm: ([member]) => {
         if (member) change({ userName: member.name ?? "" });
       },

@@ -19,7 +19,7 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -74,11 +74,9 @@ interface Props {
 }
 
 function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<PlanInput>(({ sent }) => plansStore.findSent(sent));
   const sheet = useRef<ActionSheetRef>(null);
-  const change = (next: (form: PlanFields) => Partial<PlanFields>) =>
-    setForm((now) => ({ ...now, ...next(now) }));
   const isWeekly = form.type === "Week";
   const weeks = form.year && form.month ? weeksOf(Number(form.year), Number(form.month)) : [];
 

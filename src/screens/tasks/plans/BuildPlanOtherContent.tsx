@@ -1,6 +1,6 @@
 import { PanelDatetime, PanelInput } from "@/components/form";
 import { EditorPage } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
@@ -15,8 +15,7 @@ export default function BuildPlanOtherContent({
   navigation,
   params: { item, onOk },
 }: ScreenProps<"BuildPlanOtherContent">) {
-  const [task, setTask] = useGuardedForm(navigation, item ?? newTask);
-  const change = (fields: Partial<PlanTask>) => setTask((now) => ({ ...now, ...fields }));
+  const [task, change] = useForm(navigation, item ?? newTask);
   const submit = () => {
     if (isBackwards(task.startDate, task.endDate)) return showToast("开始时间不能大于结束时间");
     onOk(task);

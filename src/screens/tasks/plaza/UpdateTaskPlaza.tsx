@@ -12,7 +12,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -101,9 +101,8 @@ interface Props {
 
 function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
-  const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const choose = (
     title: string,

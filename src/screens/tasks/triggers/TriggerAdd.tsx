@@ -14,7 +14,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
@@ -77,13 +77,12 @@ interface Props {
 }
 
 function TriggerForm({ navigation, id, initial }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<TriggerFields>(async ({ sent }) =>
     alike(await triggerStore.getTriggerList(), sent, ["title", "cycleType"]),
   );
   const [monthDays] = useState(() => daysOfMonth(new Date()));
   const wheel = useRef<DatetimeWheelRef>(null);
-  const change = (fields: Partial<TriggerFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const { cycleType, triggerTime } = form;
   const { time } = triggerTime;

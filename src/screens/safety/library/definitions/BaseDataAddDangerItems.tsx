@@ -4,7 +4,7 @@ import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/ch
 import { PanelButton, PanelInput, PanelSelect, PanelTextArea, PanelTitle } from "@/components/form";
 import { CheckRadio } from "@/components/list";
 import { FormScroll, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -18,9 +18,8 @@ export default function BaseDataAddDangerItems({
   params,
 }: ScreenProps<"BaseDataAddDangerItems">) {
   const { item: initial = newItem, cb, del } = params;
-  const [item, setItem] = useGuardedForm(navigation, initial);
+  const [item, change] = useForm(navigation, initial);
   const sheet = useRef<ActionSheetRef>(null);
-  const change = (fields: Partial<DangerItem>) => setItem((now) => ({ ...now, ...fields }));
   const remove = () => {
     del?.();
     navigation.goBack();

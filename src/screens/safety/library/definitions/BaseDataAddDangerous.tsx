@@ -5,7 +5,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -63,18 +63,16 @@ interface FormProps {
 const isPicture = ({ fileType }: UploadItem) => fileType === "Pic";
 
 function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<Definition>(async ({ sent }) =>
     alike(await definitionStore.getProjectDangerSourceList(projectId), sent, ["name", "isGreat"]),
   );
-  const change = (fields: Partial<Definition>) => setForm((now) => ({ ...now, ...fields }));
   const { name, isGreat, dangerItems, remark, files } = form;
 
   // Other files stay with the record, though nothing shows them.
   const photos = files.filter(isPicture);
   const changePhotos = (next: (photos: UploadItem[]) => readonly UploadItem[]) =>
-    setForm((now) => ({
-      ...now,
+    change((now) => ({
       files: [
         ...now.files.filter((file) => !isPicture(file)),
         ...next(now.files.filter(isPicture)),

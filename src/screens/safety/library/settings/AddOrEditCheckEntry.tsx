@@ -4,7 +4,7 @@ import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/com
 import { PanelInput, PanelRadio } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -37,7 +37,7 @@ export default function AddOrEditCheckEntry({
     const { checkItems } = await libraryStore.getHiddenDanger(dangerId);
     return alike(itemsOf(checkItems), sent, ["name"]);
   });
-  const [form, setForm] = useGuardedForm<Fields>(navigation, {
+  const [form, change] = useForm<Fields>(navigation, {
     name: item?.name ?? "",
     isEnsureProject: item?.isEnsureProject,
   });
@@ -86,13 +86,13 @@ export default function AddOrEditCheckEntry({
           required
           placeholder="请输入"
           value={form.name}
-          onChangeText={(name) => setForm((now) => ({ ...now, name }))}
+          onChangeText={(name) => change({ name })}
         />
         <PanelRadio
           title="是否保证项目"
           radioOptions={answers}
           value={form.isEnsureProject ?? false}
-          change={(isEnsureProject) => setForm((now) => ({ ...now, isEnsureProject }))}
+          change={(isEnsureProject) => change({ isEnsureProject })}
         />
         <CustomText style={styles.note}>
           保证项目：检查评定项目中，对施工人员生命、设备设施及环境安全起关键性作用的项目。

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -17,7 +17,7 @@ export default function AddOrEditCheckPoint({
 }: ScreenProps<"AddOrEditCheckPoint">) {
   const { itemId, point } = params;
   const isNew = point === undefined;
-  const [text, setText] = useGuardedForm(navigation, point?.name ?? "");
+  const [text, setText] = useForm(navigation, point?.name ?? "");
   const store = useSendOnce<{ name: string }>(async ({ sent }) => {
     const { checkPoints } = await libraryStore.getHiddenDangerCheckItem(itemId);
     return alike(itemsOf(checkPoints), sent, ["name"]);

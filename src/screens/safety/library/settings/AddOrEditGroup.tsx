@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -16,7 +16,7 @@ import { useDeletion } from "./useDeletion";
 /** Names a group of danger sources. */
 export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddOrEditGroup">) {
   const { id } = params;
-  const [name, setName] = useGuardedForm(navigation, params.name ?? "");
+  const [name, setName] = useForm(navigation, params.name ?? "");
   const { projectId } = appStore;
   const store = useSendOnce<{ name: string }>(async ({ sent }) =>
     alike(await libraryStore.getHiddenDangerGroupsLight(projectId), sent, ["name"]),

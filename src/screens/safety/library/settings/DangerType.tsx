@@ -5,7 +5,7 @@ import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -74,14 +74,13 @@ interface FormProps {
 }
 
 function DangerForm({ navigation, id, groups, initial }: FormProps) {
-  const [danger, setDanger] = useGuardedForm(navigation, initial);
+  const [danger, change] = useForm(navigation, initial);
   const { projectId } = appStore;
   const store = useSendOnce<Danger>(async ({ sent }) => {
     const found = await libraryStore.getHiddenDangerGroups(projectId);
     const group = found.find(({ id: groupId }) => groupId === sent.groupId);
     return alike(itemsOf(group?.dangers), sent, ["name"]);
   });
-  const change = (fields: Partial<Danger>) => setDanger((now) => ({ ...now, ...fields }));
 
   const chooseGroup = () =>
     navigation.navigate("CommonPage", {

@@ -6,7 +6,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -67,12 +67,11 @@ function PointPage({
   initial,
   projectId,
 }: Pick<Props, "navigation"> & { initial: PointForm; projectId: string }) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<PointForm>(async ({ sent: { type, categoryId, ...sent } }) => {
     const points = qualityPointStore.getProjectQualityInspectionList(projectId, type, categoryId);
     return alike(await points, sent, ["name"]);
   });
-  const change = (fields: Partial<PointForm>) => setForm((now) => ({ ...now, ...fields }));
   const links = itemsOf(form.links);
 
   const save = (id?: string): Promise<object> => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -58,13 +58,12 @@ interface Props {
 }
 
 function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, fromType }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   /** The newest task of the inspection is the one that has begun without an answer. */
   const store = useSendOnce<InspectTaskForm>(async () => {
     const type = await inspectStore.getSpecialInspectTaskType(taskTypeId);
     return [type?.nearlyTask ?? null];
   });
-  const change = (fields: Partial<TaskFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const chooseCheckers = () =>
     navigation.navigate("CommonPage", {

@@ -4,7 +4,7 @@ import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/componen
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -55,12 +55,11 @@ interface Props {
 }
 
 function TypeForm({ navigation, id, projectId, members, initial }: Props) {
-  const [form, setForm] = useGuardedForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<TypeFields>(async ({ sent }) => {
     const { list } = await inspectStore.getSpecialInspectTaskTypes(0, projectId);
     return itemsOf(list).filter(({ baseInfo }) => baseInfo?.name === sent.name);
   });
-  const change = (fields: Partial<TypeFields>) => setForm((now) => ({ ...now, ...fields }));
 
   const chooseKind = () =>
     navigation.navigate("CommonPage", {
@@ -121,7 +120,7 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
       <PanelDivider />
       <ScoreLevels
         levels={form.levels}
-        change={(next) => setForm((now) => ({ ...now, levels: next(now.levels) }))}
+        change={(next) => change((now) => ({ levels: next(now.levels) }))}
       />
     </EditorPage>
   );

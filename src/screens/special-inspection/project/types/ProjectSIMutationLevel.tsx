@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
 import { PanelCaption, PanelInput } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useGuardedForm } from "@/components/record/useGuardedForm";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -15,10 +15,7 @@ export default function ProjectSIMutationLevel({
   params,
 }: ScreenProps<"ProjectSIMutationLevel">) {
   const { isEdit, current, minNum, onPress } = params;
-  const [level, setLevel] = useGuardedForm(
-    navigation,
-    current ?? { name: "", min: minNum ?? 0, max: "" },
-  );
+  const [level, change] = useForm(navigation, current ?? { name: "", min: minNum ?? 0, max: "" });
   useEffect(() => {
     navigation.setParams({ title: isEdit ? "编辑评分等级" : "新增评分等级" });
   }, [navigation, isEdit]);
@@ -34,7 +31,7 @@ export default function ProjectSIMutationLevel({
         required
         placeholder="请输入"
         value={level.name}
-        onChangeText={(name) => setLevel((now) => ({ ...now, name }))}
+        onChangeText={(name) => change({ name })}
       />
       <PanelCaption title="分数区间范围" />
       <View style={styles.range}>
@@ -48,7 +45,7 @@ export default function ProjectSIMutationLevel({
           keyboardType="numeric"
           placeholder="请输入"
           value={String(level.max)}
-          onChangeText={(text) => setLevel((now) => ({ ...now, max: typedMax(text) }))}
+          onChangeText={(text) => change({ max: typedMax(text) })}
         />
       </View>
     </EditorPage>

@@ -1,0 +1,33 @@
+import { useCallback, useRef, useState } from "react";
+import type { Navigation } from "@/core/navigation/navigation";
+import { useLeaveCheck } from "./useLeaveCheck";
+
+/** Some fields take the place of those held so far; a text or a list does so as a whole. */
+const changed = <F extends object | string>(now: F, next: Partial<F>): F =>
+  typeof next === "string" || Array.isArray(next) ? (next as F) : { ...(now as F & object), ...next };
+
+/**
+ * The fields of a form; whoever leaves the page with changes is asked first. What the user changes
+ * goes through `change`, as fields or as a function of what the form holds by then. What the page
+ * reads or proposes by itself goes through `open`: it is no change, and it leaves alone what the
+ * user has begun. Only what was just stored takes the place of that.
+ */
+export function useForm<F extends object | string>(navigation: Navigation, initial: F) {
+  const [kept, setKept] = useState(initial);
+  const [form, setForm] = useState(kept);
+  const isChanged = form !== kept;
+  useLeaveCheck(navigation, isChanged);
+  const begun = useRef(isChanged);
+  begun.current = isChanged;
+  const change = useCallback(
+    (next: Partial<F> | ((now: F) => Partial<F>)) =>
+      setForm((now) => changed(now, typeof next === "function" ? next(now) : next)),
+    [],
+  );
+  const open = useCallback((next: F, isStored = false) => {
+    if (begun.current && !isStored) return;
+    setKept(next);
+    setForm(next);
+  }, []);
+  return [form, change, open] as const;
+}
