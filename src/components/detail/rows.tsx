@@ -57,6 +57,11 @@ export const PanelDetailRow = ({ label, value, layout = "row", ...props }: Detai
   </View>
 );
 
+/** For details that have long labels, as "验收人（监理）": in all their rows, so that the values line up. */
+export const WideLabelRow = (props: DetailRowProps) => (
+  <PanelDetailRow labelContainerStyle={styles.wideLabel} {...props} />
+);
+
 interface FormRowProps {
   label: string;
   value?: string | number | null;
@@ -139,6 +144,7 @@ const styles = StyleSheet.create({
   },
   inRow: { flexDirection: "row", alignItems: "flex-start" },
   labelBox: { width: getPixel(80) },
+  wideLabel: { width: getPixel(114) },
   label: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.textSecond },
   valueBox: { flex: 1, minWidth: 0, marginLeft: getPixel(10) },
   value: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },

@@ -1,6 +1,7 @@
+import { WideLabelRow } from "@/components/detail";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import buildChiefStore, { type Chief } from "./BuildChiefStore";
-import { PersonDetail, PersonFact, presence } from "./PersonDetail";
+import { PersonDetail, presence } from "./PersonDetail";
 import { BuildPerson } from "./PersonEntry";
 
 /** Somebody who runs the site for a builder. */
@@ -20,14 +21,14 @@ export default function BuildManagerPersonDetail({
       {(chief) => (
         <>
           <BuildPerson item={chief} />
-          <PersonFact label="手机号" value={chief.mobile} />
-          <PersonFact label="施工单位" value={chief.buildOrg?.companyName} />
-          <PersonFact label="岗位" value={chief.positionStr} />
-          <PersonFact label="在场状态" value={presence(chief.isDuty)} />
-          <PersonFact label="是否三类人员" value={chief.isThree ? "是" : "否"} />
-          <PersonFact label="技术职称" value={chief.title} />
-          <PersonFact label="进场时间" value={chief.inDate} />
-          <PersonFact label="退场时间" value={chief.outDate} />
+          <WideLabelRow label="手机号" value={chief.mobile} />
+          <WideLabelRow label="施工单位" value={chief.buildOrg?.companyName} />
+          <WideLabelRow label="岗位" value={chief.positionStr} />
+          <WideLabelRow label="在场状态" value={presence(chief.isDuty)} />
+          <WideLabelRow label="是否三类人员" value={chief.isThree ? "是" : "否"} />
+          <WideLabelRow label="技术职称" value={chief.title} />
+          <WideLabelRow label="进场时间" value={chief.inDate} />
+          <WideLabelRow label="退场时间" value={chief.outDate} />
         </>
       )}
     </PersonDetail>

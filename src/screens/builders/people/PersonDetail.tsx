@@ -1,8 +1,8 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
+import { PanelDetailTiTle, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
@@ -12,7 +12,6 @@ import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { type EventName, emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import type { SpecialWorker } from "./SpecialWorkerStore";
 
@@ -75,11 +74,6 @@ export const presence = (isDuty?: boolean | null) => {
   return isDuty ? "在岗" : "离岗";
 };
 
-/** A line about somebody; the longest label fits in one. */
-export const PersonFact = (props: ComponentProps<typeof PanelDetailRow>) => (
-  <PanelDetailRow labelContainerStyle={styles.label} {...props} />
-);
-
 const Validity = ({ text }: { text?: string | null }) =>
   text ? <CustomText style={styles.invalid}>{text}</CustomText> : null;
 
@@ -91,25 +85,25 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
     <View style={styles.certificate}>
       {isSpecial && (
         <>
-          <PersonFact
+          <WideLabelRow
             label="证书类型"
             value={getListLabel(certificateType, SpecialPersonCertificateTypeMap)}
           />
-          <PersonFact label="作业种类" value={taskType} />
+          <WideLabelRow label="作业种类" value={taskType} />
         </>
       )}
-      <PersonFact label="证书名称" value={certificate.certificateName} />
-      <PersonFact
+      <WideLabelRow label="证书名称" value={certificate.certificateName} />
+      <WideLabelRow
         label="证书编号"
         value={certificate.certificateCode}
         after={isSpecial && validity}
       />
-      <PersonFact
+      <WideLabelRow
         label="有效期"
         value={certificate.certificateDate}
         after={!isSpecial && validity}
       />
-      <PersonFact label="其他说明" value={certificate.remark} />
+      <WideLabelRow label="其他说明" value={certificate.remark} />
       <PanelImageList files={itemsOf(certificate.certificatePics)} />
       <PanelDivider />
     </View>
@@ -118,7 +112,6 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  label: { width: getPixel(92) },
   certificate: { backgroundColor: colors.white },
   invalid: { color: colors.red },
 });

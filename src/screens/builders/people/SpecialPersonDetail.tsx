@@ -1,5 +1,6 @@
+import { WideLabelRow } from "@/components/detail";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { PersonDetail, PersonFact, presence } from "./PersonDetail";
+import { PersonDetail, presence } from "./PersonDetail";
 import { Special } from "./PersonEntry";
 import specialWorkerStore, { type SpecialWorker } from "./SpecialWorkerStore";
 
@@ -20,13 +21,13 @@ export default function SpecialPersonDetail({
       {(worker) => (
         <>
           <Special item={worker} />
-          <PersonFact label="手机号" value={worker.mobile} />
-          <PersonFact label="在场状态" value={presence(worker.isDuty)} />
-          <PersonFact label="施工单位" value={worker.buildOrg?.companyName} />
-          <PersonFact label="身份证号" value={worker.idNumber} />
-          <PersonFact label="工作地点" value={worker.location} />
-          <PersonFact label="进场时间" value={worker.inDate} />
-          <PersonFact label="退场时间" value={worker.outDate} />
+          <WideLabelRow label="手机号" value={worker.mobile} />
+          <WideLabelRow label="在场状态" value={presence(worker.isDuty)} />
+          <WideLabelRow label="施工单位" value={worker.buildOrg?.companyName} />
+          <WideLabelRow label="身份证号" value={worker.idNumber} />
+          <WideLabelRow label="工作地点" value={worker.location} />
+          <WideLabelRow label="进场时间" value={worker.inDate} />
+          <WideLabelRow label="退场时间" value={worker.outDate} />
         </>
       )}
     </PersonDetail>

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelImageList } from "@/components/detail";
+import { PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { PersonDetail, PersonFact } from "../people/PersonDetail";
+import { PersonDetail } from "../people/PersonDetail";
 import specialWorkerStore from "../people/SpecialWorkerStore";
 import { SpecialPersonItem } from "./SpecialPersonItem";
 import specialPersonStore from "./SpecialPersonStore";
@@ -25,11 +25,11 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
       {(person) => (
         <>
           <SpecialPersonItem name={person.name} bottomText={`身份证号: ${person.idNumber ?? ""}`} />
-          <PersonFact label="在岗状态" value={person.isDuty ? "在岗" : "离岗"} />
-          <PersonFact label="作业种类" value={person.type} />
-          <PersonFact label="证书编号" value={person.certificateCode} />
-          <PersonFact label="证书名称" value={person.certificateName} />
-          <PersonFact
+          <WideLabelRow label="在岗状态" value={person.isDuty ? "在岗" : "离岗"} />
+          <WideLabelRow label="作业种类" value={person.type} />
+          <WideLabelRow label="证书编号" value={person.certificateCode} />
+          <WideLabelRow label="证书名称" value={person.certificateName} />
+          <WideLabelRow
             label="有效期"
             value={person.certificateDate}
             after={
@@ -39,11 +39,11 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
             }
           />
           <PanelDivider />
-          <PersonFact label="施工单位" value={person.buildOrg?.companyName} />
-          <PersonFact label="工作地点" value={person.location} />
-          <PersonFact label="进场时间" value={person.inDate} />
-          <PersonFact label="退场时间" value={person.outDate} />
-          <PersonFact label="备注" value={person.remark} />
+          <WideLabelRow label="施工单位" value={person.buildOrg?.companyName} />
+          <WideLabelRow label="工作地点" value={person.location} />
+          <WideLabelRow label="进场时间" value={person.inDate} />
+          <WideLabelRow label="退场时间" value={person.outDate} />
+          <WideLabelRow label="备注" value={person.remark} />
           <PanelImageList files={itemsOf(person.certificatePics)} />
         </>
       )}

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { PanelDetailRow } from "@/components/detail";
+import { WideLabelRow } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { BidTypeMap, depositStatusMap } from "@/components/maps";
@@ -8,7 +8,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import contractDetail from "./ContractDetailStore";
 
 const results = [
@@ -24,7 +23,7 @@ const Section = ({ title, rows }: { title: string; rows: readonly Row[] }) => (
   <>
     <PanelTitle text={title} />
     {rows.map(([label, value]) => (
-      <PanelDetailRow key={label} label={label} value={value} labelContainerStyle={styles.label} />
+      <WideLabelRow key={label} label={label} value={value} />
     ))}
   </>
 );
@@ -71,7 +70,7 @@ export default function BidDetail({ params }: ScreenProps<"BidDetail">) {
                 ["备注", bid.remark || "未填写"],
               ]}
             />
-            {files.length > 0 && <PanelDetailRow label="附件" />}
+            {files.length > 0 && <WideLabelRow label="附件" />}
             {files.map((file) => (
               <PanelFileRow key={file.uri} file={file} />
             ))}
@@ -82,7 +81,4 @@ export default function BidDetail({ params }: ScreenProps<"BidDetail">) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  label: { width: getPixel(110) },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -44,7 +44,7 @@ export function ContractInfo({ contract }: { contract: Contract }) {
           value={value}
           layout="col"
           labelContainerStyle={styles.label}
-          valueStyle={label === "合同状态" && { color: getListColor(status, ContractStatusMap) }}
+          stateColor={label === "合同状态" ? getListColor(status, ContractStatusMap) : undefined}
         />
       ))}
       {bidId ? (

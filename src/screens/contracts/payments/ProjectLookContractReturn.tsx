@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelDetailRow } from "@/components/detail";
+import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
@@ -11,13 +11,8 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import contractDetail from "../contract/ContractDetailStore";
 import paymentStore from "./PaymentStore";
-
-const Row = (props: Parameters<typeof PanelDetailRow>[0]) => (
-  <PanelDetailRow {...props} labelContainerStyle={styles.label} />
-);
 
 /** A sum that a contract has brought in, as it was handed over or last saved from here. */
 export default function ProjectLookContractReturn({
@@ -62,31 +57,30 @@ export default function ProjectLookContractReturn({
     navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb: refresh });
   return (
     <ScrollView style={styles.page}>
-      <Row label="回款编号:" value={payment.code} />
-      <Row label="回款金额(元):" value={String(payment.moneyAmount ?? "")} />
-      <Row label="回款时间:" value={payment.returnDate} />
-      <Row label="回款方式:" value={getListLabel(payment.type, ReturnTypeMap)} />
-      <Row
+      <WideLabelRow label="回款编号:" value={payment.code} />
+      <WideLabelRow label="回款金额(元):" value={String(payment.moneyAmount ?? "")} />
+      <WideLabelRow label="回款时间:" value={payment.returnDate} />
+      <WideLabelRow label="回款方式:" value={getListLabel(payment.type, ReturnTypeMap)} />
+      <WideLabelRow
         label="回款计划:"
         value={plan?.name}
         valueStyle={{ color: colors.accent }}
         onPress={openPlan}
       />
-      <Row label="开票状态:" value={getListLabel(status, InvoicedStatusMap)} />
-      {status === "Invoiced" && <Row label="开票金额:" value={payment.invoiceAmount} />}
-      {files.length > 0 && <Row label="发票附件:" />}
+      <WideLabelRow label="开票状态:" value={getListLabel(status, InvoicedStatusMap)} />
+      {status === "Invoiced" && <WideLabelRow label="开票金额:" value={payment.invoiceAmount} />}
+      {files.length > 0 && <WideLabelRow label="发票附件:" />}
       {files.map((file) => (
         <PanelFileRow key={file.id} file={file} />
       ))}
       <PanelDivider />
-      <Row label="备注" value={payment.remark} />
-      <Row label="创建人:" value={payment.createdByName} />
-      <Row label="最后修改人:" value={payment.lastUpdatedByName} />
+      <WideLabelRow label="备注" value={payment.remark} />
+      <WideLabelRow label="创建人:" value={payment.createdByName} />
+      <WideLabelRow label="最后修改人:" value={payment.lastUpdatedByName} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  label: { width: getPixel(110) },
 });

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
-import { PanelImageList } from "@/components/detail";
+import { PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
@@ -16,7 +16,6 @@ import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { Fact } from "../Fact";
 import { toModel, withModels } from "../goodsModel";
 import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
@@ -90,25 +89,25 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
     <>
       <ProjectWeather id={sheet.project?.id} date={sheet.enterTime} />
       <PanelDivider />
-      <Fact label="施工单位" value={sheet.buildOrg?.companyName} />
-      <Fact label="进场时间" value={sheet.enterTime} />
-      <Fact label="验收人（监理）" value={people.join(",")} />
-      <Fact label="验收人（其他）" value={sheet.otherAcceptPerson} />
-      <Fact
+      <WideLabelRow label="施工单位" value={sheet.buildOrg?.companyName} />
+      <WideLabelRow label="进场时间" value={sheet.enterTime} />
+      <WideLabelRow label="验收人（监理）" value={people.join(",")} />
+      <WideLabelRow label="验收人（其他）" value={sheet.otherAcceptPerson} />
+      <WideLabelRow
         label="进场状态"
         value={getListLabel(enterStatus, EnterStatusMap)}
         stateColor={getListColor(enterStatus, EnterStatusMap)}
       />
-      <Fact label="检验类型" value={kinds.join("")} />
+      <WideLabelRow label="检验类型" value={kinds.join("")} />
       <PanelDivider />
       <PanelCaption title="物料信息" />
-      <Fact label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />
-      <Fact label="名称" value={goods?.name} />
-      <Fact label="使用部位" value={goods?.location} />
-      <Fact label="品牌" value={goods?.brandName} />
-      <Fact label="供应商" value={goods?.supplier} />
-      <Fact label="送货单" value={goods?.deliveryNumber} />
-      <Fact label="交易凭证" value={goods?.tradingNumber} />
+      <WideLabelRow label="类型" value={getListLabel(goods?.goodsType, GoodsTypeMap)} />
+      <WideLabelRow label="名称" value={goods?.name} />
+      <WideLabelRow label="使用部位" value={goods?.location} />
+      <WideLabelRow label="品牌" value={goods?.brandName} />
+      <WideLabelRow label="供应商" value={goods?.supplier} />
+      <WideLabelRow label="送货单" value={goods?.deliveryNumber} />
+      <WideLabelRow label="交易凭证" value={goods?.tradingNumber} />
       {itemsOf(goods?.models).map((model, index) => (
         <ModelBlock key={String(index)} model={toModel(model)} />
       ))}
@@ -146,9 +145,9 @@ function ModelBlock({ model }: { model: ReturnType<typeof toModel> }) {
         onPress={() => navigation.navigate("MaterialsRecordDetailModels", { sheet: model })}
       >
         <View style={styles.rows}>
-          <Fact label="数量" value={`${model.quantity} ${model.unit}`} />
-          {model.name !== "" && <Fact label="型号" value={model.name} />}
-          {model.batchNumber !== "" && <Fact label="出厂编号" value={model.batchNumber} />}
+          <WideLabelRow label="数量" value={`${model.quantity} ${model.unit}`} />
+          {model.name !== "" && <WideLabelRow label="型号" value={model.name} />}
+          {model.batchNumber !== "" && <WideLabelRow label="出厂编号" value={model.batchNumber} />}
         </View>
         <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
       </Pressable>

@@ -132,7 +132,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       <PanelDetailRow
         label="结论"
         value={getListLabel(status, ExamineStatusMap)}
-        valueStyle={[styles.result, { color: getListColor(status, ExamineStatusMap) }]}
+        stateColor={getListColor(status, ExamineStatusMap)}
         after={
           status === "Ongoing" && (
             <PanelButtonCell
@@ -164,5 +164,4 @@ function Details({ sheet }: { sheet: InspectSheet }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   link: { color: colors.accent },
-  result: { fontWeight: "bold" },
 });

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelDetailProblems, PanelImageList } from "@/components/detail";
+import { PanelDetailProblems, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow, thumbnailOf } from "@/components/media";
@@ -14,7 +14,6 @@ import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { Fact } from "../Fact";
 import { useDetailMenu, withScope } from "../useDetailMenu";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
 import { type CheckPoint, formOf } from "./worksFields";
@@ -82,7 +81,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
     { name: "主控项", points: points.filter(({ isMaster }) => isMaster === true) },
     { name: "一般项", points: points.filter(({ isMaster }) => isMaster !== true) },
   ].filter((group) => group.points.length > 0);
-  const time = <Fact label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />;
+  const time = <WideLabelRow label="验收时间" value={sheet.acceptTime?.slice(0, 16)} />;
   const problems = itemsOf(sheet.problems);
   const files = itemsOf(sheet.files);
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
@@ -102,20 +101,20 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
     <>
       <ProjectWeather id={sheet.project?.id} date={sheet.acceptTime} />
       <PanelDivider />
-      <Fact label="单位工程" value={sheet.unitEngineer?.name} />
-      <Fact label="验收部位" value={sheet.location} />
+      <WideLabelRow label="单位工程" value={sheet.unitEngineer?.name} />
+      <WideLabelRow label="验收部位" value={sheet.location} />
       {isOlder(sheet) ? (
-        <Fact label="分部分项" value={sheet.divisionEngineer} />
+        <WideLabelRow label="分部分项" value={sheet.divisionEngineer} />
       ) : (
         <>
-          <Fact label="验收类型" value={sheet.type} />
-          <Fact label="验收内容" value={sheet.content} />
+          <WideLabelRow label="验收类型" value={sheet.type} />
+          <WideLabelRow label="验收内容" value={sheet.content} />
         </>
       )}
-      <Fact label="施工单位" value={sheet.buildOrg?.companyName} />
-      <Fact label="是否隐蔽工程" value={sheet.isHidden ? "是" : "否"} />
-      <Fact label="验收人（监理）" value={generateName(people, 3)} />
-      <Fact label="验收人（其他）" value={sheet.otherAcceptPerson} />
+      <WideLabelRow label="施工单位" value={sheet.buildOrg?.companyName} />
+      <WideLabelRow label="是否隐蔽工程" value={sheet.isHidden ? "是" : "否"} />
+      <WideLabelRow label="验收人（监理）" value={generateName(people, 3)} />
+      <WideLabelRow label="验收人（其他）" value={sheet.otherAcceptPerson} />
       {!isLot && time}
       {groups.length > 0 && (
         <>
@@ -146,13 +145,13 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
       {!isLot && attachments}
       <PanelDivider />
       <PanelCaption title={isLot ? "结果" : "验收结果"} />
-      <Fact
+      <WideLabelRow
         label={isLot ? "验收结果" : "结论"}
         value={sheet.isPass ? "合格" : "不合格"}
         stateColor={sheet.isPass ? colors.green : colors.red}
       />
       {isLot && time}
-      <Fact label={isLot ? "备注" : "意见"} value={sheet.remark} />
+      <WideLabelRow label={isLot ? "备注" : "意见"} value={sheet.remark} />
       {isLot && attachments}
     </>
   );

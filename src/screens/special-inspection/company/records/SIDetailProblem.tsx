@@ -1,7 +1,6 @@
-import type { ComponentProps } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView } from "@/components/loading";
 import {
@@ -18,10 +17,6 @@ import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { TraceCard } from "@/screens/problems/TraceCard";
 import { finalState } from "./recordState";
-
-const Fact = (props: ComponentProps<typeof PanelDetailRow>) => (
-  <PanelDetailRow labelContainerStyle={styles.label} {...props} />
-);
 
 /** A problem that a check record keeps, and what the project has done about it. */
 export default function SIDetailProblem({
@@ -45,11 +40,11 @@ export default function SIDetailProblem({
       </View>
       {detail.pics?.length ? <PanelImageList files={itemsOf(detail.pics)} /> : null}
       <PanelDivider />
-      <Fact label="问题类型" value={getListLabel(type, ProblemTypeMap)} />
+      <WideLabelRow label="问题类型" value={getListLabel(type, ProblemTypeMap)} />
       {type === "Security" && (
         <>
-          <Fact label="隐患级别" value={isGeneral ? "一般危险源" : "危大工程"} />
-          <Fact
+          <WideLabelRow label="隐患级别" value={isGeneral ? "一般危险源" : "危大工程"} />
+          <WideLabelRow
             label="隐患类型"
             value={
               isGeneral
@@ -60,21 +55,21 @@ export default function SIDetailProblem({
         </>
       )}
       {type === "Quality" && (
-        <Fact label="质量分类" value={getListLabel(detail.qualityType, qualityTypeMap)} />
+        <WideLabelRow label="质量分类" value={getListLabel(detail.qualityType, qualityTypeMap)} />
       )}
-      <Fact
+      <WideLabelRow
         label="严重程度"
         value={getListLabel(severity, ProblemSeverityMap)}
-        valueStyle={{ color: getListColor(severity, ProblemSeverityMap) }}
+        stateColor={getListColor(severity, ProblemSeverityMap)}
       />
-      <Fact label="单位工程" value={detail.unitEngineer?.name} />
-      <Fact label="问题部位" value={detail.location} />
-      <Fact label="问题状态" value={state.label} valueStyle={{ color: state.color }} />
-      <Fact label="措施类型" value={getListLabel(detail.dealType, DealTypeNewMap)} />
-      <Fact label="措施描述" value={detail.dealDesc || "未填写"} />
-      <Fact label="施工单位" value={detail.buildOrg?.name} />
-      <Fact label="施工方负责人" value={detail.conUser} />
-      <Fact label="发现时间" value={detail.discoveryTime} />
+      <WideLabelRow label="单位工程" value={detail.unitEngineer?.name} />
+      <WideLabelRow label="问题部位" value={detail.location} />
+      <WideLabelRow label="问题状态" value={state.label} stateColor={state.color} />
+      <WideLabelRow label="措施类型" value={getListLabel(detail.dealType, DealTypeNewMap)} />
+      <WideLabelRow label="措施描述" value={detail.dealDesc || "未填写"} />
+      <WideLabelRow label="施工单位" value={detail.buildOrg?.name} />
+      <WideLabelRow label="施工方负责人" value={detail.conUser} />
+      <WideLabelRow label="发现时间" value={detail.discoveryTime} />
       <PanelDivider />
       <PanelCaption title="问题跟踪" />
       {itemsOf(detail.problem?.traces).map((trace, index) => (
@@ -93,6 +88,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   desc: { fontSize: getPixel(16), lineHeight: getPixel(24), color: colors.title },
-  // The longest label stays on one line.
-  label: { width: getPixel(100) },
 });
