@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, StateText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -33,9 +33,7 @@ export const CheckRow = ({ text, state, color, lines = 1, onPress, onDelete }: P
     <CustomText numberOfLines={lines} selectable={false} style={[rowStyles.text, styles.name]}>
       {text}
     </CustomText>
-    <CustomText selectable={false} style={[styles.state, { color }]}>
-      {state}
-    </CustomText>
+    <StateText color={color}>{state}</StateText>
     <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
   </Pressable>
 );
@@ -43,5 +41,4 @@ export const CheckRow = ({ text, state, color, lines = 1, onPress, onDelete }: P
 const styles = StyleSheet.create({
   row: { gap: getPixel(10) },
   name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(13) },
 });

@@ -35,7 +35,9 @@ export const TaskRow = ({ picture, name, startTime, endTime, state, onPress }: P
         {periodOf(startTime, endTime)}
       </CustomText>
     </View>
-    {state.label ? <PanelButtonCell width={48} text={state.label} color={state.color} /> : null}
+    {state.label ? (
+      <PanelButtonCell width={48} text={state.label} color={state.color} textStyle={styles.state} />
+    ) : null}
   </Pressable>
 );
 
@@ -55,4 +57,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   name: { fontSize: getPixel(16), color: colors.title },
   time: { fontSize: getPixel(11.5), color: colors.textSecond },
+  state: { fontWeight: "600" },
 });

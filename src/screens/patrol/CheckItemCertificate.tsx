@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, StateText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine, askToDelete } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
@@ -56,9 +56,7 @@ export function CheckItemCertificate({ results, projectId, onChange }: Props) {
             <CustomText numberOfLines={1} selectable={false} style={styles.certificate}>
               ({result.certificateName})
             </CustomText>
-            <CustomText selectable={false} style={{ color: verdict.color }}>
-              {verdict.text}
-            </CustomText>
+            <StateText color={verdict.color}>{verdict.text}</StateText>
           </Pressable>
         );
       })}

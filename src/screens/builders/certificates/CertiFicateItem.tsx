@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import type { PersonCertificate } from "@/components/contacts/ContactBaseStore";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -28,9 +28,7 @@ export function CertiFicateItem({ item, projectId }: Props) {
         <CustomText selectable={false} style={styles.date}>
           过期时间：{certificateDate || "无"}
         </CustomText>
-        <CustomText selectable={false} style={styles.message}>
-          {effectiveMsg}
-        </CustomText>
+        <StateText color={colors.red}>{effectiveMsg}</StateText>
       </View>
     </Pressable>
   );
@@ -48,5 +46,4 @@ const styles = StyleSheet.create({
   title: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
   date: { fontSize: getPixel(13), color: colors.textSecond },
-  message: { fontSize: getPixel(13), color: colors.red },
 });

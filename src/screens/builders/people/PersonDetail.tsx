@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StateText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailTiTle, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
@@ -74,8 +74,9 @@ export const presence = (isDuty?: boolean | null) => {
   return isDuty ? "在岗" : "离岗";
 };
 
-const Validity = ({ text }: { text?: string | null }) =>
-  text ? <CustomText style={styles.invalid}>{text}</CustomText> : null;
+/** Says when a certificate has run out. */
+export const Validity = ({ text }: { text?: string | null }) =>
+  text ? <StateText color={colors.red}>{text}</StateText> : null;
 
 function CertificateRows({ certificate }: { certificate: Certificate }) {
   const { certificateType, taskType, effectiveMsg } = certificate;
@@ -113,5 +114,4 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   certificate: { backgroundColor: colors.white },
-  invalid: { color: colors.red },
 });

@@ -1,11 +1,8 @@
-import { StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
 import { PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
-import { PersonDetail } from "../people/PersonDetail";
+import { PersonDetail, Validity } from "../people/PersonDetail";
 import specialWorkerStore from "../people/SpecialWorkerStore";
 import { SpecialPersonItem } from "./SpecialPersonItem";
 import specialPersonStore from "./SpecialPersonStore";
@@ -32,11 +29,7 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
           <WideLabelRow
             label="有效期"
             value={person.certificateDate}
-            after={
-              person.effective ? (
-                <CustomText style={styles.invalid}>{person.effective}</CustomText>
-              ) : null
-            }
+            after={<Validity text={person.effective} />}
           />
           <PanelDivider />
           <WideLabelRow label="施工单位" value={person.buildOrg?.companyName} />
@@ -50,5 +43,3 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
     </PersonDetail>
   );
 }
-
-const styles = StyleSheet.create({ invalid: { color: colors.red } });

@@ -184,7 +184,7 @@ const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["prob
           <PanelDetailRow
             label="处理措施"
             value={dealTypes[dealType ?? ""]}
-            valueStyle={styles.measure}
+            stateColor={colors.orange}
           />
         </View>
       ))}
@@ -196,6 +196,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   section: { paddingVertical: getPixel(10), backgroundColor: colors.white },
   problem: { borderBottomWidth: 1, borderColor: colors.line },
-  measure: { color: colors.orange },
   tag: { width: getPixel(96), height: getPixel(26) },
 });

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getFileParams } from "@/core/utils/files";
@@ -31,9 +31,9 @@ export function LessonRow({ lesson: { fileType, fileName, uri }, progress, onPre
         {fileName}
       </CustomText>
       {progress !== undefined && (
-        <CustomText selectable={false} style={[styles.progress, isDone && styles.done]}>
+        <StateText color={isDone ? colors.green : colors.textSecond}>
           {isDone ? "已完成" : `${progress}%`}
-        </CustomText>
+        </StateText>
       )}
     </Pressable>
   );
@@ -54,6 +54,4 @@ const styles = StyleSheet.create({
   icon: { width: getPixel(30), height: getPixel(30), resizeMode: "contain" },
   picture: { resizeMode: "cover", borderRadius: getPixel(3) },
   name: { flex: 1, fontSize: getPixel(15), color: colors.title },
-  progress: { fontSize: getPixel(14), color: colors.textSecond },
-  done: { color: colors.green },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
@@ -122,7 +122,9 @@ const CheckedRow = ({ item }: { item: CheckItem }) => {
   return (
     <View style={[rowStyles.frame, styles.check]}>
       <CustomText style={styles.name}>{item.name}</CustomText>
-      <CustomText style={[styles.verdict, { color }]}>{text}</CustomText>
+      <StateText color={color} style={styles.verdict}>
+        {text}
+      </StateText>
     </View>
   );
 };
@@ -131,5 +133,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   check: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(12) },
   name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
-  verdict: { fontSize: getPixel(14), lineHeight: getPixel(21) },
+  verdict: { lineHeight: getPixel(21) },
 });

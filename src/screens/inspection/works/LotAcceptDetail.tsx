@@ -175,7 +175,9 @@ function PointText({ point, group }: { point: CheckPoint; group?: string }) {
     return (
       <CustomText selectable style={styles.point}>
         {point.name}{" "}
-        <CustomText style={{ color }}>{verdictOf(point, "符合要求", "不符合要求")}</CustomText>
+        <CustomText style={[styles.verdict, { color }]}>
+          {verdictOf(point, "符合要求", "不符合要求")}
+        </CustomText>
         {point.desc ? `\n${point.desc}` : ""}
       </CustomText>
     );
@@ -183,13 +185,16 @@ function PointText({ point, group }: { point: CheckPoint; group?: string }) {
   return (
     <CustomText selectable style={styles.point}>
       【{group}】{point.name}
-      <CustomText style={{ color }}>({verdictOf(point, "通过", "不通过")})</CustomText>
+      <CustomText style={[styles.verdict, { color }]}>
+        ({verdictOf(point, "通过", "不通过")})
+      </CustomText>
       {point.desc ? `, 备注: ${point.desc}` : ""}
     </CustomText>
   );
 }
 
 const styles = StyleSheet.create({
+  verdict: { fontWeight: "600" },
   page: { flex: 1, backgroundColor: colors.page },
   points: {
     gap: getPixel(10),

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText } from "@/components/basic";
+import { AddBtn, CustomText, StateText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -128,9 +128,9 @@ const LogRow = ({ log, isOwn, onPress }: RowProps) => (
       </CustomText>
     </View>
     {isOwn && (
-      <CustomText selectable={false} style={log.isCommit ? styles.done : styles.open}>
+      <StateText color={log.isCommit ? colors.textHint : colors.orange}>
         {log.isCommit ? "已完成" : "待提交"}
-      </CustomText>
+      </StateText>
     )}
   </Pressable>
 );
@@ -151,6 +151,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   title: { fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textSecond },
-  done: { fontSize: getPixel(14), color: colors.textHint },
-  open: { fontSize: getPixel(14), color: colors.orange },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -18,7 +18,9 @@ export const ResultLine = ({ text, result, color }: Props) => (
     <CustomText selectable style={styles.text}>
       {text}
     </CustomText>
-    <CustomText style={[styles.result, { color }]}>{result}</CustomText>
+    <StateText color={color} style={styles.result}>
+      {result}
+    </StateText>
   </View>
 );
 
@@ -54,5 +56,5 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(8),
   },
   text: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
-  result: { fontSize: getPixel(14), lineHeight: getPixel(22) },
+  result: { lineHeight: getPixel(22) },
 });

@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, StateText } from "@/components/basic";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -41,18 +41,13 @@ export const CompanyReadContents = (props: CompanyProps) => (
 function ContentRow({ content, onPress }: { content: ItemContent; onPress: () => void }) {
   const { resultType, points } = content;
   const deduction = resultType === "NotPass" ? ` （-${points || 0}分）` : "";
+  const result = `${getListLabel(resultType, readResultMap) ?? ""}${deduction}`;
   return (
     <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
       <CustomText selectable={false} style={styles.text}>
         {content.content}
       </CustomText>
-      <CustomText
-        selectable={false}
-        style={[styles.result, { color: getListColor(resultType, readResultMap) }]}
-      >
-        {getListLabel(resultType, readResultMap)}
-        {deduction}
-      </CustomText>
+      <StateText color={getListColor(resultType, readResultMap)}>{result}</StateText>
       <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
     </Pressable>
   );
@@ -71,5 +66,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
-  result: { fontSize: getPixel(13) },
 });

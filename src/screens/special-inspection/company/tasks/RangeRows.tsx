@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, StateText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CompanyInspectStatus } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
@@ -26,9 +26,7 @@ export const ProgressRow = ({ range, status, onPress }: Props & { status?: strin
     <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
       {range.projectName}
     </CustomText>
-    <CustomText selectable={false} style={styles.state}>
-      {getListLabel(status, CompanyInspectStatus)}
-    </CustomText>
+    <StateText color={colors.green}>{getListLabel(status, CompanyInspectStatus)}</StateText>
     <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
   </Pressable>
 );
@@ -82,7 +80,6 @@ export function ResultCard({ range: { projectName, sumRecord }, onPress }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
   name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(13), fontWeight: "600", color: colors.green },
   card: {
     gap: getPixel(8),
     paddingHorizontal: getPixel(20),
