@@ -39,17 +39,6 @@ test("a form's own list stays as it was; an id alone becomes the whole record", 
   expect(form).toEqual([{ id: "a" }]);
 });
 
-test("a caller that declines the choice finds whom it locked still chosen", () => {
-  const choice = new Choice<Named>({
-    title: "",
-    chosen: [a],
-    isLocked: ({ id }) => id === "a",
-  });
-  choice.toggle(b);
-  choice.clear();
-  expect(idsOf(choice)).toBe("a");
-});
-
 test("whom a complete list lacks is chosen no more; the others are whole records", () => {
   const choice = new Choice<Named>({ title: "", chosen: [{ id: "gone" }, { id: "b" }] });
   choice.keepTo([a, b]);

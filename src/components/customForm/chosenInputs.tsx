@@ -34,14 +34,11 @@ export function ChoiceInput({ input, answer, onChange }: InputRowProps) {
 }
 
 /** People or departments of a company. */
-export function PeopleInput({ input, answer, onChange, companyId, returnToForm }: InputRowProps) {
+export function PeopleInput({ input, answer, onChange, companyId }: InputRowProps) {
   const navigation = useNavigation();
   const route = input.isSingleSelect ? "RadioCompanyContact" : "MulCompanyContact";
   const isDepartment = input.inputType === "DepartSelect";
-  const confirm = (chosen: Parameters<typeof toRefs>[0]) => {
-    onChange({ refs: toRefs(chosen) });
-    returnToForm();
-  };
+  const confirm = (chosen: Parameters<typeof toRefs>[0]) => onChange({ refs: toRefs(chosen) });
   const choose = () =>
     isDepartment
       ? navigation.push(route, { type: "dept", companyId, deptValue: answer.refs, confirm })

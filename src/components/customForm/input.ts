@@ -21,8 +21,6 @@ export interface InputRowProps {
   onChange: (answer: Partial<Answer>) => void;
   /** Whose people and projects are offered; the current company's when left out. */
   companyId?: string;
-  /** Closes the pages on which people are chosen. */
-  returnToForm: () => void;
 }
 
 export const rowOf = ({ title, required, tip }: CustomInput) => ({

@@ -29,14 +29,13 @@ export function usePlacePickers(place: Place, change: ChangePlace, projectId: st
         showToast("请先选择单位工程");
         return;
       }
-      const params = {
+      navigation.navigate("SelectBreakdown", {
         title,
         id: place.unitEngineerId,
         projectId,
         value: place.operation,
-        cb: (operation: string) => change(() => ({ operation })),
-      };
-      navigation.navigate("SelectBreakdown", params, "root");
+        cb: (operation) => change(() => ({ operation })),
+      });
     },
 
     async chooseBuilder() {

@@ -35,7 +35,6 @@ async function scan(navigation: Navigation) {
 }
 
 async function createGroup(navigation: Navigation, users: ChosenUser[]) {
-  navigation.navigate("Index");
   if (users.length === 0) return;
   const options = groupOptions(users, appStore.user?.name ?? "");
   if (!options) {
@@ -54,7 +53,7 @@ async function createGroup(navigation: Navigation, users: ChosenUser[]) {
 const startGroup = (navigation: Navigation) =>
   navigation.navigate("MulContact", {
     type: "user",
-    confirm: (users: ChosenUser[]) => createGroup(navigation, users),
+    confirm: (users) => void createGroup(navigation, users),
   });
 
 const deleteSession = (session: Session) => void SessionStore.deleteSession(session);

@@ -61,15 +61,14 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
           .filter((account) => !constImAccounts.includes(account));
         if (accounts.length === 0) {
           if (users.some(({ imAccount }) => !imAccount)) showToast("当前选中的用户未激活");
-          return;
+          return false;
         }
-        IMTeamAction.addTeamMembers(teamId, accounts, "", (error) => {
-          if (error) {
-            showToast("操作失败");
-            return;
-          }
-          navigation.navigate("TeamMembers", { teamId });
-          changed();
+        return new Promise<boolean>((resolve) => {
+          IMTeamAction.addTeamMembers(teamId, accounts, "", (error) => {
+            if (error) showToast("操作失败");
+            else changed();
+            resolve(!error);
+          });
         });
       },
     });

@@ -4,8 +4,6 @@ import { useNavigation } from "@/core/navigation/context";
 import CommonFetch from "@/core/screen/CommonFetch";
 import { type Named, named } from "./named";
 
-const PICKER = "contractsDepartment";
-
 interface Props {
   title: string;
   department: Named;
@@ -30,17 +28,13 @@ export function DepartmentRow({ department, onChoose, appCode, companyId, ...pro
       ? await request.ask(() => CommonFetch.getManagerDeptIds(appCode, staffId))
       : { ids: [] };
     if (!managed) return;
-    const params = {
-      type: "dept" as const,
+    navigation.navigate("RadioCompanyContact", {
+      type: "dept",
       companyId,
       ...(appCode && { manageDeptIds: managed.ids.filter((id) => id !== null) }),
       deptValue: department.id ? [department] : [],
-      confirm: ([chosen]: Parameters<typeof named>[0][]) => {
-        navigation.goBack(PICKER);
-        onChoose(named(chosen));
-      },
-    };
-    navigation.navigate("RadioCompanyContact", params, PICKER);
+      confirm: ([chosen]) => onChoose(named(chosen)),
+    });
   };
   return <PanelSelect {...row} value={department.name} onPress={choose} />;
 }

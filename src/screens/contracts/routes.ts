@@ -1,4 +1,5 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
+import type { Answer } from "@/core/navigation/useHandOver";
 import type { Agreement } from "./agreements/AgreementStore";
 import type { Payment } from "./payments/PaymentStore";
 
@@ -11,7 +12,7 @@ interface ContractsRoutes {
     /** The current one when left out. */
     companyId?: string;
     selected?: readonly string[];
-    confirm: (tabs: string[]) => void;
+    confirm: (tabs: string[]) => Answer;
   };
   ProjectContract: undefined;
   ProjectLookContract: { id: string };

@@ -1,4 +1,5 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
+import type { Answer } from "@/core/navigation/useHandOver";
 import type { OpenFolder } from "@/screens/cloud/FolderBreadcrumb";
 import type { AcceptStart } from "./acceptance/acceptFields";
 import type { WorkBoard } from "./work/workTab";
@@ -97,8 +98,7 @@ interface DangerousRoutes {
     projectId?: string;
     /** "DangerousPatrol" has each work bring its latest patrol along. */
     source?: string;
-    /** Takes the choice and goes back to its own page. */
-    confirm: (choice: ChosenWork) => void;
+    confirm: (choice: ChosenWork) => Answer;
   };
 }
 

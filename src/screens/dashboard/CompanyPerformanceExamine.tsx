@@ -64,14 +64,13 @@ export default function CompanyPerformanceExamine({
   );
 
   const chooseDepartment = () =>
+    managed &&
     navigation.push("RadioCompanyContact", {
       type: "dept",
-      manageDeptIds: managed?.map(({ id }) => id ?? "") ?? [],
+      manageDeptIds: managed.map(({ id }) => id ?? ""),
       deptValue: filter.deptId ? [{ id: filter.deptId, name: filter.deptName }] : [],
-      confirm: ([department]: { id?: string | null; name?: string | null }[]) => {
-        navigation.navigate("CompanyPerformanceExamine");
-        change({ deptId: department?.id ?? "", deptName: department?.name ?? "" });
-      },
+      confirm: ([department]) =>
+        change({ deptId: department?.id ?? "", deptName: department?.name ?? "" }),
     });
   const choosePosts = async () => {
     const posts = await reported(examineStore.getCompanyPositions());
@@ -87,17 +86,17 @@ export default function CompanyPerformanceExamine({
 
   return (
     <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <View style={styles.bar}>
-          <Cell icon="s_bumen" text={filter.deptName || "所属部门"} onPress={chooseDepartment} />
-          {tab === "people" && (
-            <Cell text={filter.position.join(",") || "岗位"} onPress={choosePosts} />
-          )}
-          <View style={styles.days}>
-            <FontIcon name="s_shijian" size={getPixel(14)} color={colors.textHint} />
-            <DayRange days={filter} onChange={change} />
-          </View>
+      <View style={styles.bar}>
+        <Cell icon="s_bumen" text={filter.deptName || "所属部门"} onPress={chooseDepartment} />
+        {tab === "people" && (
+          <Cell text={filter.position.join(",") || "岗位"} onPress={choosePosts} />
+        )}
+        <View style={styles.days}>
+          <FontIcon name="s_shijian" size={getPixel(14)} color={colors.textHint} />
+          <DayRange days={filter} onChange={change} />
         </View>
+      </View>
+      <TimeLoadingForPage {...frame}>
         {tab === "projects" ? (
           <RefreshListViewWrap
             key="projects"
@@ -135,23 +134,23 @@ export default function CompanyPerformanceExamine({
             )}
           />
         )}
-        <BottomTab
-          tabs={[
-            {
-              label: "项目积分",
-              icon: "gongyongkongjian",
-              value: "projects",
-              press: () => setTab("projects"),
-            },
-            {
-              label: "员工积分",
-              icon: "xiangmukongjian",
-              value: "people",
-              press: () => setTab("people"),
-            },
-          ]}
-        />
       </TimeLoadingForPage>
+      <BottomTab
+        tabs={[
+          {
+            label: "项目积分",
+            icon: "gongyongkongjian",
+            value: "projects",
+            press: () => setTab("projects"),
+          },
+          {
+            label: "员工积分",
+            icon: "xiangmukongjian",
+            value: "people",
+            press: () => setTab("people"),
+          },
+        ]}
+      />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
+import type { Answer } from "@/core/navigation/useHandOver";
 import type { DocumentClass } from "./company/OfficailStore";
 import type { DocBoard } from "./project/docBoard";
 import type { PostDocSummary } from "./project/PostDocStore";
@@ -59,8 +60,7 @@ interface DocumentsRoutes {
   SelectPostDocs: {
     projectId?: string;
     value?: string;
-    /** The caller closes the page. */
-    confirm: (document: PostDocSummary) => void;
+    confirm: (document: PostDocSummary) => Answer;
   };
   DocumentList: { cb?: (document: { id: string; title: string }) => void } | undefined;
 }

@@ -14,30 +14,33 @@ interface Member {
 export const toPeople = (members: readonly Member[]): Person[] =>
   members.map(({ memberId, name }) => ({ id: memberId ?? "", name: name ?? "" }));
 
+const toPerson = ({ id, name }: { id: string | null; name: string | null }): Person => ({
+  id: id ?? "",
+  name: name ?? "",
+});
+
 /** Lets the members of a sheet's project be chosen; at least one has to be. */
 export function usePeople(projectId: string) {
   const navigation = useNavigation();
-  const open = (
-    route: "RadioProjectContact" | "MulProjectContact",
-    people: readonly Person[],
-    needed: string,
-    choose: (people: Person[]) => void,
-  ) =>
-    navigation.push(route, {
-      projectId,
-      memberValue: people.filter(({ id }) => id !== ""),
-      endGoBack: true,
-      confirm: (members) => {
-        if (members.length === 0) showToast(needed);
-        else choose(members.map(({ id, name }) => ({ id: id ?? "", name: name ?? "" })));
-      },
-    });
   return {
     chooseWitness: (witness: Person, choose: (witness: Person) => void) =>
-      open("RadioProjectContact", [witness], "必须选择一位见证人成员", ([chosen]) => {
-        if (chosen) choose(chosen);
+      navigation.push("RadioProjectContact", {
+        projectId,
+        memberValue: witness.id ? [witness] : [],
+        confirm: ([chosen]) => {
+          if (chosen) return choose(toPerson(chosen));
+          showToast("必须选择一位见证人成员");
+          return false;
+        },
       }),
     choosePeople: (people: readonly Person[], choose: (people: Person[]) => void) =>
-      open("MulProjectContact", people, "必须选择一位成员", choose),
+      navigation.push("MulProjectContact", {
+        projectId,
+        memberValue: people.filter(({ id }) => id !== ""),
+        confirm: (members) => {
+          if (members.length === 0) showToast("必须选择一位成员");
+          else choose(members.map(toPerson));
+        },
+      }),
   };
 }

@@ -62,7 +62,6 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
       companyId,
       manageDeptIds: data?.manageDeptIds,
       confirm: ([chosen]) => {
-        navigation.navigate("AuditApplyDetail", params, navigation.key);
         if (chosen) setDepartment({ id: chosen.id ?? "", name: chosen.name ?? "" });
       },
     });

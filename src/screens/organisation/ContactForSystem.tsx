@@ -7,6 +7,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AppError } from "@/core/config/ErrorCode";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { letters, type PhoneBookRow, phoneBookRows } from "./phoneBook";
@@ -16,7 +17,8 @@ const ROW = getPixel(64);
 const heightOf = (row: PhoneBookRow) => (row.kind === "letter" ? LETTER : ROW);
 
 /** The phone's own address book, to take a name and number from. */
-export default function ContactForSystem({ params }: ScreenProps<"ContactForSystem">) {
+export default function ContactForSystem({ navigation, params }: ScreenProps<"ContactForSystem">) {
+  const handOver = useHandOver(navigation);
   const [word, setWord] = useState("");
   const [chosen, setChosen] = useState("");
   const list = useRef<FlatList<PhoneBookRow>>(null);
@@ -73,7 +75,7 @@ export default function ContactForSystem({ params }: ScreenProps<"ContactForSyst
                 <PressableText
                   accessibilityLabel={`添加${item.name}`}
                   textStyle={styles.add}
-                  onPress={() => params.selected(item.number, item.name)}
+                  onPress={() => handOver(() => params.selected(item.number, item.name))}
                 >
                   添加
                 </PressableText>

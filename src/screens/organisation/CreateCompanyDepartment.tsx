@@ -111,7 +111,6 @@ export default function CreateCompanyDepartment({
     navigation.setParams({ title: deptId ? "编辑组织" : "添加组织" });
   }, [navigation, deptId]);
 
-  const returnHere = () => navigation.navigate("CreateCompanyDepartment", params, navigation.key);
   const chooseParent = () =>
     navigation.navigate("RadioCompanyContact", {
       type: "dept",
@@ -120,7 +119,6 @@ export default function CreateCompanyDepartment({
       deptValue: deptId && form.parent.id ? [form.parent] : [],
       disabledNextIds: deptId ? [deptId] : [],
       confirm: ([chosen]) => {
-        returnHere();
         if (!chosen) showToast("必须选择一个部门");
         else if (chosen.id === deptId) showToast("上级部门不能选择当前部门");
         else change({ parent: named(chosen) });
@@ -131,10 +129,7 @@ export default function CreateCompanyDepartment({
       type: "staff",
       companyId,
       staffValue: form.manager.id ? [form.manager] : [],
-      confirm: ([chosen]) => {
-        returnHere();
-        change({ manager: named(chosen) });
-      },
+      confirm: ([chosen]) => change({ manager: named(chosen) }),
     });
   const chooseType = () =>
     navigation.navigate("CommonPage", {
@@ -147,13 +142,7 @@ export default function CreateCompanyDepartment({
   const choosePlace = () =>
     navigation.navigate("GetLocation", {
       location: form.location,
-      onSelect: (place: {
-        address: string;
-        latitude: unknown;
-        longitude: unknown;
-        remark?: string;
-      }) => {
-        returnHere();
+      onSelect: (place) =>
         change({
           location: {
             address: place.address,
@@ -161,8 +150,7 @@ export default function CreateCompanyDepartment({
             longitude: String(place.longitude),
             remark: place.remark ?? "",
           },
-        });
-      },
+        }),
     });
 
   /** Alone, so that nothing else is lost when the back end won't have it. */

@@ -81,7 +81,6 @@ export default function CreateCompanyStaff({
   const ask = () => staffId && askFirst("确定删除该员工吗？", () => remove(staffId));
   useHeaderAction(navigation, staffId && data ? "删除" : null, ask);
 
-  const returnHere = () => navigation.navigate("CreateCompanyStaff", params, navigation.key);
   const choose = (
     title: string,
     datasource: readonly EnumEntry<string>[],
@@ -102,7 +101,6 @@ export default function CreateCompanyStaff({
       manageDeptIds,
       deptValue: form.deptId ? [{ id: form.deptId }] : [],
       confirm: ([chosen]) => {
-        returnHere();
         if (!chosen) return;
         change({ deptId: chosen.id });
         setDepartmentName(chosen.name ?? "");
@@ -111,7 +109,6 @@ export default function CreateCompanyStaff({
   const openPhoneBook = () =>
     navigation.navigate("ContactForSystem", {
       selected: (number, name) => {
-        returnHere();
         change({ mobile: number.replace(/\D/g, ""), name });
       },
     });

@@ -20,7 +20,6 @@ export default function PartTimeDeptPage({ navigation, params }: ScreenProps<"Pa
       companyId,
       deptValue: post.deptId ? [{ id: post.deptId }] : [],
       confirm: ([chosen]) => {
-        navigation.navigate("PartTimeDeptPage", params, navigation.key);
         if (!chosen?.id) return;
         if (PtDeptIds.includes(chosen.id)) showToast("该部门已设置为兼职部门");
         else if (chosen.id === deptId) showToast("该部门已设置为所属部门");

@@ -61,10 +61,8 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
     navigation.push("SelectEngineer", {
       value: check.hiddenTypeId,
       projectId,
-      confirm: ({ engineer, label }: ChosenWork) => {
-        change({ hiddenTypeId: engineer.id, hiddenTypeName: label });
-        navigation.navigate("CheckItemSafety", params, navigation.key);
-      },
+      confirm: ({ engineer, label }: ChosenWork) =>
+        change({ hiddenTypeId: engineer.id, hiddenTypeName: label }),
     });
   };
 

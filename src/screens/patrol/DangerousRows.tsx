@@ -5,7 +5,6 @@ import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import { DangerPoints } from "./DangerPoints";
-import type { ChosenWork } from "./dangerousWork";
 import type { PatrolForm } from "./PatrolForm";
 
 /** What a dangerous work's patrol records: the work, photos and its check points. */
@@ -19,10 +18,7 @@ export const DangerousRows = observer(({ patrol }: { patrol: PatrolForm }) => {
       value: workId,
       source: "DangerousPatrol",
       projectId: patrol.scope.projectId,
-      confirm: (work: ChosenWork) => {
-        patrol.chooseWork(work);
-        navigation.navigate("PatrolSheet", undefined, navigation.key);
-      },
+      confirm: patrol.chooseWork,
     });
 
   const work = pStore.dangerousEngineers.find((entry) => entry.hiddenDangerId === workId);

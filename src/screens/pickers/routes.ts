@@ -1,6 +1,7 @@
 import type { BuildChief } from "@/components/contacts/ContactBaseStore";
 import type { PickedPlace } from "@/components/map";
 import type { RouteEntries } from "@/core/navigation/routeEntry";
+import type { Answer } from "@/core/navigation/useHandOver";
 import type { Photo } from "@/platform/CameraView";
 import type { BreakdownNode, BreakType } from "./breakdown/BreakdownPickStore";
 import type { ParentNode, PickedEngineer } from "./breakdown/pick";
@@ -26,14 +27,13 @@ interface PickersRoutes {
     /** The fields shown and compared. */
     label?: string;
     key?: string;
-    /** The caller goes back, with `back`, when it has taken the choice. */
-    onPress?(item: object, index: number, back: (key?: string) => void): void;
+    onPress?(item: object, index: number): Answer;
   };
   RangeSelect: { datasource?: readonly object[]; value?: unknown; callback?(item: object): void };
   GetLocation: {
     /** The place held so far. */
     location?: { longitude?: unknown; latitude?: unknown } | null;
-    onSelect(place: PickedPlace): void;
+    onSelect(place: PickedPlace): Answer;
   };
   Camera: {
     status?: "take" | "preview";
@@ -46,7 +46,7 @@ interface PickersRoutes {
     /** Two letters: of which goods, and which of their fields. */
     type: string;
     goodsName?: string;
-    confirm?(text: string): void;
+    confirm?(text: string): Answer;
   };
   SearchProject: {
     type?: string;
@@ -63,7 +63,7 @@ interface PickersRoutes {
     dangerIds?: readonly string[];
     selectType?: "single" | "multiple";
     pressDanger?(danger: DangerSource): void;
-    confirm?(dangers: DangerSource[]): void;
+    confirm?(dangers: DangerSource[]): Answer;
   };
   SelectOrganization: InProject & {
     orgType?: OrgType;
@@ -73,14 +73,14 @@ interface PickersRoutes {
     orgNames?: readonly string[];
     mode?: "single" | "mul";
     pressOrg?(org: ProjectOrganization): void;
-    confirm?(orgs: ProjectOrganization[]): void;
+    confirm?(orgs: ProjectOrganization[]): Answer;
   };
   SelectAffiliation: {
     companyId?: string;
     isHaveChild?: boolean;
     affiliationId?: string;
     press?(organisation: CompanyOrganisation): void;
-    confirm?(organisation: CompanyOrganisation): void;
+    confirm?(organisation: CompanyOrganisation): Answer;
   };
   SelectBreakdownEngineer: InProject & {
     type?: BreakType;
@@ -90,17 +90,12 @@ interface PickersRoutes {
     iconType?: "circle";
     hasSearch?: boolean;
     pressEngineer?(node: BreakdownNode): void;
-    confirm?(picked: PickedEngineer): void;
-    /** The walk's own: how many screens it has open, and where it came through. */
-    popNum?: number;
+    confirm?(picked: PickedEngineer): Answer;
+    /** The walk's own: where it came through. */
     parent?: ParentNode;
     unit?: BreakdownNode;
   };
-  SearchEngineer: InProject & {
-    /** How many screens of a walk lie below. */
-    popNum?: number;
-    confirm?(picked: PickedEngineer): void;
-  };
+  SearchEngineer: InProject & { confirm?(picked: PickedEngineer): Answer };
   InspectInGlobal:
     | (InProject & {
         /** Looked for at once. */
@@ -109,16 +104,16 @@ interface PickersRoutes {
         /** "" to read only, "mul" for several. */
         selectMode?: string;
         engineerName?: string;
-        cb?(points: ChosenPoint[]): void;
+        cb?(points: ChosenPoint[]): Answer;
       })
     | undefined;
   InspectSearch: { keyword?: string; search(text: string): void };
   InspectInPoint: InProject & {
     type?: string;
     selectMode?: string;
-    cb(points: ChosenPoint[]): void;
+    cb(points: ChosenPoint[]): Answer;
   };
-  InspectList: InProject & { type?: string; keyword?: string; confirm(): void };
+  InspectList: InProject & { type?: string; keyword?: string; confirm(): Answer };
   MulProjectBuildChief: InProject & { confirm?(people: BuildChief[]): void };
   MulProjectcertificate: InProject & { confirm?(results: CertificateCheckResult[]): void };
   UnitSelect: { confirm?(unit: string): void };

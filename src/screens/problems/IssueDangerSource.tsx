@@ -25,7 +25,7 @@ function IssueDangerSource({ navigation, params }: ScreenProps<"IssueDangerSourc
       }));
   const choose = (danger: PickedDanger) => {
     // The caller opens more pages above this one, and closes all of them at the end.
-    if (jump) jump(danger, () => navigation.goBack(navigation.key));
+    if (jump) jump(danger, () => navigation.goBack());
     else {
       onPress?.(danger);
       navigation.goBack();

@@ -6,11 +6,10 @@ import type { Navigation } from "@/core/navigation/navigation";
 import { ProblemForm } from "./ProblemForm";
 import { ProblemRows } from "./ProblemRows";
 import type { IssueParams } from "./problemFields";
-import type { ProblemRoute } from "./useProblemPickers";
 
 interface Props {
   /** Under which name the page is open. */
-  route: ProblemRoute;
+  route: "IssueCreateAndEdit" | "IssueFormEdit";
   navigation: Navigation;
   params: IssueParams;
 }
@@ -20,7 +19,7 @@ interface PartProps extends Props {
 }
 
 /** The problem of another record, which gets it back. */
-const ProblemPart = observer(({ record, route, navigation, params }: PartProps) => {
+const ProblemPart = observer(({ record, navigation, params }: PartProps) => {
   useLeaveCheck(navigation, record.isChanged);
   useEffect(() => {
     record.open();
@@ -33,7 +32,7 @@ const ProblemPart = observer(({ record, route, navigation, params }: PartProps) 
   };
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <ProblemRows record={record} route={route} />
+      <ProblemRows record={record} />
     </EditorPage>
   );
 });
@@ -64,7 +63,7 @@ export const ProblemPage = observer((props: Props) => {
       savedText="保存成功"
       sentText={id ? "修改问题成功" : "创建问题成功"}
     >
-      <ProblemRows record={record} route={route} />
+      <ProblemRows record={record} />
     </RecordPage>
   );
 });

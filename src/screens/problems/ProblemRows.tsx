@@ -23,20 +23,15 @@ import { DangerRows } from "./DangerRows";
 import { HiddenPointRows } from "./HiddenPointRows";
 import type { ProblemForm } from "./ProblemForm";
 import { isInspection, isWorkGiven } from "./problemFields";
-import { type ProblemRoute, useProblemPickers } from "./useProblemPickers";
+import { useProblemPickers } from "./useProblemPickers";
 
 /** Problems with the procedure come from checks alone. */
 const typesByHand = ProblemTypeMap.filter(({ value }) => value !== "Program");
 
-interface Props {
-  record: ProblemForm;
-  route: ProblemRoute;
-}
-
 /** Everything that is recorded of a problem. */
-export const ProblemRows = observer(({ record, route }: Props) => {
+export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
   const { form: problem, change: set, use, projectId } = record;
-  const editing = { problem, set, projectId, route };
+  const editing = { problem, set, projectId };
   const { sourceType, isDangerous, requireImage, requireBuildOrg } = use;
   const { type, backupName } = problem;
   const pickers = useProblemPickers(editing);

@@ -8,22 +8,16 @@ import { findDanger } from "./findDanger";
 import type { CheckedDanger } from "./issueParams";
 import { describePoints, fromWork, type Problem } from "./problemFields";
 
-export type ProblemRoute = "IssueCreateAndEdit" | "IssueFormEdit";
-
 export interface ProblemEditing {
   problem: Problem;
   /** The names behind the ids are laid over those that are there. */
   set: (fields: Partial<Problem>) => void;
   projectId: string;
-  /** Under which name the form is open. */
-  route: ProblemRoute;
 }
 
 /** The pages on which the fields of a problem are chosen. */
-export function useProblemPickers({ problem, set, projectId, route }: ProblemEditing) {
+export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
   const navigation = useNavigation();
-  /** Closes the pickers above the form. */
-  const returnHere = () => navigation.navigate(route, undefined, navigation.key);
 
   const choose = <V extends string>(
     title: string,
@@ -45,7 +39,6 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       value: problem.hiddenTypeId,
       projectId,
       confirm: ({ engineer, label }: ChosenWork) => {
-        returnHere();
         if (engineer.id === problem.hiddenTypeId) return;
         const fields = fromWork(engineer, label);
         if (location !== undefined) fields.location = location;
@@ -80,10 +73,9 @@ export function useProblemPickers({ problem, set, projectId, route }: ProblemEdi
       confirm: ([finder]) => {
         if (!finder?.id) {
           showToast("必须选择一位成员");
-          return;
+          return false;
         }
         set({ discoverPersonId: finder.id, backupName: { discoverPersonName: finder.name } });
-        returnHere();
       },
     });
 

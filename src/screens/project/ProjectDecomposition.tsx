@@ -119,18 +119,20 @@ export default function ProjectDecomposition({
       funType: data?.node.funType ?? "",
       id,
       parentId: "0",
-      cb: (from: string) => fill("引用", () => breakdownTree.citeEngineer(projectId, from, id)),
+      cb: (from: string) =>
+        void fill("引用", () => breakdownTree.citeEngineer(projectId, from, id)),
     };
-    navigation.navigate("QuickImport", { citeTo, title: "引用标准工程分解" }, "root");
+    navigation.navigate("QuickImport", { citeTo, title: "引用标准工程分解" });
   };
   const quickCopy = () => {
     const copyTo = {
       parentId: "0",
       filterId: id,
       projectId,
-      cb: (from: string) => fill("复制", () => breakdownTree.copyEngineer(projectId, from, id)),
+      cb: (from: string) =>
+        void fill("复制", () => breakdownTree.copyEngineer(projectId, from, id)),
     };
-    navigation.navigate("QuickCopy", { copyTo, title: "复制工程分解" }, "root");
+    navigation.navigate("QuickCopy", { copyTo, title: "复制工程分解" });
   };
 
   const menu = isManager ? (

@@ -1,4 +1,5 @@
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { LevelList } from "./LevelList";
 import standardBreakdown from "./StandardBreakdownStore";
 
@@ -9,15 +10,14 @@ export default function QuickCopy({ navigation, params }: ScreenProps<"QuickCopy
     const nodes = await standardBreakdown.getEngineers(copyTo.projectId, copyTo.parentId);
     return nodes.filter((node) => node.id !== copyTo.filterId);
   };
+  const handOver = useHandOver(navigation);
+  const cb = (id: string) => handOver(() => copyTo.cb(id));
   return (
     <LevelList
       read={read}
-      onChoose={(id) => {
-        copyTo.cb(id);
-        navigation.goBack("root");
-      }}
+      onChoose={cb}
       onOpen={(parentId) =>
-        navigation.push("QuickCopy", { ...params, copyTo: { ...copyTo, parentId } })
+        navigation.push("QuickCopy", { ...params, copyTo: { ...copyTo, parentId, cb } })
       }
     />
   );

@@ -1,4 +1,5 @@
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { LevelList } from "./LevelList";
 import standardBreakdown from "./StandardBreakdownStore";
 
@@ -9,15 +10,14 @@ export default function QuickImport({ navigation, params }: ScreenProps<"QuickIm
     const entries = await standardBreakdown.getCompanyEngineer(citeTo.funType, citeTo.parentId);
     return entries.filter((entry) => entry.isHaveChild);
   };
+  const handOver = useHandOver(navigation);
+  const cb = (id: string) => handOver(() => citeTo.cb(id));
   return (
     <LevelList
       read={read}
-      onChoose={(id) => {
-        citeTo.cb(id);
-        navigation.goBack("root");
-      }}
+      onChoose={cb}
       onOpen={(parentId) =>
-        navigation.push("QuickImport", { ...params, citeTo: { ...citeTo, parentId } })
+        navigation.push("QuickImport", { ...params, citeTo: { ...citeTo, parentId, cb } })
       }
     />
   );

@@ -1,20 +1,19 @@
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import breakdownTree from "./BreakdownTreeStore";
 import { LevelList } from "./LevelList";
 
 /** Chooses a node somewhere below another one, by its name. */
 export default function SelectBreakdown({ navigation, params }: ScreenProps<"SelectBreakdown">) {
-  const { id: parentId, projectId, value, cb } = params;
+  const { id: parentId, projectId, value } = params;
+  const handOver = useHandOver(navigation);
+  const cb = (name: string) => handOver(() => params.cb(name));
   return (
     <LevelList
       read={() => breakdownTree.getBreakdownEngineersList(parentId, projectId)}
       value={value ?? ""}
-      onChoose={(_, name) => {
-        cb(name);
-        // The first level was opened under this key: all levels close at once.
-        navigation.goBack("root");
-      }}
-      onOpen={(id) => navigation.push("SelectBreakdown", { ...params, id })}
+      onChoose={(_, name) => cb(name)}
+      onOpen={(id) => navigation.push("SelectBreakdown", { ...params, id, cb })}
     />
   );
 }

@@ -14,14 +14,12 @@ interface Props {
 
 /** The row in which one input of a report's template is answered. */
 export const ReportInput = observer(({ report, input }: Props) => {
-  const navigation = useNavigation();
   if (input.inputType === "DocumentOnline") return <DocumentInput report={report} input={input} />;
   return (
     <InputRow
       input={input}
       answer={report.answerTo(input)}
       onChange={(answer) => report.answer(input, answer)}
-      returnToForm={() => navigation.navigate("CreateReport", undefined, navigation.key)}
     />
   );
 });

@@ -79,7 +79,6 @@ export function ReportList({ kind }: { kind: ReportListKind }) {
         const value = department?.id ?? "";
         bar.current?.confirmCustomValue("dept", value);
         apply(tabs().map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
-        navigation.navigate("Report", undefined, navigation.key);
       },
     });
   };

@@ -65,7 +65,6 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     navigation.push("MulProjectContact", {
       constMemberIds: [memberId],
       memberValue: site.supervisors,
-      endGoBack: true,
       confirm: (members) => {
         const supervisors = members.map((member) => ({
           id: member.id ?? "",

@@ -27,7 +27,6 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
       companyId,
       type: "staff",
       confirm: ([chosen]) => {
-        navigation.navigate("ChangeOwner", params, navigation.key);
         if (chosen) setNewOwner({ id: chosen.id ?? "", name: chosen.name ?? "" });
         else showToast("请选择一位成员");
       },

@@ -83,7 +83,8 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
       type: "staff",
       companyId: data?.companyId,
       confirm: (staffs) => {
-        if (staffs.length === 0) return;
+        if (staffs.length === 0) return false;
+        // The form comes in place of the picker.
         navigation.navigate("ProjectMember", params, navigation.key);
         navigation.navigate("CreateProjectMember", { type: "add", projectId, staffs, cb: refresh });
       },

@@ -24,7 +24,7 @@ const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: ()
 };
 
 /** The applications of a company, set up for each of its organisations. */
-export default function AuthManage({ navigation, params }: ScreenProps<"AuthManage">) {
+export default function AuthManage({ navigation }: ScreenProps<"AuthManage">) {
   const [orgId, setOrgId] = useState("");
   const { data, reload, frame } = useLoad(async () => {
     const organisation = await appAuth.getOrganisation(orgId);
@@ -38,10 +38,7 @@ export default function AuthManage({ navigation, params }: ScreenProps<"AuthMana
     navigation.push("SelectAffiliation", {
       affiliationId: data?.organisation?.orgId ?? undefined,
       isHaveChild: true,
-      confirm: (organisation) => {
-        navigation.navigate("AuthManage", params, navigation.key);
-        setOrgId(organisation.orgId ?? "");
-      },
+      confirm: ({ orgId: chosen }) => setOrgId(chosen ?? ""),
     });
   return (
     <View style={styles.page}>

@@ -22,10 +22,8 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
     navigation.push("MixCompanyContact", {
       staffValue: chosenOf(staffs),
       deptValue: chosenOf(departments),
-      confirm: (people, groups) => {
-        navigation.navigate("SetAppAuth", params, navigation.key);
-        change({ manageStaffs: chosenOf(people), manageDepartments: chosenOf(groups) });
-      },
+      confirm: (people, groups) =>
+        change({ manageStaffs: chosenOf(people), manageDepartments: chosenOf(groups) }),
     });
   return (
     <ScrollView style={styles.page}>

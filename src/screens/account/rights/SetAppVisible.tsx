@@ -18,10 +18,8 @@ export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAp
     navigation.push("MixCompanyContact", {
       staffValue: chosenOf(itemsOf(setting.staffs)),
       deptValue: chosenOf(itemsOf(setting.departments)),
-      confirm: (people, groups) => {
-        navigation.navigate("SetAppVisible", params, navigation.key);
-        change({ allVisibleFlag: false, staffs: chosenOf(people), departments: chosenOf(groups) });
-      },
+      confirm: (people, groups) =>
+        change({ allVisibleFlag: false, staffs: chosenOf(people), departments: chosenOf(groups) }),
     });
   const isForAll = setting.allVisibleFlag === true;
   return (

@@ -88,7 +88,7 @@ const People = ({ people, fixed = [], glyph, onDelete, onAdd }: PeopleProps) => 
 );
 
 /** Opens the company's people; who stays chosen keeps their place, others come after them. */
-function useStaffPicker({ submitter, app }: AuditForm) {
+function useStaffPicker({ submitter }: AuditForm) {
   const navigation = useNavigation();
   return (held: readonly FlowPerson[], take: (people: FlowPerson[]) => void) =>
     navigation.push("MulCompanyContact", {
@@ -105,7 +105,6 @@ function useStaffPicker({ submitter, app }: AuditForm) {
           }));
         const kept = held.filter(({ staffId }) => staffs.some(({ id }) => id === staffId));
         take([...kept, ...added]);
-        navigation.navigate("CompanyAuditForm", { id: app.id ?? "" });
       },
     });
 }

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
 import { InputRow } from "@/components/customForm/InputRow";
-import { useNavigation } from "@/core/navigation/context";
 import { Explanation } from "../Explanation";
 import type { AuditForm } from "./AuditForm";
 import type { FlowInput } from "./auditFormGql";
@@ -17,7 +16,6 @@ interface Props {
 export const SheetInput = observer(({ form, input }: Props) => {
   const { inputType, isBuildIn } = input;
   const { workTime, cardReply, submitter } = form;
-  const navigation = useNavigation();
   const title = input.title ?? "";
   if (inputType === "ExplainText") {
     return <Explanation title={title} address={input.explainAddress} />;
@@ -40,9 +38,6 @@ export const SheetInput = observer(({ form, input }: Props) => {
         answer={form.answerTo(title)}
         companyId={submitter.companyId}
         onChange={(answer) => form.set(title, answer)}
-        returnToForm={() =>
-          navigation.navigate("CompanyAuditForm", { id: form.app.id ?? "" }, navigation.key)
-        }
       />
       {inputType === "SingleText" && workTime?.tips ? <Note text={workTime.tips} /> : null}
     </>

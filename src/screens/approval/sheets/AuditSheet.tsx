@@ -116,13 +116,16 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       // Whoever decides already can't take over.
       constStaffIds: due.map(({ id }) => id ?? ""),
       confirm: ([heir]) => {
-        if (!heir?.id) return;
-        navigation.navigate("AuditReply", {
-          ...own,
-          audit_type: "Shift",
-          title: `转交给${heir.name ?? ""}`,
-          transferId: heir.id,
-        });
+        if (heir?.id) {
+          navigation.navigate("AuditReply", {
+            ...own,
+            audit_type: "Shift",
+            title: `转交给${heir.name ?? ""}`,
+            transferId: heir.id,
+          });
+        }
+        // Whoever goes back from there may choose somebody else.
+        return false;
       },
     });
   const entries = [

@@ -54,7 +54,6 @@ export default function CreateBuildManagerPerson({
     <TimeLoadingForPage {...frame}>
       <PersonForm<Form>
         navigation={navigation}
-        route="CreateBuildManagerPerson"
         projectId={projectId}
         initial={data ? chiefForm(data) : newChief}
         builderName={data?.buildOrg?.companyName}

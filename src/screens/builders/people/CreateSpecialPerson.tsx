@@ -41,7 +41,6 @@ export default function CreateSpecialPerson({
     <TimeLoadingForPage {...frame}>
       <PersonForm<Form>
         navigation={navigation}
-        route="CreateSpecialPerson"
         projectId={projectId}
         initial={data ? workerForm(data) : newWorker}
         builderName={data?.buildOrg?.companyName}

@@ -21,12 +21,8 @@ export interface PersonFields {
   certificates?: Certificate[];
 }
 
-type Route = "CreateSpecialPerson" | "CreateBuildManagerPerson";
-
 interface Props<F> {
   navigation: Navigation;
-  /** The form's own, to which the pickers return. */
-  route: Route;
   projectId: string;
   initial: F;
   builderName?: string | null;
@@ -50,7 +46,7 @@ interface PersonRows {
 
 /** Somebody of the builders' people, while they are entered or changed. */
 export function PersonForm<F extends PersonFields>(props: Props<F>) {
-  const { navigation, route, projectId, children, save, event, cb } = props;
+  const { navigation, projectId, children, save, event, cb } = props;
   const [form, change] = useForm(navigation, props.initial);
   const [builderName, setBuilderName] = useState(props.builderName);
   const store = useSendOnce<F>(({ sent }) => props.find(sent), {
@@ -67,11 +63,9 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       orgType: "CON",
       orgIds: form.buildOrgId ? [form.buildOrgId] : [],
       confirm: ([builder]) => {
-        if (builder) {
-          changeCommon({ buildOrgId: builder.id });
-          setBuilderName(builder.companyName);
-        }
-        navigation.navigate(route, {}, navigation.key);
+        if (!builder) return;
+        changeCommon({ buildOrgId: builder.id });
+        setBuilderName(builder.companyName);
       },
     });
   const submit = async () => {

@@ -78,7 +78,6 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
         const value = department?.id ?? "";
         bar.current?.confirmCustomValue("dept", value);
         apply(tabs.current.map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
-        navigation.navigate("CompanyCertificate");
       },
     });
   };

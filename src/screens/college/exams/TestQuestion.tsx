@@ -25,7 +25,7 @@ const TestQuestion = observer(({ navigation, params }: ScreenProps<"TestQuestion
   const { reload, ...state } = useLoad(() => exam.open());
 
   // Closes the answer card, too, should it be open.
-  const leave = () => navigation.goBack(navigation.key);
+  const leave = () => navigation.goBack();
   const handIn = async () => {
     // The question was still open when the time ran out: the exam is on its way already.
     if (exam.isOver) return;

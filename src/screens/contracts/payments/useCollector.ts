@@ -6,8 +6,6 @@ import { showToast } from "@/platform/toast";
 import { type Named, named } from "../named";
 import paymentStore from "./PaymentStore";
 
-const PICKER = "contractCollector";
-
 /** Who of the staff sees to it that a contract is paid. */
 export function useCollector(contractId: string, staffId: string) {
   const navigation = useNavigation();
@@ -27,18 +25,15 @@ export function useCollector(contractId: string, staffId: string) {
       dealSysError(failure);
     }
   };
-  const choose = () => {
-    const params = {
-      type: "staff" as const,
+  const choose = () =>
+    navigation.navigate("RadioCompanyContact", {
+      type: "staff",
       staffValue: collector.id ? [collector] : [],
       // Tapping whoever it is already changes nothing: a contract can't be left without one.
-      confirm: ([staff]: Parameters<typeof named>[0][]) => {
-        navigation.goBack(PICKER);
+      confirm: ([staff]) => {
         if (staff) save(named(staff));
       },
-    };
-    navigation.navigate("RadioCompanyContact", params, PICKER);
-  };
+    });
   return { collector, choose };
 }
 

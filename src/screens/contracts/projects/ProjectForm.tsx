@@ -7,6 +7,7 @@ import {
   PanelTitle,
 } from "@/components/form";
 import { useLoad } from "@/components/loading";
+import type { PickedPlace } from "@/components/map";
 import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
 import { passes } from "@/components/record";
@@ -32,7 +33,7 @@ import {
   toNewProject,
 } from "./projectForm";
 
-/** Names what a row has opened, so that it closes with everything above it. */
+/** Names the map, so that it closes together with the page above it. */
 const PICKER = "createProjectKey";
 
 const dates = [
@@ -63,7 +64,7 @@ export default function ProjectForm({
   const companyId = project?.company?.id ?? appStore.companyId;
 
   const choosePlace = () => {
-    const onSelect: ScreenProps<"GetLocation">["params"]["onSelect"] = (place) =>
+    const onSelect = (place: PickedPlace) => {
       navigation.navigate("CommonPage", {
         title: "地址简称",
         type: "inputSingleType",
@@ -74,24 +75,22 @@ export default function ProjectForm({
           change(placeFields(place, address));
         },
       });
+      return false;
+    };
     navigation.navigate("GetLocation", { location: form.location, onSelect }, PICKER);
   };
-  const chooseManager = () => {
-    const confirm: ScreenProps<"RadioProjectContact">["params"]["confirm"] = ([member]) => {
-      navigation.goBack(PICKER);
-      change({ manager: named(member) });
-    };
-    const memberValue = form.manager.id ? [form.manager] : [];
-    navigation.navigate("RadioProjectContact", { projectId, memberValue, confirm }, PICKER);
-  };
-  const chooseTabs = () => {
-    const confirm = (tabs: string[]) => {
-      navigation.goBack(PICKER);
-      change({ tabs });
-    };
-    const selected = itemsOf(form.tabs);
-    navigation.navigate("SelectProjectTabs", { companyId, selected, confirm }, PICKER);
-  };
+  const chooseManager = () =>
+    navigation.navigate("RadioProjectContact", {
+      projectId,
+      memberValue: form.manager.id ? [form.manager] : [],
+      confirm: ([member]) => change({ manager: named(member) }),
+    });
+  const chooseTabs = () =>
+    navigation.navigate("SelectProjectTabs", {
+      companyId,
+      selected: itemsOf(form.tabs),
+      confirm: (tabs) => change({ tabs }),
+    });
 
   const save = async () => {
     if (!passes(projectChecks(form))) return;

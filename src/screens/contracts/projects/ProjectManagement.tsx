@@ -11,7 +11,6 @@ import projectList from "./ProjectListStore";
 import { ProjectRow } from "./ProjectRow";
 
 const DEPARTMENT = "dept";
-const PICKER = "projectsOfDepartment";
 
 const filters: readonly FilterTab[] = [
   { name: "时间", key: "date", type: "date", value: "" },
@@ -38,17 +37,15 @@ export default function ProjectManagement({ navigation }: ScreenProps<"ProjectMa
   const chooseDepartment = () => {
     const { tabs } = latest.current;
     const held = tabs.find((tab) => tab.key === DEPARTMENT)?.value;
-    const params = {
-      type: "dept" as const,
+    navigation.navigate("RadioCompanyContact", {
+      type: "dept",
       deptValue: held ? [{ id: String(held) }] : [],
-      confirm: ([chosen]: readonly { id?: string | null }[]) => {
+      confirm: ([chosen]) => {
         const value = chosen?.id ?? "";
-        navigation.goBack(PICKER);
         bar.current?.confirmCustomValue(DEPARTMENT, value);
         filter(tabs.map((tab) => (tab.key === DEPARTMENT ? { ...tab, value } : tab)));
       },
-    };
-    navigation.navigate("RadioCompanyContact", params, PICKER);
+    });
   };
 
   return (

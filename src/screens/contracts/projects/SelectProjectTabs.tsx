@@ -5,6 +5,7 @@ import { CheckRadio } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import projectList from "./ProjectListStore";
@@ -31,7 +32,10 @@ export default function SelectProjectTabs({
     setChosen((now) => (now.includes(tab) ? now.filter((other) => other !== tab) : [...now, tab]));
   const hasTabs = tabs.length > 0;
   const action = hasTabs ? "确定" : "新增";
-  useHeaderAction(navigation, data ? action : null, () => (hasTabs ? confirm([...chosen]) : add()));
+  const handOver = useHandOver(navigation);
+  useHeaderAction(navigation, data ? action : null, () =>
+    hasTabs ? handOver(() => confirm([...chosen])) : add(),
+  );
 
   return (
     <View style={styles.page}>

@@ -31,9 +31,6 @@ const CreateDangerousAccept = observer(
     const { id, cb } = params;
     const [record] = useState(() => new AcceptForm(id, params));
     const { form, scope } = record;
-    const returnHere = () =>
-      navigation.navigate("CreateDangerousAccept", undefined, navigation.key);
-
     const chooseWork = () =>
       navigation.push("SelectEngineer", {
         value: form.work?.id,
@@ -41,14 +38,12 @@ const CreateDangerousAccept = observer(
         source: "DangerousPatrol",
         confirm: ({ engineer }) => {
           record.chooseWork(engineer);
-          returnHere();
         },
       });
     const chooseSupervisors = () =>
       navigation.push("MulProjectContact", {
         projectId: scope.projectId,
         memberValue: form.supervisors,
-        endGoBack: true,
         confirm: (members) => {
           const supervisors = members.map((member) => ({
             id: member.id ?? "",

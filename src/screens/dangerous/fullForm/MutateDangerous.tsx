@@ -109,7 +109,6 @@ function FullForm({ navigation, id, initial, types }: Props) {
       orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
       confirm: ([buildOrg]) => {
         if (buildOrg) change({ buildOrg });
-        navigation.navigate("MutateDangerous", undefined, navigation.key);
       },
     });
   const submit = async () => {

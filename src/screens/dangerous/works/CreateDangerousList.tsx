@@ -99,7 +99,6 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
       orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
       confirm: ([buildOrg]) => {
         if (buildOrg) change({ buildOrg });
-        navigation.navigate("CreateDangerousList", undefined, navigation.key);
       },
     });
 

@@ -3,6 +3,7 @@ import { Pressable, SectionList, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -11,8 +12,8 @@ import { GroupHeader } from "./GroupHeader";
 import { useToggled } from "./useToggled";
 import { groupWorks, placeOf, type WorkGroup } from "./workGroups";
 
-/** Chooses one dangerous work of a project; the caller closes the page. */
-export default function SelectEngineer({ params }: ScreenProps<"SelectEngineer">) {
+/** Chooses one dangerous work of a project. */
+export default function SelectEngineer({ navigation, params }: ScreenProps<"SelectEngineer">) {
   const { value = "", source, confirm } = params;
   const projectId = params.projectId || appStore.projectId;
   const [ticked, setTicked] = useState(value);
@@ -21,9 +22,10 @@ export default function SelectEngineer({ params }: ScreenProps<"SelectEngineer">
     groupWorks(await worksStore.getPickedWorks(projectId, source === "DangerousPatrol")),
   );
 
+  const handOver = useHandOver(navigation);
   const choose = (engineer: PickedWork, { typeName, engineers }: WorkGroup<PickedWork>) => {
     const label = `${typeName} ${placeOf(engineer)}`;
-    confirm({ engineer, label, dangerType: { typeName, engineers } });
+    handOver(() => confirm({ engineer, label, dangerType: { typeName, engineers } }));
     setTicked(engineer.id);
   };
   const sections = (data ?? []).map((group) => ({

@@ -109,7 +109,6 @@ function DocumentForm({ navigation, id, initial }: Props) {
   const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
-  const closePicker = () => navigation.navigate("CreateAnnouncement", undefined, navigation.key);
 
   const chooseDepartment = async () => {
     const managed = await request.ask(() => CommonFetch.getManagerDeptIds("C_0400"));
@@ -119,10 +118,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
       companyId,
       manageDeptIds: managed.ids.filter((dept) => dept !== null),
       deptValue: form.dept ? [form.dept] : [],
-      confirm: ([dept]) => {
-        change({ dept: named(dept) });
-        closePicker();
-      },
+      confirm: ([dept]) => change({ dept: named(dept) }),
     });
   };
   const chooseType = () =>
@@ -138,10 +134,8 @@ function DocumentForm({ navigation, id, initial }: Props) {
       companyId,
       staffValue: form.staffs,
       deptValue: form.departments,
-      confirm: (staffs, departments) => {
-        change({ staffs: allNamed(staffs), departments: allNamed(departments) });
-        closePicker();
-      },
+      confirm: (staffs, departments) =>
+        change({ staffs: allNamed(staffs), departments: allNamed(departments) }),
     });
   const chooseClass = () =>
     navigation.push("SelectDocClassify", {

@@ -117,9 +117,11 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
       mode: "mul",
       orgNames: form.toOrgs,
       confirm: (orgs) => {
-        if (orgs.length === 0) return showToast("请选择发文对象");
-        change({ toOrgs: orgs.map(({ companyName }) => companyName ?? "") });
-        navigation.navigate("CreatePostDoc", undefined, navigation.key);
+        if (orgs.length > 0) {
+          return change({ toOrgs: orgs.map(({ companyName }) => companyName ?? "") });
+        }
+        showToast("请选择发文对象");
+        return false;
       },
     });
 

@@ -92,7 +92,6 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const { projectId } = project;
   const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent));
-  const closePicker = () => navigation.navigate("CreateReceiveDoc", undefined, navigation.key);
 
   const chooseType = () =>
     navigation.navigate("CommonPage", {
@@ -108,17 +107,13 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
     navigation.navigate("SelectPostDocs", {
       projectId,
       value: form.source?.id,
-      confirm: (doc) => {
-        change({ source: { id: doc.id ?? "", title: docTitle(doc) } });
-        closePicker();
-      },
+      confirm: (doc) => change({ source: { id: doc.id ?? "", title: docTitle(doc) } }),
     });
   const chooseSender = () =>
     navigation.navigate("SelectOrganization", {
       projectId,
       confirm: ([org]) => {
         if (org) change({ fromOrg: org.companyName ?? "" });
-        closePicker();
       },
     });
 

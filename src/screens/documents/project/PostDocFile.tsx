@@ -77,9 +77,8 @@ function OfficeFile({ navigation, doc, reload }: Props) {
       appCode: "P_1900",
       memberValue: chosen ? [{ id: chosen.id }] : [],
       confirm: ([member]) => {
-        if (!member) return showToast("必须选择一位成员");
-        take({ id: member.id ?? "", name: member.name ?? "" });
-        navigation.navigate("PostDocFile", { id }, navigation.key);
+        if (member) take({ id: member.id ?? "", name: member.name ?? "" });
+        else showToast("必须选择一位成员");
       },
     });
   const commit = async (auditorId = "") => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -9,8 +10,9 @@ import { docTitle } from "./docStatus";
 import postDocStore from "./PostDocStore";
 
 /** Chooses the document that an incoming one answers: only approved ones were ever sent. */
-export default function SelectPostDocs({ params }: ScreenProps<"SelectPostDocs">) {
+export default function SelectPostDocs({ navigation, params }: ScreenProps<"SelectPostDocs">) {
   const { projectId = appStore.projectId, value, confirm } = params;
+  const handOver = useHandOver(navigation);
   const loadPage = async (page = 0) => {
     try {
       return await postDocStore.getProjectPostDocuments(page, { projectId, status: "Passed" });
@@ -28,7 +30,7 @@ export default function SelectPostDocs({ params }: ScreenProps<"SelectPostDocs">
             text={docTitle(item)}
             mark="tick"
             chosen={item.id === value}
-            onPress={() => confirm(item)}
+            onPress={() => handOver(() => confirm(item))}
           />
         )}
       />

@@ -6,6 +6,7 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -21,11 +22,11 @@ const TreeContext = createContext<{
 }>({ params: { cb: () => {} }, readLevel: async () => [], pressed: null, press: () => {} });
 
 /** The standard breakdown of works, opened level by level; a leaf can itself be picked. */
-export default function ParallelInspectPoint({
-  navigation,
-  params,
-}: ScreenProps<"ParallelInspectPoint">) {
-  const { projectId = appStore.projectId } = params;
+export default function ParallelInspectPoint(props: ScreenProps<"ParallelInspectPoint">) {
+  const { navigation } = props;
+  const { projectId = appStore.projectId, cb } = props.params;
+  const handOver = useHandOver(navigation);
+  const params: PointParams = { ...props.params, cb: (picked) => handOver(() => cb(picked)) };
   const [pressed, press] = useState<string | null>(null);
   const { data: funType = "", frame } = useLoad(async () => {
     const { getProject } = await qualityInspectionStore.getFunType(projectId);

@@ -6,7 +6,7 @@ export interface PointParams {
   projectId?: string;
   /** What was picked before. */
   selected?: ChosenPoint;
-  /** Gets a check point, or a piece of work that has no more below it. */
+  /** Gets a check point, or a piece of work that has no more below it; then all of them close. */
   cb: (picked: { name: string | null }) => void;
 }
 

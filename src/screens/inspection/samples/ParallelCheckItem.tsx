@@ -32,11 +32,7 @@ export default function ParallelCheckItem({
   };
   const choosePoint = () =>
     navigation.push("ParallelInspectPoint", {
-      cb: ({ name }) => {
-        change({ name: name ?? "" });
-        // Closes the picker with all that it has opened.
-        navigation.navigate("ParallelCheckItem", params, navigation.key);
-      },
+      cb: ({ name }) => change({ name: name ?? "" }),
     });
   return (
     <EditorPage text="确定" onSubmit={submit}>

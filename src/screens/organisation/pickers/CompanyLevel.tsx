@@ -66,13 +66,11 @@ export const CompanyLevel = observer((props: Props) => {
 
   const pressStaff = (staff: Staff) => {
     if (!picking) props.pressStaff?.(staff);
-    else if (!picking.isSingle) picking.staffs?.toggle(staff);
-    else if (picking.staffs?.chooseOnly(staff)) picking.confirm();
+    else if (picking.staffs) picking.press(picking.staffs, staff);
   };
   const pressDepartment = (department: Department) => {
-    if (!picking?.departments) props.openDepartment(department);
-    else if (!picking.isSingle) picking.departments.toggle(department);
-    else if (picking.departments.chooseOnly(department)) picking.confirm();
+    if (picking?.departments) picking.press(picking.departments, department);
+    else props.openDepartment(department);
   };
   const search = () =>
     navigation.push("SearchContact", {

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 import type { Department } from "@/components/contacts/contactGql";
+import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
 import { CompanyPicking } from "./Picking";
 import type { CompanyContactParams, Level, MixCompanyContactParams } from "./pickerParams";
@@ -14,7 +16,10 @@ interface Props {
 
 function CompanyPicker({ params, isSingle, push }: Props) {
   const { level, companyId, manageDeptIds, disabledNextIds } = params;
-  const [picking] = useState(() => level?.picking ?? new CompanyPicking(params, isSingle));
+  const handOver = useHandOver(useNavigation());
+  const [picking] = useState(
+    () => level?.picking ?? new CompanyPicking(params, handOver, isSingle),
+  );
   const crumbs = level?.crumbs ?? [ROOT_CRUMB];
   const openDepartment = ({ id, name }: Department) =>
     push({ picking, deptId: id ?? "", crumbs: [...crumbs, name ?? ""] });

@@ -8,6 +8,7 @@ import type { Account } from "@/components/contacts/contactGql";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { colors } from "@/core/utils/colors";
 import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
@@ -23,10 +24,7 @@ import { TeamRows } from "./TeamRows";
 type Place = NonNullable<ContactParams["place"]>;
 type PlaceOf<K extends Place["kind"]> = Extract<Place, { kind: K }>;
 
-const pressUser = (picking: ContactPicking, user: Account) => {
-  if (!picking.isSingle) picking.users.toggle(user);
-  else if (picking.users.chooseOnly(user)) picking.confirm();
-};
+const pressUser = (picking: ContactPicking, user: Account) => picking.press(picking.users, user);
 
 const SearchBar = ({
   search,
@@ -167,10 +165,7 @@ const TeamsPlace = observer(({ place: { picking } }: { place: PlaceOf<"teams"> }
       teams={ownTeams()}
       choice={picking.teams}
       withAll={!picking.isSingle}
-      pressTeam={(team) => {
-        if (!picking.isSingle) picking.teams.toggle(team);
-        else if (picking.teams.chooseOnly(team)) picking.confirm();
-      }}
+      pressTeam={(team) => picking.press(picking.teams, team)}
     />
     {!picking.isSingle && <PickingBar picking={picking} />}
   </>
@@ -184,7 +179,10 @@ interface PickerProps {
 
 function ContactPicker({ params, isSingle, push }: PickerProps) {
   const { place } = params;
-  const [picking] = useState(() => place?.picking ?? new ContactPicking(params, isSingle));
+  const handOver = useHandOver(useNavigation());
+  const [picking] = useState(
+    () => place?.picking ?? new ContactPicking(params, handOver, isSingle),
+  );
   const open = (next: Place) => push({ ...params, place: next });
   return (
     <View style={styles.page}>

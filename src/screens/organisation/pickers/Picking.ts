@@ -1,5 +1,6 @@
 import { Choice, type Choosable, type Chooser, choosingThrough } from "@/components/contacts";
 import type { Account, Department, Member, Staff } from "@/components/contacts/contactGql";
+import type { Answer, HandOver } from "@/core/navigation/useHandOver";
 import type {
   ChosenList,
   ChosenTeam,
@@ -18,7 +19,8 @@ export interface LevelPicking {
   readonly departments: Chooser<Department> | null;
   readonly choices: ChosenList[];
   summary: () => string;
-  confirm: () => void;
+  confirm: () => Promise<boolean>;
+  press: <T>(choice: Chooser<T>, item: T) => Promise<void>;
 }
 
 const isWhole = ({ id }: Choosable) => id === "0";
@@ -29,23 +31,48 @@ const departmentText = (departments: readonly Choosable[]) => {
   return `${companies > 0 ? `${companies}企业, ` : ""}${others}部门`;
 };
 
+/** What one opening of a picker has chosen, on all its levels. */
+abstract class Picking {
+  constructor(
+    readonly isSingle: boolean,
+    private readonly handOver: HandOver,
+  ) {}
+
+  /** Gives the caller copies of what is chosen. */
+  protected abstract readonly hand: () => Answer;
+
+  confirm = () => this.handOver(this.hand);
+
+  /** Pickers of a single entry hand it over at once. */
+  press = async <T>(choice: Chooser<T>, item: T) => {
+    if (!this.isSingle) choice.toggle(item);
+    else if (choice.chooseOnly(item) && !(await this.confirm())) {
+      // Pressed again, what was declined is to be chosen, not given up.
+      choice.remove([item]);
+    }
+  };
+}
+
 /** What one opening of a company picker may choose, and has chosen. */
-export class CompanyPicking implements LevelPicking {
+export class CompanyPicking extends Picking implements LevelPicking {
   readonly staffs: Choice<Staff> | null = null;
   readonly departments: Choice<Department> | null = null;
-  readonly isSingle: boolean;
   readonly disablesChosen: boolean;
   /** Whether a chosen department stands for those below it, too. */
   private readonly isWithBelow: boolean;
-  private readonly hand: () => void;
+  protected readonly hand: () => Answer;
 
-  constructor(params: CompanyContactParams | MixCompanyContactParams, isSingle = false) {
+  constructor(
+    params: CompanyContactParams | MixCompanyContactParams,
+    handOver: HandOver,
+    isSingle = false,
+  ) {
+    super(isSingle, handOver);
     const isLocked = ({ id }: Choosable) => params.constStaffIds?.includes(id ?? "") === true;
     const staffs = (chosen?: readonly Choosable[] | null) =>
       new Choice<Staff>({ title: "已选择的成员", chosen, isLocked });
     const departments = (chosen?: readonly Choosable[] | null) =>
       new Choice<Department>({ title: "已选择的部门", chosen });
-    this.isSingle = isSingle;
     if (!("type" in params)) {
       this.disablesChosen = params.checkDisableNext ?? true;
       this.isWithBelow = this.disablesChosen;
@@ -77,34 +104,28 @@ export class CompanyPicking implements LevelPicking {
     const below = this.departments && this.isWithBelow ? "(含子部门)" : "";
     return `已选择: ${[people, departments].filter(Boolean).join(" , ")}${below}`;
   };
-
-  /** A caller that isn't content leaves the picker open, with nothing chosen. */
-  confirm = () => {
-    this.hand();
-    this.staffs?.clear();
-    this.departments?.clear();
-  };
 }
 
 /** The choice among a project's people: one flat list. */
-export class ProjectPicking<T extends Choosable> {
+export class ProjectPicking<T extends Choosable> extends Picking {
   readonly people: Choice<T>;
-  readonly isSingle: boolean;
-  private readonly hand: (people: T[]) => void;
+  protected readonly hand: () => Answer;
 
   constructor(options: {
     chosen?: readonly Choosable[] | null;
     locked?: readonly string[];
     isSingle: boolean;
-    hand: (people: T[]) => void;
+    handOver: HandOver;
+    confirm?: (people: T[]) => Answer;
   }) {
+    const { chosen, locked, isSingle, handOver, confirm } = options;
+    super(isSingle, handOver);
     this.people = new Choice<T>({
       title: "已选择的成员",
-      chosen: options.isSingle ? options.chosen?.slice(0, 1) : options.chosen,
-      isLocked: ({ id }) => options.locked?.includes(id ?? "") === true,
+      chosen: isSingle ? chosen?.slice(0, 1) : chosen,
+      isLocked: ({ id }) => locked?.includes(id ?? "") === true,
     });
-    this.isSingle = options.isSingle;
-    this.hand = options.hand;
+    this.hand = () => confirm?.(this.people.copy());
   }
 
   get choices(): ChosenList[] {
@@ -112,11 +133,6 @@ export class ProjectPicking<T extends Choosable> {
   }
 
   summary = () => `已选择: ${this.people.items.length}人`;
-
-  confirm = () => {
-    this.hand(this.people.copy());
-    this.people.clear();
-  };
 }
 
 /** Whom a staff or member record stands for; one without an account can't be written to. */
@@ -130,14 +146,16 @@ export const accountOf = ({ id, name, isActive, mobile, user }: Staff | Member):
 });
 
 /** The choice among everybody whom the user may reach, and their teams. */
-export class ContactPicking {
+export class ContactPicking extends Picking {
   readonly users: Choice<Account>;
   readonly teams: Choice<ChosenTeam>;
 
   constructor(
     private readonly params: ContactParams,
-    readonly isSingle: boolean,
+    handOver: HandOver,
+    isSingle: boolean,
   ) {
+    super(isSingle, handOver);
     const { constUserIds = [], constImAccounts = [] } = params;
     this.users = new Choice<Account>({
       title: "已选择的人员",
@@ -150,7 +168,7 @@ export class ContactPicking {
 
   /** The same choice on a level of a company, where people are staff. */
   get ofCompany(): LevelPicking {
-    const { isSingle, choices, summary, confirm } = this;
+    const { isSingle, choices, summary, confirm, press } = this;
     const staffs = choosingThrough(this.users, accountOf);
     return {
       isSingle,
@@ -160,6 +178,7 @@ export class ContactPicking {
       choices,
       summary,
       confirm,
+      press,
     };
   }
 
@@ -176,9 +195,5 @@ export class ContactPicking {
     return this.withTeams ? `${people}${this.teams.items.length} 群聊` : people;
   };
 
-  confirm = () => {
-    this.params.confirm?.(this.users.copy(), this.teams.copy());
-    this.users.clear();
-    this.teams.clear();
-  };
+  protected readonly hand = () => this.params.confirm?.(this.users.copy(), this.teams.copy());
 }

@@ -8,6 +8,7 @@ import type { Member, ProjectStaff } from "@/components/contacts/contactGql";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { colors } from "@/core/utils/colors";
 import { wholeOf } from "./AllRow";
 import { foundMember } from "./found";
@@ -23,11 +24,6 @@ interface PickerProps<T extends Person> {
   read: () => Promise<{ name: string; people: T[] }>;
   header?: (people: readonly T[]) => ReactNode;
 }
-
-const choose = <T extends Person>(picking: ProjectPicking<T>, person: T) => {
-  if (!picking.isSingle) picking.people.toggle(person);
-  else if (picking.people.chooseOnly(person)) picking.confirm();
-};
 
 function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
   const { data, frame } = useLoad(async () => {
@@ -48,7 +44,7 @@ function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
             choice={picking.people}
             withAll={!picking.isSingle}
             header={<CustomBreadCrumb breadData={[{ name: data?.name ?? "" }]} />}
-            onPress={(person) => choose(picking, person)}
+            onPress={(person) => picking.press(picking.people, person)}
           />
         )}
         {!picking.isSingle && <PickingBar picking={picking} />}
@@ -61,17 +57,16 @@ const ProjectPicker = observer(Picker) as typeof Picker;
 
 function MemberPicker({ params, isSingle }: { params: ProjectContactParams; isSingle: boolean }) {
   const navigation = useNavigation();
-  const { projectId, appCode, endGoBack } = params;
+  const { projectId, appCode } = params;
+  const handOver = useHandOver(navigation);
   const [picking] = useState(
     () =>
       new ProjectPicking<Member>({
         chosen: params.memberValue,
         locked: params.constMemberIds,
         isSingle,
-        hand: (members) => {
-          params.confirm?.(members);
-          if (endGoBack) navigation.goBack(navigation.key);
-        },
+        handOver,
+        confirm: params.confirm,
       }),
   );
   /** Only those whom the picker itself offers: the search doesn't know of the application. */
@@ -82,7 +77,7 @@ function MemberPicker({ params, isSingle }: { params: ProjectContactParams; isSi
     const people = members.map((member) =>
       foundMember(member, {
         markOf: () => picking.people.markOf(member),
-        onPress: () => choose(picking, member),
+        onPress: () => picking.press(picking.people, member),
       }),
     );
     return [{ people, all: isSingle ? undefined : wholeOf(picking.people, members) }];
@@ -111,13 +106,15 @@ function MemberPicker({ params, isSingle }: { params: ProjectContactParams; isSi
 
 function StaffPicker({ params, isSingle }: { params: ProjectStaffsParams; isSingle: boolean }) {
   const { projectId, companyId } = params;
+  const handOver = useHandOver(useNavigation());
   const [picking] = useState(
     () =>
       new ProjectPicking<ProjectStaff>({
         chosen: params.staffValue,
         locked: params.constStaffIds,
         isSingle,
-        hand: (staffs) => params.confirm?.(staffs),
+        handOver,
+        confirm: params.confirm,
       }),
   );
   return (

@@ -6,13 +6,13 @@ import type {
   ProjectStaff,
   Staff,
 } from "@/components/contacts/contactGql";
+import type { Answer } from "@/core/navigation/useHandOver";
 import type { Whole } from "./AllRow";
 import type { CompanyPicking, ContactPicking, ProjectPicking } from "./Picking";
 
 /**
  * What every picker shares: the caller passes what its form holds, and gets copies of what was
- * chosen. The picker stays open: `confirm` goes back to the caller's own screen, which closes every
- * level at once, or toasts what is wrong with the choice.
+ * chosen. Then all levels close, unless `confirm` answers false.
  */
 interface CompanyLimits {
   companyId?: string;
@@ -44,19 +44,19 @@ export type CompanyContactParams = CompanyLimits &
     | {
         type: "staff";
         staffValue?: readonly Choosable[] | null;
-        confirm?(staffs: ChosenStaff[]): void;
+        confirm?(staffs: ChosenStaff[]): Answer;
       }
     | {
         type: "dept";
         deptValue?: readonly Choosable[] | null;
-        confirm?(departments: ChosenDepartment[]): void;
+        confirm?(departments: ChosenDepartment[]): Answer;
       }
   );
 
 export interface MixCompanyContactParams extends CompanyLimits {
   staffValue?: readonly Choosable[] | null;
   deptValue?: readonly Choosable[] | null;
-  confirm?(staffs: ChosenStaff[], departments: ChosenDepartment[]): void;
+  confirm?(staffs: ChosenStaff[], departments: ChosenDepartment[]): Answer;
 }
 
 export interface ProjectContactParams {
@@ -65,9 +65,7 @@ export interface ProjectContactParams {
   appCode?: string;
   memberValue?: readonly Choosable[] | null;
   constMemberIds?: readonly string[];
-  /** Goes back once the choice is handed over. */
-  endGoBack?: boolean;
-  confirm?(members: Member[]): void;
+  confirm?(members: Member[]): Answer;
 }
 
 export interface ProjectStaffsParams {
@@ -75,7 +73,7 @@ export interface ProjectStaffsParams {
   companyId?: string;
   staffValue?: readonly Choosable[] | null;
   constStaffIds?: readonly string[];
-  confirm?(staffs: ProjectStaff[]): void;
+  confirm?(staffs: ProjectStaff[]): Answer;
 }
 
 export interface ChosenTeam extends Choosable {
@@ -92,7 +90,7 @@ export interface ContactParams {
   constUserIds?: readonly string[];
   constImAccounts?: readonly string[];
   disabledNextIds?: readonly string[];
-  confirm?(users: Account[], teams: ChosenTeam[]): void;
+  confirm?(users: Account[], teams: ChosenTeam[]): Answer;
   /** Set by the picker itself on its deeper levels. */
   place?: { picking: ContactPicking } & (
     | { kind: "company"; companyId: string; deptId: string; crumbs: readonly string[] }

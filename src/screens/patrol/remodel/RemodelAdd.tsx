@@ -96,7 +96,6 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
         } else {
           showToast("必须选择一位成员");
         }
-        navigation.navigate("RemodelAdd", undefined, navigation.key);
       },
     });
 

@@ -40,7 +40,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   useHeaderAction(navigation, mayEdit ? "编辑" : null, () =>
     navigation.navigate("RemodelAdd", {
       sheetId,
-      cb: () => navigation.goBack(navigation.key),
+      cb: () => navigation.goBack(),
     }),
   );
 

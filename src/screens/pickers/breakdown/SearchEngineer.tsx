@@ -12,8 +12,8 @@ import breakdownPickStore from "./BreakdownPickStore";
 import { type Hit, hitsOf } from "./pick";
 
 /** Finds a node of a project's breakdown by name, and ends the walk that it was opened from. */
-export default function SearchEngineer({ navigation, params }: ScreenProps<"SearchEngineer">) {
-  const { projectId = appStore.projectId, popNum = 0, confirm } = params;
+export default function SearchEngineer({ params }: ScreenProps<"SearchEngineer">) {
+  const { projectId = appStore.projectId, confirm } = params;
   const input = useRef<TextInput>(null);
   const searches = useRef(0);
   const [text, setText] = useState("");
@@ -33,10 +33,6 @@ export default function SearchEngineer({ navigation, params }: ScreenProps<"Sear
     } catch (failure) {
       if (own === searches.current) dealSysError(failure);
     }
-  };
-  const press = ({ picked }: Hit) => {
-    navigation.pop(popNum + 1);
-    confirm?.(picked);
   };
   return (
     <View style={styles.page}>
@@ -60,7 +56,9 @@ export default function SearchEngineer({ navigation, params }: ScreenProps<"Sear
           data={hits}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ key }) => key}
-          renderItem={({ item }) => <ChoiceRow text={item.text} onPress={() => press(item)} />}
+          renderItem={({ item }) => (
+            <ChoiceRow text={item.text} onPress={() => confirm?.(item.picked)} />
+          )}
         />
       ) : (
         <EmptyView text="暂无记录" />

@@ -5,6 +5,7 @@ import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -12,14 +13,14 @@ import { deepClone } from "@/core/utils/deepClone";
 import { getPixel } from "@/core/utils/metrics";
 import { ChoiceRow } from "../ChoiceRow";
 import { type BreakdownNode, BreakdownPickStore, statuses } from "./BreakdownPickStore";
-import { top } from "./pick";
+import { type PickedEngineer, top } from "./pick";
 
 /** Walks a project's breakdown, each level a screen of its own; a tap on a node ends the walk. */
 function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBreakdownEngineer">) {
   const [store] = useState(() => new BreakdownPickStore());
   const sheet = useRef<ActionSheetRef>(null);
   const { projectId = appStore.projectId, type, parentId, engineerId } = params;
-  const { popNum = 1, parent = top, unit, hasSearch, pressEngineer, confirm } = params;
+  const { parent = top, unit, hasSearch, pressEngineer } = params;
   const { breakdownEngineers: nodes, selectedEngineer, currentStatus } = store;
 
   const load = useCallback(async () => {
@@ -35,7 +36,11 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
     load();
   }, [load]);
 
-  const search = () => navigation.push("SearchEngineer", { projectId, popNum, confirm });
+  const handOver = useHandOver(navigation);
+  /** A deeper level, or the search, has this one closed as well. */
+  const confirm =
+    params.confirm && ((picked: PickedEngineer) => handOver(() => params.confirm?.(picked)));
+  const search = () => navigation.push("SearchEngineer", { projectId, confirm });
   useHeaderAction(navigation, hasSearch ? "搜索" : null, search, {
     icon: "search",
     fontSize: getPixel(20),
@@ -44,15 +49,13 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
   const press = (node: BreakdownNode) => {
     store.setState({ selectedEngineer: node });
     pressEngineer?.(node);
-    if (!confirm) return;
-    navigation.pop(popNum);
-    confirm({ engineer: deepClone(node), unit: unit ?? node, parent });
+    confirm?.({ engineer: deepClone(node), unit: unit ?? node, parent });
   };
   const open = (node: BreakdownNode) =>
     navigation.push("SelectBreakdownEngineer", {
       ...params,
+      confirm,
       parentId: node.id ?? "",
-      popNum: popNum + 1,
       parent: node,
       unit: unit ?? node,
     });

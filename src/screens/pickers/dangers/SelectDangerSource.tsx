@@ -4,13 +4,14 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "../ChoiceRow";
 import { type DangerSource, DangerSourcePickStore } from "./DangerSourcePickStore";
 
-/** Chooses among the danger sources of a project. The caller's `confirm` closes the page. */
+/** Chooses among the danger sources of a project. */
 function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSource">) {
   const [store] = useState(() => new DangerSourcePickStore());
   const { projectId = appStore.projectId, name = "", isGreat = false, dangerIds, confirm } = params;
@@ -31,13 +32,14 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
     load();
   }, [load]);
 
-  const handOver = () => confirm?.([...store.selectedDangers]);
-  useHeaderAction(navigation, selectType === "multiple" ? "确认" : null, handOver);
+  const handOver = useHandOver(navigation);
+  const finish = () => handOver(() => confirm?.([...store.selectedDangers]));
+  useHeaderAction(navigation, selectType === "multiple" ? "确认" : null, finish);
 
   const press = (danger: DangerSource) => {
     pressDanger?.(danger);
     store.toggle(danger, isSingle);
-    if (isSingle) handOver();
+    if (isSingle) finish();
   };
   return (
     <View style={styles.page}>

@@ -6,6 +6,7 @@ import { PanelDivider } from "@/components/form";
 import { AuxiliaryTip, RefreshListViewWrap } from "@/components/list";
 import { RetryView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -23,14 +24,15 @@ const Nothing = ({ text }: { text: string }) => (
 
 /**
  * Fills one field of goods: with what is often entered, what was entered before, what a search finds,
- * or the words themselves. The caller's `confirm` closes the page.
+ * or the words themselves.
  */
 function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
   const { type, goodsName, confirm } = params;
   const [store] = useState(() => new GoodsSearchStore(type, goodsName));
   const [isFailed, setFailed] = useState(false);
   const { searchValue, searchedValue, often, oftenList, resStringArray: found } = store;
-  const handOver = (text: string) => confirm?.(text);
+  const handOver = useHandOver(navigation);
+  const finish = (text: string) => handOver(() => confirm?.(text));
 
   const load = useCallback(async () => {
     store.setState({ loading: true });
@@ -77,7 +79,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
       </View>
       {appStore.historySearch.length > 0 ? (
         <ScrollView style={styles.history}>
-          <Tags texts={appStore.historySearch} onPress={handOver} />
+          <Tags texts={appStore.historySearch} onPress={finish} />
         </ScrollView>
       ) : (
         <Nothing text="暂无历史记录" />
@@ -91,7 +93,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
         <RefreshListViewWrap
           initDataList={often}
           loadDataList={loadPage}
-          renderItem={({ item }) => <ChoiceRow text={item} onPress={() => handOver(item)} />}
+          renderItem={({ item }) => <ChoiceRow text={item} onPress={() => finish(item)} />}
         />
       ) : (
         !isFailed && <Nothing text="暂无常用推荐" />
@@ -100,14 +102,14 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
   );
   const results = () => {
     if (!found) return null;
-    if (found.length === 0) return <AuxiliaryTip text={searchedValue} confirm={handOver} />;
+    if (found.length === 0) return <AuxiliaryTip text={searchedValue} confirm={finish} />;
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.head}>
           <Title text={`搜索"${searchedValue}"结果`} />
         </View>
         {found.map((text) => (
-          <ChoiceRow key={text} text={text} onPress={() => handOver(text)} />
+          <ChoiceRow key={text} text={text} onPress={() => finish(text)} />
         ))}
       </ScrollView>
     );
@@ -117,7 +119,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
       <SearchTop
         text={searchValue}
         onChange={search}
-        onConfirm={() => handOver(searchValue || searchedValue)}
+        onConfirm={() => finish(searchValue || searchedValue)}
       />
       <TimeLoadingForPage timeFirstLoad loading={store.loading} reload={load}>
         {searchValue ? results() : suggestions()}

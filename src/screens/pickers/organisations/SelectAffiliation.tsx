@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -10,8 +11,8 @@ import { deepClone } from "@/core/utils/deepClone";
 import { ChoiceRow } from "../ChoiceRow";
 import { AffiliationPickStore, type CompanyOrganisation } from "./AffiliationPickStore";
 
-/** Chooses one organisation of a company. The caller's `confirm` closes the page. */
-function SelectAffiliation({ params }: ScreenProps<"SelectAffiliation">) {
+/** Chooses one organisation of a company. */
+function SelectAffiliation({ navigation, params }: ScreenProps<"SelectAffiliation">) {
   const [store] = useState(() => new AffiliationPickStore());
   const { companyId = appStore.companyId, isHaveChild, affiliationId, press, confirm } = params;
 
@@ -28,10 +29,11 @@ function SelectAffiliation({ params }: ScreenProps<"SelectAffiliation">) {
     load();
   }, [load]);
 
+  const handOver = useHandOver(navigation);
   const choose = (organisation: CompanyOrganisation) => {
     store.setState({ selectedAffiliation: organisation });
     press?.(organisation);
-    confirm?.(deepClone(organisation));
+    handOver(() => confirm?.(deepClone(organisation)));
   };
   return (
     <View style={styles.page}>

@@ -5,6 +5,7 @@ import { FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -15,7 +16,7 @@ import { ChoiceRow } from "../ChoiceRow";
 import { OrganizationPickStore, type ProjectOrganization } from "./OrganizationPickStore";
 import { OrgTypeEnum } from "./organisationTypes";
 
-/** Chooses among the units that take part in a project. The caller's `confirm` closes the page. */
+/** Chooses among the units that take part in a project. */
 function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganization">) {
   const [store] = useState(() => new OrganizationPickStore());
   const { projectId = appStore.projectId, orgType, companyName, orgIds, orgNames } = params;
@@ -38,13 +39,14 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
   useEffect(() => {
     navigation.setParams({ title: `请选择${getListLabel(orgType, OrgTypeEnum) ?? ""}` });
   }, [navigation, orgType]);
-  const handOver = () => confirm?.(deepClone(store.selectedOrg));
-  useHeaderAction(navigation, mode === "mul" ? "确定" : null, handOver);
+  const handOver = useHandOver(navigation);
+  const finish = () => handOver(() => confirm?.(deepClone(store.selectedOrg)));
+  useHeaderAction(navigation, mode === "mul" ? "确定" : null, finish);
 
   const press = (org: ProjectOrganization) => {
     if (isSingle) pressOrg?.(org);
     store.press(org, isSingle);
-    if (isSingle) handOver();
+    if (isSingle) finish();
   };
   return (
     <View style={styles.page}>

@@ -11,6 +11,7 @@ import {
 } from "@/components/map";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixelHeight } from "@/core/utils/metrics";
@@ -32,6 +33,7 @@ const UNKNOWN = "没有找到这里的地址";
 
 /** Fixes a place on the map: dragged under the pin, taken from the list, or searched for. */
 export default function GetLocation({ navigation, params }: ScreenProps<"GetLocation">) {
+  const handOver = useHandOver(navigation);
   const map = useRef<PickerMapRef>(null);
   const isReady = useRef(false);
   /** Where the map is to begin, until it has. */
@@ -116,7 +118,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   };
 
   useHeaderAction(navigation, "确定", () => {
-    if (picked) params.onSelect(picked);
+    if (picked) handOver(() => params.onSelect(picked));
     else showToast(picked === null ? UNKNOWN : "加载中");
   });
 

@@ -46,17 +46,20 @@ function useActions({ navigation, params }: Props, info: FileInfo, address: stri
     const target = targetOf(...chosen);
     if (info.key === "" || !target) {
       showToast(info.key === "" ? "文件参数有误，无法转发" : "该用户暂未激活，无法操作");
-      return;
+      return false;
     }
     LoadingUtil.showLoading("加载中", 60_000);
     try {
       await forward(info, params, target);
       showToast("转发成功");
       navigation.goBack();
+      return true;
     } catch {
       showToast("下载失败");
+      return false;
+    } finally {
+      LoadingUtil.hideLoading();
     }
-    LoadingUtil.hideLoading();
   };
   const edit = () =>
     navigation.replace("CommonPage", { title: "在线编辑", type: "onlineEdit", uri: address });

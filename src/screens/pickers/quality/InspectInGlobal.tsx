@@ -4,6 +4,7 @@ import { Search, useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { toggled } from "../toggled";
@@ -21,7 +22,9 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
   useEffect(() => {
     if (keyword) appStore.pushPointHistory(keyword);
   }, [keyword]);
-  useHeaderAction(navigation, selectMode && "添加", () => params.cb?.([...selected]));
+  const handOver = useHandOver(navigation);
+  const finish = (points: readonly ChosenPoint[]) => handOver(() => params.cb?.([...points]));
+  useHeaderAction(navigation, selectMode && "添加", () => finish(selected));
 
   const choice: Choice | undefined = selectMode
     ? {
@@ -30,18 +33,11 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
           const isSingle = selectMode !== "mul";
           const next = isSingle ? [point] : toggled(selected, point);
           setSelected(next);
-          if (isSingle) params.cb?.(next);
+          if (isSingle) finish(next);
         },
       }
     : undefined;
-  const openSearch = () =>
-    navigation.navigate("InspectSearch", {
-      keyword,
-      search: (text) => {
-        navigation.navigate("InspectInGlobal");
-        setKeyword(text);
-      },
-    });
+  const openSearch = () => navigation.navigate("InspectSearch", { keyword, search: setKeyword });
   return (
     <View style={styles.page}>
       <Search value={keyword} clear={false} onPress={openSearch} />

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { toggled } from "../toggled";
 import { PointFinder } from "./PointFinder";
@@ -10,7 +11,8 @@ import { type ChosenPoint, PointRow } from "./PointRow";
 export default function InspectInPoint({ navigation, params }: ScreenProps<"InspectInPoint">) {
   const { projectId = appStore.projectId, type = "", selectMode, cb } = params;
   const [selected, setSelected] = useState<readonly ChosenPoint[]>([]);
-  useHeaderAction(navigation, "确定", () => cb([...selected]));
+  const handOver = useHandOver(navigation);
+  useHeaderAction(navigation, "确定", () => handOver(() => cb([...selected])));
 
   const toggle = (point: ChosenPoint) => {
     const kept = selected.filter(({ id }) => selectMode === "mul" || id === point.id);

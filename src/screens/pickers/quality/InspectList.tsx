@@ -1,5 +1,6 @@
 import { useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { PointFinder } from "./PointFinder";
 import { PointRow } from "./PointRow";
@@ -7,7 +8,8 @@ import { PointRow } from "./PointRow";
 /** The check points of a category and kind, each leading to its standard. */
 export default function InspectList({ navigation, params }: ScreenProps<"InspectList">) {
   const { projectId = appStore.projectId, type = "Material", keyword, confirm } = params;
-  useHeaderAction(navigation, "确定", () => confirm());
+  const handOver = useHandOver(navigation);
+  useHeaderAction(navigation, "确定", () => handOver(confirm));
   return (
     <PointFinder
       projectId={projectId}

@@ -5,15 +5,19 @@ import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Tags } from "../Tags";
 
 /** The words to look for check points with: typed, or looked for before. */
-function InspectSearch({ params: { keyword = "", search } }: ScreenProps<"InspectSearch">) {
+function InspectSearch({ navigation, params }: ScreenProps<"InspectSearch">) {
+  const { keyword = "" } = params;
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(keyword);
+  const handOver = useHandOver(navigation);
+  const search = (word: string) => handOver(() => params.search(word));
   const searchAgain = (word: string) => {
     setText(word);
     search(word);

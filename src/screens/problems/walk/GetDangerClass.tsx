@@ -11,7 +11,7 @@ export default function GetDangerClass({ navigation, params }: ScreenProps<"GetD
       hiddenDangers: danger,
       cb: (choice) => {
         cb?.(danger, choice);
-        navigation.goBack(navigation.key);
+        navigation.goBack();
       },
     });
   return (

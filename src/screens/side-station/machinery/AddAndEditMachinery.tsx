@@ -99,7 +99,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
   const store = useSendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
     change((now) => ({ fileList: next(now.fileList) }));
-  const closePicker = () => navigation.navigate("AddAndEditMachinery", undefined, navigation.key);
 
   const chooseBuilder = () =>
     navigation.navigate("SelectOrganization", {
@@ -108,7 +107,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
       confirm: ([buildOrg]) => {
         if (buildOrg) change({ buildOrg });
-        closePicker();
       },
     });
   const chooseType = async () => {
@@ -129,9 +127,9 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       projectId,
       memberValue: [{ id: form.recorder.memberId ?? "" }],
       confirm: ([member]) => {
-        if (!member) return showToast("必须选择一位成员");
-        change({ recorder: { memberId: member.id, name: member.name } });
-        closePicker();
+        if (member) return change({ recorder: { memberId: member.id, name: member.name } });
+        showToast("必须选择一位成员");
+        return false;
       },
     });
 

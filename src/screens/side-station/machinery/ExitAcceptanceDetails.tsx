@@ -48,9 +48,11 @@ export default function ExitAcceptanceDetails({
       projectId: scope.projectId,
       memberValue: [{ id: exit.recorderId }],
       confirm: ([member]) => {
-        if (!member) return showToast("必须选择一位成员");
-        change({ recorderId: member.id ?? "", recorderName: member.name ?? "" });
-        navigation.navigate("ExitAcceptanceDetails", params, navigation.key);
+        if (member) {
+          return change({ recorderId: member.id ?? "", recorderName: member.name ?? "" });
+        }
+        showToast("必须选择一位成员");
+        return false;
       },
     });
   const submit = async () => {

@@ -30,10 +30,7 @@ export default function AddMeetingJoinPerson({
     navigation.push("SingleSelect", {
       title: "类型",
       datasource: project.organizations,
-      onPress: (item: { label?: string | null }, _, back) => {
-        change({ orgName: item.label ?? "" });
-        back();
-      },
+      onPress: (item: { label?: string | null }) => change({ orgName: item.label ?? "" }),
     });
   };
   const choosePeople = () =>

@@ -102,7 +102,6 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     navigation.push("RadioProjectContact", {
       projectId,
       memberValue: [{ id: form.logPersonId }],
-      endGoBack: true,
       confirm: ([member]) => {
         if (member) change(() => ({ logPersonId: member.id ?? "" }), member.name ?? "");
       },

@@ -94,7 +94,6 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
       orgIds: form.buildOrg ? [form.buildOrg.id] : [],
       confirm: ([org]) => {
         if (org) change(() => ({ buildOrg: { id: org.id ?? "", name: org.companyName ?? "" } }));
-        navigation.navigate("AddBuildPlan", undefined, navigation.key);
       },
     });
   const addUnit = () => {

@@ -74,16 +74,17 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   const unlink = () =>
     askFirst("移除任务关联?", () => change("删除关联中", () => taskStore.deleteRelation(id)), "是");
 
+  const transmitTo = async (member: string) => {
+    if (!(await change("转发中", () => taskStore.transmitProjectTask(id, member)))) return;
+    emit("refreshList");
+    showToast("转发成功");
+  };
   const transmit = () =>
     navigation.push("RadioProjectContact", {
       projectId: scope.projectId,
-      endGoBack: true,
-      confirm: async ([member]) => {
-        const to = member?.id;
-        if (!to) return showToast("必须选择一位成员");
-        if (!(await change("转发中", () => taskStore.transmitProjectTask(id, to)))) return;
-        emit("refreshList");
-        showToast("转发成功");
+      confirm: ([member]) => {
+        if (member?.id) transmitTo(member.id);
+        else showToast("必须选择一位成员");
       },
     });
   const collect = async () => {

@@ -28,7 +28,6 @@ export function TaskMembers({ projectId, executor, participants, ...props }: Pro
     navigation.push("RadioProjectContact", {
       projectId,
       memberValue: executor ? [executor] : [],
-      endGoBack: true,
       confirm: ([member]) => {
         if (member) onChange({ executor: toMember(member) });
       },
@@ -37,7 +36,6 @@ export function TaskMembers({ projectId, executor, participants, ...props }: Pro
     navigation.push("MulProjectContact", {
       projectId,
       memberValue: participants,
-      endGoBack: true,
       confirm: (members) => {
         if (members.length > 0) onChange({ participants: members.map(toMember) });
       },

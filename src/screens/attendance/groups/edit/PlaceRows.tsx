@@ -23,10 +23,8 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
   const goSearchMap = () =>
     navigation.navigate("GetLocation", {
       location: attendanceAppStore.locationInfo,
-      onSelect: ({ longitude, latitude, address, remark }) => {
-        group.addPlace({ longitude, latitude, address, remark });
-        navigation.navigate("CreateAttendanceGroup", undefined, navigation.key);
-      },
+      onSelect: ({ longitude, latitude, address, remark }) =>
+        group.addPlace({ longitude, latitude, address, remark }),
     });
   const chooseRange = () =>
     navigation.navigate("CommonPage", {

@@ -18,7 +18,6 @@ const idsOf = (list: readonly Named[]) => list.map(({ id }) => id);
 export function useMemberPickers(group: GroupForm, navigation: Navigation) {
   const request = useRequest();
   const { companyId } = appStore;
-  const backToForm = () => navigation.navigate("CreateAttendanceGroup", undefined, navigation.key);
 
   const openList = (type: GroupListType, field: "departments" | "staffs" | "excludeStaffs") =>
     navigation.navigate("AttendanceGroupParams", {
@@ -38,7 +37,6 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
       manageDeptIds: managed.ids.filter((id) => id !== null),
       staffValue: value,
       confirm: (staffs) => {
-        backToForm();
         choose(staffs.map(named));
       },
     });
@@ -63,7 +61,6 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
       deptValue: held,
       checkDisableNext: true,
       confirm: (departments) => {
-        backToForm();
         choose(departments.map(named));
       },
     });
@@ -92,10 +89,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
         projectId: project.id,
         companyId,
         staffValue: held,
-        confirm: (members) => {
-          backToForm();
-          group.set({ excludeStaffs: members.map(named) });
-        },
+        confirm: (members) => group.set({ excludeStaffs: members.map(named) }),
       });
     } else showToast("请选择参与考勤项目");
   };
@@ -120,10 +114,7 @@ export function useMemberPickers(group: GroupForm, navigation: Navigation) {
       type: "staff",
       companyId,
       staffValue: group.form.managers,
-      confirm: (managers) => {
-        backToForm();
-        group.set({ managers: managers.map(named) });
-      },
+      confirm: (managers) => group.set({ managers: managers.map(named) }),
     });
 
   return { selectDepts, selectStaffs, selectExcludeStaffs, selectProject, selectManagers };

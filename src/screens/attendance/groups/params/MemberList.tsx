@@ -71,10 +71,8 @@ export function MemberList({ navigation, ...params }: MemberParams & { navigatio
   };
   useHeaderAction(navigation, "确定", save);
 
-  const take = (chosen: readonly { id?: string | null; name?: string | null }[]) => {
+  const take = (chosen: readonly { id?: string | null; name?: string | null }[]) =>
     setMembers(chosen.map(named));
-    navigation.navigate("AttendanceGroupParams", params, navigation.key);
-  };
   const select = () =>
     isDepartments
       ? navigation.push("MulCompanyContact", { type: "dept", deptValue: members, confirm: take })

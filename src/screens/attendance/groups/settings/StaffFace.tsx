@@ -22,7 +22,7 @@ export default function StaffFace({ navigation, params }: ScreenProps<"StaffFace
     navigation.navigate("EnterFace", {
       cb: () => {
         // Closes the camera above it as well.
-        navigation.goBack(navigation.key);
+        navigation.goBack();
         params.cb();
       },
     });

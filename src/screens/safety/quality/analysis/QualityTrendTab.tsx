@@ -23,9 +23,7 @@ export function QualityTrendTab({ projectId }: { projectId: string }) {
       orgType: "CON",
       orgIds: organization?.id ? [organization.id] : [],
       confirm: ([first]) => {
-        if (!first) return;
-        setChosen((now) => ({ ...now, organization: first }));
-        navigation.navigate("QualityAnalysis", undefined, navigation.key);
+        if (first) setChosen((now) => ({ ...now, organization: first }));
       },
     });
   const chooseUnit = () =>

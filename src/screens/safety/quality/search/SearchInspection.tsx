@@ -26,7 +26,7 @@ function SearchInspection({ navigation, params }: ScreenProps<"SearchInspection"
     if (isForPoints) appStore.pushInspectHistory(name);
     else appStore.pushInspectCommonHistory(name);
     navigation.push("SearchInspectionResult", {
-      goBack: params.goBack ?? (() => navigation.goBack(navigation.key)),
+      goBack: params.goBack ?? (() => navigation.goBack()),
       qualityType,
       projectId,
       inspectionType,

@@ -6,6 +6,7 @@ import qualityInspectionStore, {
 } from "@/components/quality/QualityInspectionStore";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { firstKind, KindTabs, type PointKind } from "../KindTabs";
@@ -32,15 +33,10 @@ export default function Inspection({ navigation, params }: ScreenProps<"Inspecti
       }),
   );
 
-  const isHandedBack = useRef(false);
-  /** Hands the choice back, once, and closes the library down to the form that opened it. */
-  const handBack = (points: PickedPoint[], pointKind: string) => {
-    if (isHandedBack.current) return;
-    isHandedBack.current = true;
-    checkSelect?.(points, pointKind);
-    navigation.goBack(navigation.key);
-  };
-  const picker = { selectType, checkSelect: checkSelect && handBack };
+  const handOver = useHandOver(navigation);
+  const finish = (points: PickedPoint[], pointKind: string) =>
+    handOver(() => checkSelect?.(points, pointKind));
+  const picker = { selectType, checkSelect: checkSelect && finish };
 
   useHeaderAction(navigation, isOwn && appStore.getAuth("P_2800") ? "配置" : null, () =>
     navigation.push("InspectDeploy", { categoryId: walk.crumbs.at(-1)?.id ?? "0", type }),

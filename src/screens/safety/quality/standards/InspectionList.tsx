@@ -36,7 +36,7 @@ export default function InspectionList({ navigation, params }: ScreenProps<"Insp
   });
   const search = () =>
     navigation.push("SearchInspection", {
-      goBack: () => navigation.goBack(navigation.key),
+      goBack: () => navigation.goBack(),
       qualityType: "Inspection",
       inspectionType: type,
       projectId,
