@@ -43,7 +43,6 @@ export class Choice<T extends Choosable> {
       remove: action,
       know: action,
       keepTo: action,
-      clear: action,
     });
   }
 
@@ -100,10 +99,6 @@ export class Choice<T extends Choosable> {
     this.know(list);
     const there = new Set(list.map(({ id }) => id));
     this.items = this.items.filter(({ id }) => there.has(id));
-  }
-
-  clear() {
-    this.remove(this.items);
   }
 
   /** For the caller, who may change it. */

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import graphClient from "@/core/data/GraphqlClient";
 import type { Navigation } from "@/core/navigation/navigation";
+import type { PickedEngineer } from "./breakdown/pick";
 import SelectBreakdownEngineer from "./breakdown/SelectBreakdownEngineer";
 import MulProjectcertificate, {
   type CertificateCheckResult,
@@ -14,13 +15,15 @@ jest.mock("@/platform/network", () => ({
 
 const calls: string[] = [];
 /** What the last page was opened with. */
-let opened: { cb?: (result: CertificateCheckResult) => void } = {};
+let opened: {
+  cb?: (result: CertificateCheckResult) => void;
+  confirm?: (picked: PickedEngineer) => unknown;
+} = {};
 const navigation = {
   push: (_: string, params: typeof opened) => {
     opened = params;
   },
   setParams: () => {},
-  pop: (count: number) => calls.push(`pop ${count}`),
   goBack: () => calls.push("back"),
 } as unknown as Navigation;
 
@@ -51,19 +54,22 @@ test("results of certificates are handed over after the last one, too", async ()
   expect(calls).toEqual(["back"]);
 });
 
-test("a tap three levels down closes the walk and tells where it led through", async () => {
+test("a level tells where the walk led through, and closes with those below it", async () => {
   const node = { id: "9", name: "钢筋", isHaveChild: true };
   jest
     .spyOn(graphClient, "queryWrap")
     .mockResolvedValue({ getProject: { breakdownEngineers: [node] } });
   const unit = { id: "1", name: "1#楼", childType: "分部工程" } as never;
   const parent = { id: "5", childType: "分项工程" };
-  const confirm = jest.fn(() => calls.push("confirm"));
-  const params = { parentId: "5", popNum: 3, parent, unit, confirm };
+  const confirm = jest.fn();
+  const params = { parentId: "5", parent, unit, confirm };
   render(<SelectBreakdownEngineer navigation={navigation} params={params} />);
   fireEvent.press(await screen.findByLabelText("钢筋的下级"));
-  expect(opened).toMatchObject({ parentId: "9", popNum: 4, parent: node, unit });
+  expect(opened).toMatchObject({ parentId: "9", parent: node, unit });
+  const picked = { engineer: { id: "10" }, parent: node, unit } as never;
+  await opened.confirm?.(picked);
+  // The level is on its way out: a press comes too late.
   fireEvent.press(screen.getByText("钢筋"));
-  expect(confirm).toHaveBeenCalledWith({ engineer: node, parent, unit });
-  expect(calls).toEqual(["pop 3", "confirm"]);
+  expect(confirm.mock.calls).toEqual([[picked]]);
+  expect(calls).toEqual(["back"]);
 });
