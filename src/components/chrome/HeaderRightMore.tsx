@@ -38,10 +38,7 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
         style={styles.button}
         onPress={() => (isSingle ? singleEvent?.() : sheet.current?.show())}
       >
-        {icon ? <FontIcon name={icon} size={size} color={color} /> : null}
-        {!icon || !hideText ? (
-          <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
-        ) : null}
+        {/* It comes later than the text, which stays where it is at the edge. */}
         {count > 0 && (
           <View style={styles.badge}>
             <CustomText selectable={false} style={styles.count}>
@@ -49,6 +46,10 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
             </CustomText>
           </View>
         )}
+        {icon ? <FontIcon name={icon} size={size} color={color} /> : null}
+        {!icon || !hideText ? (
+          <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
+        ) : null}
       </SmallPressable>
       {!isSingle && actionOptions.length > 0 && (
         <ActionSheet

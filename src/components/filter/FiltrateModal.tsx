@@ -234,6 +234,9 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
 
 const HEIGHT = getPixel(46);
 
+/** Keeps the bar's place until its choices are there. */
+export const FilterRoom = () => <View style={styles.filter} />;
+
 /** Of a range of days, an equal share of the bar would show only the year. */
 const isLong = (caption: string) => caption.length > 12;
 

@@ -1,2 +1,2 @@
-export { FiltrateModal, type FiltrateRef } from "./FiltrateModal";
+export { FilterRoom, FiltrateModal, type FiltrateRef } from "./FiltrateModal";
 export { type FilterTab, sectionChoices } from "./filterTabs";

@@ -8,9 +8,6 @@ import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
-/** Keeps the line's height until the weather is known. */
-const WAITING = "\u00a0";
-
 interface WeatherProps {
   /** The record's project; without one, the current project. */
   id?: string | null;
@@ -67,10 +64,10 @@ export const ProjectWeather = observer(
       <View style={styles.weather}>
         <Image source={pictureOf(words)} style={styles.picture} />
         <View style={styles.texts}>
-          <CustomText style={styles.name}>{name || known}</CustomText>
+          <CustomText style={[styles.name, styles.project]}>{name || known}</CustomText>
           {showWeather && (
             <CustomText selectable style={styles.line}>
-              {words || WAITING}
+              {words}
             </CustomText>
           )}
         </View>
@@ -111,7 +108,15 @@ const styles = StyleSheet.create({
   picture: { width: getPixel(40), height: getPixel(40) },
   texts: { flex: 1, marginLeft: getPixel(10) },
   name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  line: { marginTop: getPixel(6), fontSize: getPixel(13), color: colors.textHint },
+  // Both lines have their height before they are known.
+  project: { minHeight: getPixel(22), lineHeight: getPixel(22) },
+  line: {
+    minHeight: getPixel(18),
+    marginTop: getPixel(6),
+    fontSize: getPixel(13),
+    lineHeight: getPixel(18),
+    color: colors.textHint,
+  },
   bar: {
     minHeight: getPixel(48),
     flexDirection: "row",

@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { type FilterTab, FiltrateModal } from "@/components/filter";
+import { FilterRoom, type FilterTab, FiltrateModal } from "@/components/filter";
 import { dealSysError } from "@/core/screen/session";
 import type { EnumEntry } from "@/core/utils/lists";
 import type { PagedAnswer } from "./pagedList";
@@ -23,10 +23,12 @@ interface Props<T> extends Pick<ListProps<T>, "renderItem" | "emptyText"> {
   filters: readonly FilterTab[];
   /** The rows don't wait for it, and are there without it. */
   loadChoices?: () => Promise<FilterChoices>;
-  /** The bar comes with its choices. */
+  /** The bar comes with its choices; its place is kept free. */
   hidesBar?: boolean;
   /** Pages count from 0. */
   loadPage: (page: number, tabs: readonly FilterTab[]) => Promise<PagedAnswer<T>>;
+  /** What is searched for, in a bar that the screen has: another text starts the list again. */
+  search?: string;
   dateName?: ComponentProps<typeof FiltrateModal>["dateName"];
   ref?: Ref<RefreshListRef>;
 }
@@ -47,7 +49,7 @@ function useChoices(load: () => Promise<FilterChoices> = async () => ({})) {
 
 /** A paged list of records under a bar of filters. */
 export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props }: Props<T>) {
-  const { hidesBar = false, dateName, ...rows } = props;
+  const { hidesBar = false, search, dateName, ...rows } = props;
   const { choices, isFailed, read } = useChoices(loadChoices);
   const tabs = useRef(filters);
   const list = useRef<RefreshListRef>(null);
@@ -63,7 +65,9 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   };
   return (
     <>
-      {!(hidesBar && !choices && !isFailed) && (
+      {hidesBar && !choices && !isFailed ? (
+        <FilterRoom />
+      ) : (
         <FiltrateModal
           dataSource={filters.map((tab) => ({ ...tab, data: tab.data ?? choices?.[tab.key] }))}
           isFailed={isFailed}
@@ -75,7 +79,7 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
           }}
         />
       )}
-      <RefreshListViewWrap {...rows} reason={reason} ref={list} loadDataList={load} />
+      <RefreshListViewWrap key={search} {...rows} reason={reason} ref={list} loadDataList={load} />
     </>
   );
 }

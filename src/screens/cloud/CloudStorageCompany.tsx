@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -12,10 +13,13 @@ const place = {};
 export default function CloudStorageCompany({ navigation }: ScreenProps<"CloudStorageCompany">) {
   const { loading, failed, reload } = useLoad(() => cloudStore.pullUser());
   return (
-    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
-      <BoxPage navigation={navigation} place={place} levels={levelsOf(navigation, {})}>
-        <BoxHeading navigation={navigation} place={place} name={appStore.company.name} />
-      </BoxPage>
-    </TimeLoadingForPage>
+    <View style={styles.page}>
+      <BoxHeading navigation={navigation} place={place} name={appStore.company.name} />
+      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+        <BoxPage navigation={navigation} place={place} levels={levelsOf(navigation, {})} />
+      </TimeLoadingForPage>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -19,34 +19,33 @@ export default function CloudStorageProject({
   const { loading, failed, reload } = useLoad(() => cloudStore.pullUser());
   const place = { isProject: true, isPublic, projectId };
   return (
-    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
-      <View style={styles.page}>
+    <View style={styles.page}>
+      <BoxHeading navigation={navigation} place={place} name={projectName} />
+      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
         <BoxPage
           key={String(isPublic)}
           navigation={navigation}
           place={place}
           levels={levelsOf(navigation, {})}
-        >
-          <BoxHeading navigation={navigation} place={place} name={projectName} />
-        </BoxPage>
-        <BottomTab
-          tabs={[
-            {
-              label: "项目空间",
-              icon: "xiangmukongjian",
-              value: false,
-              press: () => setPublic(false),
-            },
-            {
-              label: "公共空间",
-              icon: "gongyongkongjian",
-              value: true,
-              press: () => setPublic(true),
-            },
-          ]}
         />
-      </View>
-    </TimeLoadingForPage>
+      </TimeLoadingForPage>
+      <BottomTab
+        tabs={[
+          {
+            label: "项目空间",
+            icon: "xiangmukongjian",
+            value: false,
+            press: () => setPublic(false),
+          },
+          {
+            label: "公共空间",
+            icon: "gongyongkongjian",
+            value: true,
+            press: () => setPublic(true),
+          },
+        ]}
+      />
+    </View>
   );
 }
 

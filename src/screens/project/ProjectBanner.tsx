@@ -55,6 +55,19 @@ const styles = StyleSheet.create({
   back: { height: getPixel(48), justifyContent: "center", paddingHorizontal: getPixel(12) },
   foot: { gap: getPixel(6), padding: getPixel(20) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  name: { flexShrink: 1, fontSize: getPixel(20), fontWeight: "bold", color: colors.white },
-  address: { fontSize: getPixel(13), color: colors.white },
+  // Both lines have their height before they are known.
+  name: {
+    flexShrink: 1,
+    height: getPixel(28),
+    fontSize: getPixel(20),
+    lineHeight: getPixel(28),
+    fontWeight: "bold",
+    color: colors.white,
+  },
+  address: {
+    height: getPixel(18),
+    fontSize: getPixel(13),
+    lineHeight: getPixel(18),
+    color: colors.white,
+  },
 });

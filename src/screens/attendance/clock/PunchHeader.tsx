@@ -61,8 +61,20 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   person: { flex: 1, minWidth: 0, marginHorizontal: getPixel(12), gap: getPixel(4) },
-  name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  group: { fontSize: getPixel(13), color: colors.textSecond },
+  // Both lines have their height before they are known.
+  name: {
+    height: getPixel(23),
+    fontSize: getPixel(16),
+    lineHeight: getPixel(23),
+    fontWeight: "bold",
+    color: colors.title,
+  },
+  group: {
+    height: getPixel(19),
+    fontSize: getPixel(13),
+    lineHeight: getPixel(19),
+    color: colors.textSecond,
+  },
   day: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
   date: { fontSize: getPixel(15), color: "#576A95" },
 });

@@ -55,8 +55,8 @@ export default function Announcement({ navigation, params }: ScreenProps<"Announ
 
 function ManagedList({ navigation }: { navigation: Navigation }) {
   const [classifyId, setClass] = useState("");
-  const { data = [] } = useLoad(() => officailStore.getClassify());
-  const classes = data.filter(({ parentId }) => parentId === "0");
+  const { data, loading } = useLoad(() => officailStore.getClassify());
+  const classes = data?.filter(({ parentId }) => parentId === "0") ?? [];
 
   const readers = ({ id, totalNum, havaReadNum }: DocumentSummary) => (
     <PressableText
@@ -68,9 +68,9 @@ function ManagedList({ navigation }: { navigation: Navigation }) {
   );
   return (
     <>
-      {classes.length > 0 && (
+      {(loading || classes.length > 0) && (
         <Tabs
-          tab={["全部", ...classes.map(({ name }) => name ?? "")]}
+          tab={loading ? [] : ["全部", ...classes.map(({ name }) => name ?? "")]}
           onPress={(index) => setClass(classes[index - 1]?.id ?? "")}
         />
       )}

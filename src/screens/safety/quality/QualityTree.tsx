@@ -27,9 +27,7 @@ export const QualityTree = observer(({ walk, onSearch, onOpen, children }: Props
   return (
     <View style={styles.page}>
       <Search onPress={onSearch} />
-      {walk.crumbs.length > 0 && (
-        <QualityBreadcrumb data={walk.crumbs} pressBCrumbs={(crumb) => walk.open(crumb)} />
-      )}
+      <QualityBreadcrumb data={walk.crumbs} pressBCrumbs={(crumb) => walk.open(crumb)} />
       <View style={styles.level}>
         <LocalLoading
           loading={walk.loading}
