@@ -65,11 +65,11 @@ export class TaskDetailStore extends BaseStore {
       variables: { projectId },
     });
     return {
-      members: itemsOf(getProject?.members).map(({ id, name }) => ({
+      tracker: itemsOf(getProject?.members).map(({ id, name }) => ({
         value: id ?? "",
         label: name ?? "",
       })),
-      types: itemsOf(getProjectTaskTypes).map(({ typeFlag, typeDesc }) => ({
+      taskTypes: itemsOf(getProjectTaskTypes).map(({ typeFlag, typeDesc }) => ({
         value: typeFlag ?? "",
         label: typeDesc ?? "",
       })),

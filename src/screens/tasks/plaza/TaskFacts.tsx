@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, RemoveButton } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButtonCell } from "@/components/form";
 import { itemsOf } from "@/core/data/graphql";
@@ -59,13 +59,7 @@ export function TaskFacts({ task, projectName, isExecutor, ...props }: Props) {
           >
             {relation.desc}
           </CustomText>
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
-            label="移除关联"
-            size={getPixel(18)}
-            color={colors.red}
-            onPress={props.onUnlink}
-          />
+          <RemoveButton label="移除关联" onPress={props.onUnlink} />
         </View>
       ) : null}
       <PanelDetailRow label="执行人" value={executor?.name || "无执行人"} />

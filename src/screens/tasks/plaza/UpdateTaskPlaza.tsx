@@ -171,7 +171,7 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
         <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
         <TaskTypeRow
           title="任务类型"
-          read={() => taskStore.getProjectMembers(projectId).then(({ types }) => types)}
+          read={() => taskStore.getProjectMembers(projectId).then(({ taskTypes }) => taskTypes)}
           value={form.taskTypeKey}
           onChange={(taskTypeKey) => change({ taskTypeKey })}
         />

@@ -1,6 +1,6 @@
 import { taskFilters, taskQuery } from "./taskFilter";
 
-const tabs = taskFilters([], [], "Finish").map((tab) =>
+const tabs = taskFilters("Finish").map((tab) =>
   tab.key === "date" ? { ...tab, value: "2024-03-01,2024-03-07" } : tab,
 );
 
@@ -11,7 +11,7 @@ test("everybody's tasks follow the filters", () => {
     startTime: "2024-03-01",
     endTime: "2024-03-07",
   });
-  expect(taskQuery({ tabs: taskFilters([], []) }, "7")).toMatchObject({
+  expect(taskQuery({ tabs: taskFilters() }, "7")).toMatchObject({
     startTime: "",
     endTime: "",
   });

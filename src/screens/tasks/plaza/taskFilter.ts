@@ -1,7 +1,6 @@
 import type { FilterTab } from "@/components/filter";
 import { chosenIn } from "@/components/filter/filterTabs";
 import { TaskStatusMap } from "@/components/maps";
-import type { EnumEntry } from "@/core/utils/lists";
 
 /** 待我处理, as the back end takes several states. */
 export const OPEN_STATES = "NotStart|Perform";
@@ -17,14 +16,10 @@ export interface TaskView {
   executorId?: string;
 }
 
-export const taskFilters = (
-  members: readonly EnumEntry[],
-  types: readonly EnumEntry[],
-  status = "",
-): FilterTab[] => [
+export const taskFilters = (status = ""): FilterTab[] => [
   { name: "时间", key: "date", type: "date", value: "" },
-  { name: "发起人", key: "tracker", type: "single", data: members, value: "" },
-  { name: "任务类型", key: "taskTypes", type: "single", data: types, value: "" },
+  { name: "发起人", key: "tracker", type: "single", value: "" },
+  { name: "任务类型", key: "taskTypes", type: "single", value: "" },
   { name: "任务状态", key: "taskStatus", type: "single", data: TaskStatusMap, value: status },
 ];
 
