@@ -1,16 +1,19 @@
+import { useState } from "react";
 import { AddBtn } from "@/components/basic";
+import { Search } from "@/components/chrome";
 import { chosenIn, optionsOf, singleTab } from "@/components/filter/filterTabs";
+import { FilteredList } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
 import { generateName } from "@/core/utils/lists";
 import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
-import { DocSearchList } from "./DocSearchList";
 import type { DocListProps } from "./docBoard";
 import { docTitle, ProjectPostDocStatus, statusMark } from "./docStatus";
 import postDocStore, { type PostDocSummary } from "./PostDocStore";
 
 /** What a project has sent. */
 export function PostDocList({ navigation, projectId, board }: DocListProps) {
+  const [key, setKey] = useState("");
   const states = ProjectPostDocStatus.filter(({ value }) => value !== "WaitCommit");
   /** Whoever comes from a dashboard doesn't see what still waits for its auditor. */
   const isListed = ({ status }: PostDocSummary) => !board || status !== "WaitAudit";
@@ -25,8 +28,9 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
   };
   return (
     <>
-      <DocSearchList
-        placeholder="请输入发文编号"
+      <Search placeholder="请输入发文编号" value={key} onChangeText={setKey} />
+      <FilteredList
+        search={key}
         emptyText="暂无发文记录"
         filters={[
           dateTab(board),
@@ -36,7 +40,7 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
         loadChoices={async () => ({
           postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
         })}
-        loadPage={async (page, tabs, key) => {
+        loadPage={async (page, tabs) => {
           const { start, end } = chosenDays(tabs);
           const answer = await postDocStore.getProjectPostDocuments(page, {
             projectId,

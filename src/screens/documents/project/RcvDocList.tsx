@@ -1,15 +1,18 @@
+import { useState } from "react";
 import { AddBtn } from "@/components/basic";
+import { Search } from "@/components/chrome";
 import { chosenIn, singleTab } from "@/components/filter/filterTabs";
+import { FilteredList } from "@/components/list";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
-import { DocSearchList } from "./DocSearchList";
 import type { DocListProps } from "./docBoard";
 import rcvDocStore from "./RcvDocStore";
 
 /** What a project has received. */
 export function RcvDocList({ navigation, projectId, board }: DocListProps) {
+  const [key, setKey] = useState("");
   const loadChoices = async () => {
     const types = await rcvDocStore.getProjectRcvDocumentTypes();
     return {
@@ -18,12 +21,13 @@ export function RcvDocList({ navigation, projectId, board }: DocListProps) {
   };
   return (
     <>
-      <DocSearchList
-        placeholder="请输入标题名称"
+      <Search placeholder="请输入标题名称" value={key} onChangeText={setKey} />
+      <FilteredList
+        search={key}
         emptyText="暂无收文记录"
         filters={[dateTab(board), singleTab("类型", "receiveType", undefined, board?.receiveType)]}
         loadChoices={loadChoices}
-        loadPage={async (page, tabs, key) => {
+        loadPage={async (page, tabs) => {
           const { start, end } = chosenDays(tabs);
           const query = { projectId, key, receiveType: chosenIn(tabs, "receiveType") };
           return start

@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
+import { FilteredList, RecordRow } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -15,51 +15,35 @@ export default function Meeting({
   params: { board },
 }: ScreenProps<"Meeting" | "AllMeetingRecords">) {
   const projectId = board?.projectId || appStore.projectId;
-  const list = useRef<RefreshListRef>(null);
   const [title, setTitle] = useState("");
-  // The list reloads before the screen is drawn again.
-  const typed = useRef("");
-  const search = (text: string) => {
-    typed.current = text;
-    setTitle(text);
-    list.current?.onHeaderRefresh();
-  };
-
   return (
     <View style={styles.page}>
-      <Search
-        placeholder="会议纪要主题"
-        value={title}
-        onChangeText={search}
-        onClear={() => search("")}
+      <Search placeholder="会议纪要主题" value={title} onChangeText={setTitle} />
+      <FilteredList
+        search={title}
+        filters={meetingFilters(board)}
+        loadChoices={async () => {
+          const types = await meetingStore.getProjectMeetingTypes(projectId);
+          return { meetingType: types.map((type) => ({ value: type, label: type })) };
+        }}
+        loadPage={(page, tabs) =>
+          meetingStore.getProjectMeetingLogList(page, {
+            ...meetingQuery(tabs),
+            projectId,
+            title,
+            logPersonId: board?.memberId,
+          })
+        }
+        emptyText="暂无会议记录"
+        renderItem={({ item }) => (
+          <MeetingRow
+            meeting={item}
+            onPress={() =>
+              navigation.push("MeetingRecordDetail", { sheetId: item.id ?? "", board })
+            }
+          />
+        )}
       />
-      <View style={styles.page}>
-        <FilteredList
-          ref={list}
-          filters={meetingFilters(board)}
-          loadChoices={async () => {
-            const types = await meetingStore.getProjectMeetingTypes(projectId);
-            return { meetingType: types.map((type) => ({ value: type, label: type })) };
-          }}
-          loadPage={(page, tabs) =>
-            meetingStore.getProjectMeetingLogList(page, {
-              ...meetingQuery(tabs),
-              projectId,
-              title: typed.current,
-              logPersonId: board?.memberId,
-            })
-          }
-          emptyText="暂无会议记录"
-          renderItem={({ item }) => (
-            <MeetingRow
-              meeting={item}
-              onPress={() =>
-                navigation.push("MeetingRecordDetail", { sheetId: item.id ?? "", board })
-              }
-            />
-          )}
-        />
-      </View>
       {!board && <AddBtn onPress={() => navigation.navigate("AddMeetingRecord")} />}
     </View>
   );
