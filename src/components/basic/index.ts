@@ -9,5 +9,6 @@ export { Foot } from "./Foot";
 export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";
+export { RemoveButton } from "./RemoveButton";
 export { SmallPressable } from "./SmallPressable";
 export { StateText } from "./StateText";

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomInput, CustomText, IconButton } from "@/components/basic";
+import { CustomInput, CustomText, RemoveButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { rowStyles } from "./rowStyles";
@@ -22,13 +22,7 @@ interface RowProps {
 /** A row of a list inside a form, which can be taken out. */
 const SubRow = ({ onDelete, rowStyle, children }: RowProps) => (
   <View style={[styles.row, rowStyle]}>
-    <IconButton
-      name="s_renwuguangchang_yichuguanlian"
-      label="移除"
-      size={getPixel(19)}
-      color={colors.red}
-      onPress={() => onDelete()}
-    />
+    <RemoveButton label="移除" onPress={() => onDelete()} />
     {children}
   </View>
 );

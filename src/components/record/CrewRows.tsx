@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, RemoveButton } from "@/components/basic";
 import { PanelInput, PanelSlot, PanelSubInputItem } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
@@ -134,13 +134,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
 
 const ManagerLine = ({ manager, onDelete }: { manager: BuildChief; onDelete: () => void }) => (
   <View style={[rowStyles.frame, rowStyles.line, styles.manager]}>
-    <IconButton
-      name="s_renwuguangchang_yichuguanlian"
-      label="移除"
-      size={getPixel(19)}
-      color={colors.red}
-      onPress={onDelete}
-    />
+    <RemoveButton label="移除" onPress={onDelete} />
     <CustomText style={rowStyles.text}>{manager.name}</CustomText>
     <CustomText numberOfLines={1} style={rowStyles.value}>
       {postOf(manager)}

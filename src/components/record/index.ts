@@ -3,6 +3,7 @@ export { askFirst, askToDelete } from "./askFirst";
 export { DangerInput } from "./DangerInput";
 export { EditorPage } from "./EditorPage";
 export { FormScroll } from "./FormScroll";
+export { PartRow } from "./PartRow";
 export { isProblemPhoto, toPhotoRecords } from "./photos";
 export { type Check, passes, RecordForm, waitForFiles } from "./RecordForm";
 export { RecordPage } from "./RecordPage";

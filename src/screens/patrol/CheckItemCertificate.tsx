@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText, IconButton, StateText } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
-import { AddLine, askToDelete } from "@/components/record";
+import { StyleSheet } from "react-native";
+import { CustomText } from "@/components/basic";
+import { AddLine, askToDelete, PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -34,30 +33,23 @@ export function CheckItemCertificate({ results, projectId, onChange }: Props) {
       {results.map((result, index) => {
         const verdict = verdictOf(result);
         return (
-          <Pressable
+          <PartRow
             // biome-ignore lint/suspicious/noArrayIndexKey: results may repeat
             key={index}
-            accessibilityRole="button"
-            style={[rowStyles.frame, rowStyles.line, styles.row]}
+            removeLabel="删除人员"
+            text={
+              <>
+                {result.name}
+                <CustomText style={styles.certificate}> ({result.certificateName})</CustomText>
+              </>
+            }
+            state={verdict.text}
+            color={verdict.color}
             onPress={() => edit(result, index)}
-          >
-            <IconButton
-              name="s_renwuguangchang_yichuguanlian"
-              label="删除人员"
-              size={getPixel(19)}
-              color={colors.red}
-              onPress={() =>
-                askToDelete(() => onChange((list) => list.filter((_, at) => at !== index)))
-              }
-            />
-            <CustomText selectable={false} style={rowStyles.text}>
-              {result.name}
-            </CustomText>
-            <CustomText numberOfLines={1} selectable={false} style={styles.certificate}>
-              ({result.certificateName})
-            </CustomText>
-            <StateText color={verdict.color}>{verdict.text}</StateText>
-          </Pressable>
+            onDelete={() =>
+              askToDelete(() => onChange((list) => list.filter((_, at) => at !== index)))
+            }
+          />
         );
       })}
       <AddLine text="人员" onPress={add} />
@@ -66,6 +58,5 @@ export function CheckItemCertificate({ results, projectId, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: getPixel(10) },
-  certificate: { flex: 1, minWidth: 0, fontSize: getPixel(14), color: colors.textSecond },
+  certificate: { fontSize: getPixel(14), color: colors.textSecond },
 });

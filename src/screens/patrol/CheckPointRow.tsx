@@ -1,4 +1,4 @@
-import { CheckRow } from "@/components/record/CheckRow";
+import { askToDelete, PartRow } from "@/components/record";
 import { colors } from "@/core/utils/colors";
 import type { CheckPoint } from "./workFace";
 
@@ -17,11 +17,13 @@ interface Props {
 }
 
 /** One check point of a record with its result. */
-export const CheckPointRow = ({ point, group, ...actions }: Props) => (
-  <CheckRow
-    {...actions}
+export const CheckPointRow = ({ point, group, onPress, onDelete }: Props) => (
+  <PartRow
+    removeLabel="删除检查点"
     text={`${group ? `【${group}】 ` : ""}${point.name ?? ""}`}
     state={resultOf(point)}
     color={point.isPass === true ? colors.green : colors.red}
+    onPress={onPress}
+    onDelete={() => askToDelete(onDelete)}
   />
 );

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, RemoveButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import type { UploadItem } from "@/components/media";
 import { AddLine, askToDelete } from "@/components/record";
@@ -84,13 +84,7 @@ function CheckLine({ check, onPress, onDelete }: LineProps) {
   const passed = check.point.filter((point) => point.isPass === true).length;
   return (
     <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.line]} onPress={onPress}>
-      <IconButton
-        name="s_renwuguangchang_yichuguanlian"
-        label="删除危险源"
-        size={getPixel(19)}
-        color={colors.red}
-        onPress={onDelete}
-      />
+      <RemoveButton label="删除危险源" onPress={onDelete} />
       <View style={styles.texts}>
         <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
           {check.hiddenTypeName}

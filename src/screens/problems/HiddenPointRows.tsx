@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { PanelCaption } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { askFirst } from "@/components/record";
@@ -48,13 +48,7 @@ export function HiddenPointRows({ problem, set, projectId }: ProblemEditing) {
       {points.map((point) => (
         <View key={point} style={[rowStyles.frame, rowStyles.line]}>
           <CustomText style={styles.text}>{point}</CustomText>
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
-            label={`删除${point}`}
-            size={getPixel(18)}
-            color={colors.red}
-            onPress={() => remove(point)}
-          />
+          <RemoveButton label={`删除${point}`} onPress={() => remove(point)} />
         </View>
       ))}
     </>

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -44,11 +44,8 @@ export default function ConContractSectionSetting({
           keyExtractor={(section) => section.id ?? ""}
           renderItem={({ item: { id, sectionName } }) => (
             <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
-              <IconButton
-                name="s_renwuguangchang_yichuguanlian"
+              <RemoveButton
                 label={`删除${sectionName ?? ""}`}
-                size={getPixel(19)}
-                color={colors.red}
                 onPress={() => askFirst("是否删除该标段？", () => remove(id ?? ""), "确定")}
               />
               <CustomText numberOfLines={1} style={rowStyles.text}>

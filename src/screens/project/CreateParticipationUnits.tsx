@@ -1,18 +1,15 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
-import { rowStyles } from "@/components/form/rowStyles";
 import { OrganizationTypeMap } from "@/components/maps";
-import { askToDelete, FormScroll, passes, useRequest } from "@/components/record";
+import { askToDelete, FormScroll, PartRow, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import { contractingLabel } from "./contractingTypes";
 import { putScope, type Scope } from "./contractScopes";
 import participationUnits from "./ParticipationUnitsStore";
@@ -123,23 +120,13 @@ export default function CreateParticipationUnits({
           <>
             <PanelCaption title="承包范围" required add onPress={() => editScope()} />
             {scopes.map((scope) => (
-              <Pressable
+              <PartRow
                 key={scope.sectionId}
-                accessibilityRole="button"
-                style={[rowStyles.frame, rowStyles.line, styles.row]}
+                removeLabel={`移除${scope.sectionName}`}
+                text={`${scope.sectionName} (${contractingLabel(scope.conType)})`}
                 onPress={() => editScope(scope)}
-              >
-                <IconButton
-                  name="s_renwuguangchang_yichuguanlian"
-                  label={`移除${scope.sectionName}`}
-                  size={getPixel(19)}
-                  color={colors.red}
-                  onPress={() => setScopes((now) => now.filter((other) => other !== scope))}
-                />
-                <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
-                  {scope.sectionName} ({contractingLabel(scope.conType)})
-                </CustomText>
-              </Pressable>
+                onDelete={() => setScopes((now) => now.filter((other) => other !== scope))}
+              />
             ))}
           </>
         )}
@@ -149,7 +136,4 @@ export default function CreateParticipationUnits({
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  row: { gap: getPixel(10) },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

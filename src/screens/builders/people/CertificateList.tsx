@@ -1,10 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { View } from "react-native";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { RowArrow } from "@/components/form/FormRow";
-import { rowStyles } from "@/components/form/rowStyles";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
+import { PartRow } from "@/components/record";
 import type { Certificate } from "./personForms";
 
 interface Props {
@@ -30,31 +26,15 @@ export function CertificateList({ certificates, onChange, open }: Props) {
         onPress={() => open(({ cer }) => onChange([...certificates, cer]))}
       />
       {certificates.map((certificate, index) => (
-        <Pressable
+        <PartRow
           // biome-ignore lint/suspicious/noArrayIndexKey: certificates may repeat
           key={index}
-          accessibilityRole="button"
-          style={[rowStyles.frame, rowStyles.line, styles.row]}
+          removeLabel={`移除${nameOf(certificate)}`}
+          text={nameOf(certificate)}
           onPress={() => edit(certificate, index)}
-        >
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
-            label={`移除${nameOf(certificate)}`}
-            size={getPixel(19)}
-            color={colors.red}
-            onPress={() => onChange(certificates.filter((_, at) => at !== index))}
-          />
-          <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-            {nameOf(certificate)}
-          </CustomText>
-          <RowArrow />
-        </Pressable>
+          onDelete={() => onChange(certificates.filter((_, at) => at !== index))}
+        />
       ))}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { gap: getPixel(10) },
-  name: { flex: 1, minWidth: 0 },
-});

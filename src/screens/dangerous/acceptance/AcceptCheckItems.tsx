@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton, PressableText } from "@/components/basic";
+import { CustomText, PressableText, RemoveButton } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -58,11 +58,8 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
             style={styles.line}
             onPress={() => edit(item, index)}
           >
-            <IconButton
-              name="s_renwuguangchang_yichuguanlian"
+            <RemoveButton
               label="删除检查项"
-              size={getPixel(19)}
-              color={colors.red}
               onPress={() => askFirst("是否删除此检查项？", () => remove(index), "确定")}
             />
             <CustomText selectable={false} style={styles.name}>

@@ -1,12 +1,11 @@
 import { PanelCaption, PanelDivider, PanelInput } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
-import { Suggested } from "@/components/record";
+import { PartRow, Suggested } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { type GoodsModel, toModel } from "../goodsModel";
 import { OptionRow } from "../OptionRow";
 import type { GoodsForm } from "./GoodsForm";
 import type { GoodsFields } from "./goodsFields";
-import { PartRow } from "./PartRow";
 import siteAcceptStore, { type GoodsField } from "./SiteAcceptStore";
 
 interface TextRow {
@@ -81,6 +80,7 @@ export function GoodsRows({ record }: { record: GoodsForm }) {
         <PartRow
           // biome-ignore lint/suspicious/noArrayIndexKey: models have no id
           key={index}
+          removeLabel={`移除${modelText(model)}`}
           text={modelText(model)}
           onPress={() =>
             edit(model, (changed) => setModels((models) => models.with(index, changed)))

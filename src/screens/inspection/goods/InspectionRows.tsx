@@ -1,6 +1,6 @@
-import { PanelCheckBox } from "@/components/form";
+import { PanelButtonCell, PanelCheckBox } from "@/components/form";
 import { EnterStatusMap, ExamineStatusMap } from "@/components/maps";
-import { askFirst } from "@/components/record";
+import { askFirst, PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { timeTransform } from "@/core/utils/dates";
@@ -11,7 +11,6 @@ import { formRouteOf, InspectType } from "../samples/inspectEnums";
 import type { InspectFields } from "../samples/inspectFields";
 import type { GoodsForm } from "./GoodsForm";
 import { inspectOf, isInspected, tickInspections } from "./goodsFields";
-import { PartRow } from "./PartRow";
 
 /** Whether the goods were let in, and what is inspected of them. */
 export function InspectionRows({ record }: { record: GoodsForm }) {
@@ -66,13 +65,17 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
           <PartRow
             // biome-ignore lint/suspicious/noArrayIndexKey: new inspections have no id yet
             key={index}
-            badge={{
-              text: inspectType === "Witness" ? "见证" : "平行",
-              color: getListColor(inspectType, InspectType),
-            }}
-            text={getListLabel(inspectType, InspectType) ?? ""}
+            removeLabel={`移除${getListLabel(inspectType, InspectType)}`}
+            badge={
+              <PanelButtonCell
+                isSolid
+                text={inspectType === "Witness" ? "见证" : "平行"}
+                color={getListColor(inspectType, InspectType)}
+              />
+            }
+            text={getListLabel(inspectType, InspectType)}
             state={isComplete ? getListLabel(status, ExamineStatusMap) : "待完善"}
-            stateColor={isComplete ? getListColor(status, ExamineStatusMap) : colors.deepOrange}
+            color={isComplete ? getListColor(status, ExamineStatusMap) : colors.deepOrange}
             onPress={() => open(inspect, index)}
             onDelete={() => record.set({ inspects: form.inspects.filter((_, at) => at !== index) })}
           />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomButton, IconButton } from "@/components/basic";
+import { CustomButton, RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelRadio, PanelTitle } from "@/components/form";
 import { EmptyView } from "@/components/loading";
@@ -56,11 +56,8 @@ export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem
           {index === 0 && mains > 0 && <PanelTitle text="主控项" />}
           {index === mains && <PanelTitle text="一般项" />}
           <View style={styles.row}>
-            <IconButton
-              name="s_renwuguangchang_yichuguanlian"
+            <RemoveButton
               label="删除检查项"
-              size={getPixel(19)}
-              color={colors.red}
               style={styles.remove}
               onPress={() => setItems((now) => now.filter((_, at) => at !== index))}
             />

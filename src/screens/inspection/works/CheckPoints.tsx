@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
@@ -85,11 +85,8 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
                   style={styles.line}
                   onPress={() => edit(point, index)}
                 >
-                  <IconButton
-                    name="s_renwuguangchang_yichuguanlian"
+                  <RemoveButton
                     label="删除检查项"
-                    size={getPixel(19)}
-                    color={colors.red}
                     onPress={() => askFirst("是否删除此检查项？", remove, "确定")}
                   />
                   <CustomText selectable={false} style={styles.name}>

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { PanelButtonCell } from "@/components/form";
 import { FilteredList, type RefreshListRef } from "@/components/list";
@@ -61,13 +61,7 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
       onPress={() => kindOf(item)?.open(navigation, item.id ?? "")}
     >
       <View style={styles.line}>
-        <IconButton
-          name="s_renwuguangchang_yichuguanlian"
-          label="删除草稿"
-          size={getPixel(18)}
-          color={colors.red}
-          onPress={() => askFirst(question, () => remove(item))}
-        />
+        <RemoveButton label="删除草稿" onPress={() => askFirst(question, () => remove(item))} />
         <CustomText numberOfLines={1} selectable={false} style={styles.title}>
           {item.title || untitled}
         </CustomText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, RemoveButton } from "@/components/basic";
 import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
 import {
   PanelButton,
@@ -41,11 +41,8 @@ const Points = ({ title, isPassed, points, onDelete }: PointsProps) =>
         <View key={point} style={styles.line}>
           <CustomText style={styles.point}>{point}</CustomText>
           {onDelete && (
-            <IconButton
-              name="s_renwuguangchang_yichuguanlian"
+            <RemoveButton
               label={`删除${point}`}
-              size={getPixel(18)}
-              color={colors.red}
               onPress={() => askFirst("确定删除 ？", () => onDelete(index))}
             />
           )}

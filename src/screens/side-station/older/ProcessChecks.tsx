@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelRadio } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -34,11 +34,8 @@ export default function ProcessChecks({ navigation, params }: ScreenProps<"Proce
       <ScrollView keyboardShouldPersistTaps="handled">
         {checks.map((check, index) => (
           <View key={String(index)} style={styles.entry}>
-            <IconButton
-              name="s_renwuguangchang_yichuguanlian"
+            <RemoveButton
               label="移除"
-              size={getPixel(19)}
-              color={colors.red}
               onPress={() => setChecks((now) => now.filter((_, at) => at !== index))}
             />
             <View style={styles.rows}>

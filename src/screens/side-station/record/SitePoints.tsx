@@ -1,6 +1,5 @@
 import { PanelCaption } from "@/components/form";
-import { AddLine } from "@/components/record";
-import { CheckRow } from "@/components/record/CheckRow";
+import { AddLine, askToDelete, PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import {
@@ -75,14 +74,15 @@ export function SitePoints({ points, change }: Props) {
       <PanelCaption title={`施工情况 (${all.filter(isChecked).length}/${all.length})`} />
       {stages.map(({ value: stage, label }) =>
         points[listOf[stage]].map((point, index) => (
-          <CheckRow
+          <PartRow
             key={`${stage}${String(index)}`}
+            removeLabel="删除检查点"
             text={`【${label}】${pointText(point)}`}
             lines={2}
             state={isChecked(point) ? "已检查" : "未检查"}
             color={isChecked(point) ? colors.green : colors.textHint}
             onPress={() => open(stage, index, point)}
-            onDelete={() => remove(stage, index)}
+            onDelete={() => askToDelete(() => remove(stage, index))}
           />
         )),
       )}

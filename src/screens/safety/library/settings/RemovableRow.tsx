@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 interface Props {
@@ -13,13 +12,7 @@ interface Props {
 /** A text that opens to be changed, and can be taken out. */
 export const RemovableRow = ({ text, onPress, onRemove }: Props) => (
   <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
-    <IconButton
-      name="s_renwuguangchang_yichuguanlian"
-      label={`移除${text}`}
-      size={getPixel(19)}
-      color={colors.red}
-      onPress={onRemove}
-    />
+    <RemoveButton label={`移除${text}`} onPress={onRemove} />
     <CustomText
       accessibilityRole="button"
       selectable={false}

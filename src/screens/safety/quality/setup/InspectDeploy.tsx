@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { SectionList, StyleSheet, View } from "react-native";
-import { IconButton } from "@/components/basic";
+import { RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -69,15 +69,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
             <EntryRow
               leadsOn
               text={point.name}
-              mark={
-                <IconButton
-                  name="s_renwuguangchang_yichuguanlian"
-                  label={`删除${point.name}`}
-                  size={getPixel(19)}
-                  color={colors.red}
-                  onPress={() => remove(point)}
-                />
-              }
+              mark={<RemoveButton label={`删除${point.name}`} onPress={() => remove(point)} />}
               onPress={() =>
                 navigation.push("InspectionCheckPoint", { id: point.id ?? "", categoryId })
               }

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
 import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -119,11 +119,8 @@ function PointPage({
       {links.length > 0 && <PanelTitle text="参考法规" />}
       {links.map((law) => (
         <View key={law.referLawId} style={[rowStyles.frame, rowStyles.line, styles.law]}>
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
+          <RemoveButton
             label={`移除${law.name}`}
-            size={getPixel(19)}
-            color={colors.red}
             onPress={() => change({ links: links.filter((other) => other !== law) })}
           />
           <CustomText

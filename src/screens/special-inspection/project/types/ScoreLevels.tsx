@@ -1,9 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
+import { PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { nextMin, type ScoreLevel } from "./levels";
@@ -37,31 +33,15 @@ export function ScoreLevels({ levels, change }: Props) {
     <>
       <SectionTitle label="评分等级" text="添加" hideArrow onPress={add} />
       {levels.map((level, at) => (
-        <Pressable
+        <PartRow
           // biome-ignore lint/suspicious/noArrayIndexKey: two levels may read the same
           key={at}
-          accessibilityRole="button"
-          style={[rowStyles.frame, rowStyles.line, styles.row]}
+          removeLabel={`删除${level.name}`}
+          text={`${level.name}（${level.min}分 < 分数 < ${level.max}分)`}
           onPress={() => edit(level, at)}
-        >
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
-            label={`删除${level.name}`}
-            size={getPixel(19)}
-            color={colors.red}
-            onPress={() => change((now) => now.filter((_, other) => other !== at))}
-          />
-          <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.text]}>
-            {`${level.name}（${level.min}分 < 分数 < ${level.max}分)`}
-          </CustomText>
-          <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
-        </Pressable>
+          onDelete={() => change((now) => now.filter((_, other) => other !== at))}
+        />
       ))}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { gap: getPixel(10) },
-  text: { flex: 1, minWidth: 0 },
-});
