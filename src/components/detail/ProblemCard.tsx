@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton, StateText } from "@/components/basic";
+import { CustomText, FontIcon, RemoveButton, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
-import { ProblemSeverityMap, ProblemStatusListMap, ProblemTypeMap } from "@/components/maps";
+import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -14,12 +14,21 @@ export interface ProblemSummary {
   dealType?: string | null;
 }
 
+export interface ProblemState {
+  label?: string;
+  color: string;
+}
+
 interface Props {
   problem: ProblemSummary;
   /** False shows that something is still missing. */
   isComplete?: boolean;
   /** Of a stored problem; one that is still being written only knows how it is dealt with. */
-  status?: string | null;
+  state?: ProblemState;
+  /** What stands around its type. */
+  brackets?: string;
+  /** Of its description. */
+  numberOfLines?: number;
   onPress: () => void;
   onDelete?: () => void;
 }
@@ -28,26 +37,17 @@ const corrected = { label: "已解决", color: colors.note };
 const open = { label: "处理中", color: colors.deepOrange };
 
 /** One problem of a record. Corrected on site counts as solved. */
-export function ProblemCard({ problem, isComplete = true, ...props }: Props) {
+export function ProblemCard({ problem, isComplete = true, brackets = "【】", ...props }: Props) {
   const { onPress, onDelete } = props;
   const { type, desc, severity, dealType } = problem;
-  const state =
-    ProblemStatusListMap.find(({ value }) => value === props.status) ??
-    (dealType === "Correction" ? corrected : open);
+  const kind = getListLabel(type, ProblemTypeMap);
+  const state = props.state ?? (dealType === "Correction" ? corrected : open);
   return (
     <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>
       <View style={styles.line}>
-        {onDelete && (
-          <IconButton
-            name="s_renwuguangchang_yichuguanlian"
-            label="删除问题"
-            size={getPixel(18)}
-            color={colors.red}
-            onPress={onDelete}
-          />
-        )}
+        {onDelete && <RemoveButton label="删除问题" onPress={onDelete} />}
         <CustomText numberOfLines={1} selectable={false} style={styles.type}>
-          【{getListLabel(type, ProblemTypeMap)}】
+          {kind && `${brackets[0]}${kind}${brackets[1]}`}
         </CustomText>
         {isComplete ? (
           <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
@@ -60,8 +60,8 @@ export function ProblemCard({ problem, isComplete = true, ...props }: Props) {
           </View>
         )}
       </View>
-      <CustomText selectable={false} style={styles.desc}>
-        {desc || "问题描述暂未填写"}
+      <CustomText numberOfLines={props.numberOfLines} selectable={false} style={styles.desc}>
+        {desc?.trim() || "问题描述暂未填写"}
       </CustomText>
       <View style={styles.line}>
         {severity ? (

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { CustomText } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
+import { ProblemStatusListMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -87,7 +88,7 @@ export const PanelFormRow = ({ label, value, valueMultiple, color, ...props }: F
     <CustomText
       selectable
       numberOfLines={valueMultiple ? undefined : 1}
-      style={[rowStyles.value, color !== undefined && { color }, props.valueStyle]}
+      style={[rowStyles.value, color !== undefined && [styles.state, { color }], props.valueStyle]}
     >
       {value}
     </CustomText>
@@ -110,25 +111,33 @@ export const PanelDetailTiTle = ({ title, containerStyle }: TitleProps) => (
   </View>
 );
 
+export type StoredProblem = ProblemSummary & { id?: string | null; status?: string | null };
+
+const statusOf = ({ status }: StoredProblem) =>
+  ProblemStatusListMap.find(({ value }) => value === status);
+
 interface ProblemsProps {
   title?: string;
-  list?: readonly ((ProblemSummary & { id?: string | null }) | null)[] | null;
+  list?: readonly (StoredProblem | null)[] | null;
+  /** Each shows its own state, and not only whether it was corrected on site. */
+  isTracked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The problems of a record; each opens. */
-export function PanelDetailProblems({ title, list, containerStyle }: ProblemsProps) {
+export function PanelDetailProblems({ title, list, isTracked, ...props }: ProblemsProps) {
   const navigation = useNavigation();
   const problems = itemsOf(list);
   return (
-    <View style={containerStyle}>
+    <View style={props.containerStyle}>
       {title ? <PanelDetailTiTle title={title} /> : null}
       <ProblemArea isEmpty={problems.length === 0}>
         {problems.map((problem) => (
           <ProblemCard
             key={problem.id}
             problem={problem}
-            onPress={() => navigation.navigate("IssueDetail", { id: problem.id })}
+            state={isTracked ? statusOf(problem) : undefined}
+            onPress={() => navigation.push("IssueDetail", { id: problem.id })}
           />
         ))}
       </ProblemArea>

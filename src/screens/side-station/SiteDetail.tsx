@@ -2,13 +2,12 @@ import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelDetailRow, PanelImageList, ProblemArea, ProblemCard } from "@/components/detail";
+import { NoteText, PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import { CrewDetail } from "@/components/record/CrewDetail";
 import { itemsOf } from "@/core/data/graphql";
-import { useNavigation } from "@/core/navigation/context";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -92,7 +91,6 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
 }
 
 function Details({ site }: { site: Site }) {
-  const navigation = useNavigation();
   const supervisors = itemsOf(site.supervisor).map(({ name }) => name ?? "");
   const files = itemsOf(site.attaches);
   const problems = itemsOf(site.problems);
@@ -137,27 +135,10 @@ function Details({ site }: { site: Site }) {
         <>
           <PanelDivider />
           <PanelCaption title="发现问题" />
-          <ProblemArea isEmpty={false}>
-            {problems.map((problem) => (
-              <ProblemCard
-                key={problem.id}
-                problem={problem}
-                status={problem.status}
-                onPress={() => navigation.push("IssueDetail", { id: problem.id })}
-              />
-            ))}
-          </ProblemArea>
+          <PanelDetailProblems list={problems} isTracked />
         </>
       )}
-      {site.remark ? (
-        <>
-          <PanelDivider />
-          <PanelCaption title="备注" />
-          <CustomText selectable style={[styles.points, styles.point]}>
-            {site.remark}
-          </CustomText>
-        </>
-      ) : null}
+      <NoteText title="备注" text={site.remark} />
       <PanelDivider />
     </>
   );
@@ -184,7 +165,7 @@ const PointText = ({ label, point }: { label: string; point: SitePoint }) => (
           {index > 0 && ","}
           {contentText(content)}
           {isQuestion && !point.isCustom && (
-            <CustomText style={{ color }}>{`${BLANK}(${text})`}</CustomText>
+            <CustomText style={[styles.result, { color }]}>{`${BLANK}(${text})`}</CustomText>
           )}
           {isQuestion && content.desc ? `${BLANK}备注: ${content.desc}` : ""}
         </Fragment>
@@ -202,5 +183,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   point: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
+  result: { fontWeight: "600" },
   nothing: { paddingVertical: getPixel(12), textAlign: "center", color: colors.textSecond },
 });

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
-import { PanelImageList, WideLabelRow } from "@/components/detail";
+import { NoteText, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
@@ -17,7 +17,6 @@ import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { toModel, withModels } from "../goodsModel";
-import { NoteText } from "../NoteText";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
 import { useDetailMenu, withScope } from "../useDetailMenu";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { PanelDetailRow, PanelImageList } from "@/components/detail";
+import { NoteText, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
@@ -15,7 +15,6 @@ import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { useEvent } from "@/core/utils/useEvent";
 import { withModels } from "../goodsModel";
-import { NoteText } from "../NoteText";
 import { useDetailMenu, withScope } from "../useDetailMenu";
 import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";

@@ -1,13 +1,11 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelDetailRow, ProblemArea, ProblemCard } from "@/components/detail";
+import { NoteText, PanelDetailProblems, PanelDetailRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
-import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -80,8 +78,7 @@ interface SheetProps {
 }
 
 function Sheet({ sheet, isDangerous }: SheetProps) {
-  const navigation = useNavigation();
-  const { weather, desc } = sheet;
+  const { weather } = sheet;
   const faces = itemsOf(sheet.workFace);
   const problems = itemsOf(sheet.problems);
   const [first] = faces;
@@ -130,27 +127,10 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
         <>
           <PanelDivider />
           <PanelCaption title="发现问题" />
-          <ProblemArea isEmpty={false}>
-            {problems.map((problem) => (
-              <ProblemCard
-                key={problem.id}
-                problem={problem}
-                status={problem.status}
-                onPress={() => navigation.push("IssueDetail", { id: problem.id })}
-              />
-            ))}
-          </ProblemArea>
+          <PanelDetailProblems list={problems} isTracked />
         </>
       )}
-      {desc ? (
-        <>
-          <PanelDivider />
-          <PanelCaption title="备注" />
-          <CustomText selectable style={styles.desc}>
-            {desc}
-          </CustomText>
-        </>
-      ) : null}
+      <NoteText title="备注" text={sheet.desc} />
       <PanelDivider />
     </>
   );
@@ -159,12 +139,4 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   checks: { paddingVertical: getPixel(6), backgroundColor: colors.white },
-  desc: {
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(12),
-    fontSize: getPixel(15),
-    lineHeight: getPixel(22),
-    color: colors.title,
-    backgroundColor: colors.white,
-  },
 });

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
-import { PanelFormRow, ProblemArea } from "@/components/detail";
+import { PanelFormRow, ProblemArea, ProblemCard } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { CheckRecordForm, FoundProblemForm } from "./CheckRecordForm";
-import { FoundProblem } from "./FoundProblem";
+import { foundState } from "./results";
 import { SectionTitle } from "./SectionTitle";
 import { countTree } from "./tree";
 
@@ -74,10 +74,13 @@ export const CheckRecordRows = observer(({ record, isJoining = false, ...props }
       {problems.length > 0 && (
         <ProblemArea isEmpty={false}>
           {problems.map((problem, index) => (
-            <FoundProblem
+            <ProblemCard
               // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids here
               key={index}
               problem={problem}
+              state={foundState(problem)}
+              brackets="[]"
+              numberOfLines={1}
               onPress={() => openProblem(problem, index)}
               onDelete={() => record.removeProblem(index)}
             />

@@ -1,12 +1,17 @@
-import { StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { PanelImageList, ProblemArea } from "@/components/detail";
+import { StyleSheet } from "react-native";
+import {
+  NoteText,
+  PanelImageList,
+  ProblemArea,
+  ProblemCard,
+  type ProblemState,
+  type StoredProblem,
+} from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import type { UploadItem } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
-import { FoundProblem, type FoundProblemFields } from "./FoundProblem";
+import { foundState } from "./results";
 import { SectionTitle } from "./SectionTitle";
 
 interface Counts {
@@ -17,7 +22,7 @@ interface Counts {
 const countsText = (counts?: Counts | null) =>
   `合格(${counts?.passNum ?? 0}) 不合格(${counts?.notPassNum ?? 0})`;
 
-interface Props<P extends FoundProblemFields> {
+interface Props<P extends StoredProblem> {
   record: {
     countInfo?: Counts | null;
     pictures?: readonly (UploadItem | null)[] | null;
@@ -28,13 +33,18 @@ interface Props<P extends FoundProblemFields> {
   onOpenTree: () => void;
   onOpenProblem: (problem: P) => void;
   /** In place of the problems' own states. */
-  stateOf?: (problem: P) => { label?: string; color: string };
+  stateOf?: (problem: P) => ProblemState;
   brackets?: string;
 }
 
 /** What a check record has found, only to be read. */
-export function RecordFindings<P extends FoundProblemFields>({ record, ...props }: Props<P>) {
-  const { counts = countsText(record.countInfo), onOpenTree, onOpenProblem, stateOf } = props;
+export function RecordFindings<P extends StoredProblem>({ record, ...props }: Props<P>) {
+  const {
+    counts = countsText(record.countInfo),
+    onOpenTree,
+    onOpenProblem,
+    stateOf = foundState,
+  } = props;
   const pictures = itemsOf(record.pictures);
   const problems = itemsOf(record.problems);
   return (
@@ -53,39 +63,22 @@ export function RecordFindings<P extends FoundProblemFields>({ record, ...props 
       {problems.length > 0 && (
         <ProblemArea isEmpty={false}>
           {problems.map((problem, index) => (
-            <FoundProblem
+            <ProblemCard
               // biome-ignore lint/suspicious/noArrayIndexKey: not every problem has an id
               key={index}
               problem={problem}
-              state={stateOf?.(problem)}
-              brackets={props.brackets}
+              state={stateOf(problem)}
+              brackets={props.brackets ?? "[]"}
+              numberOfLines={1}
               onPress={() => onOpenProblem(problem)}
             />
           ))}
         </ProblemArea>
       )}
-      {record.remark ? (
-        <>
-          <PanelDivider />
-          <PanelCaption title="备注" />
-          <View style={styles.remark}>
-            <CustomText selectable style={styles.text}>
-              {record.remark}
-            </CustomText>
-          </View>
-        </>
-      ) : null}
+      <NoteText title="备注" text={record.remark} />
       <PanelDivider />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  counts: { color: colors.deepOrange },
-  remark: {
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(12),
-    backgroundColor: colors.white,
-  },
-  text: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
-});
+const styles = StyleSheet.create({ counts: { color: colors.deepOrange } });

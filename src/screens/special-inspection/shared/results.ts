@@ -1,5 +1,7 @@
+import { ProblemStatusMap } from "@/components/maps";
 import type { EnumMap } from "@/components/maps/EnumMap";
 import { colors } from "@/core/utils/colors";
+import { getListColor, getListLabel } from "@/core/utils/lists";
 
 /** Results of a content, in the order in which they are offered. */
 export const resultMap = [
@@ -14,6 +16,12 @@ export const readResultMap = [
   { value: "Pass", label: "合格", color: "rgb(39, 177, 72)" },
   { value: "NotPass", label: "不合格", color: "rgb(249, 100, 82)" },
 ] as const satisfies EnumMap;
+
+/** The state of a problem while its record is what one looks at. */
+export const foundState = ({ status }: { status?: string | null }) => ({
+  label: status === "Processing" ? "未解决" : getListLabel(status, ProblemStatusMap),
+  color: getListColor(status, ProblemStatusMap),
+});
 
 /** A check record's state, to the one who fills it in. */
 export const ownRecordMap = [

@@ -4,7 +4,7 @@ import { PanelCaption, PanelDivider } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
-/** A longer text of a sheet under its title; nothing without a text. */
+/** A longer text of a record under its title; nothing without a text. */
 export const NoteText = ({ title, text }: { title: string; text?: string | null }) =>
   text ? (
     <>
@@ -18,7 +18,8 @@ export const NoteText = ({ title, text }: { title: string; text?: string | null 
 
 const styles = StyleSheet.create({
   text: {
-    padding: getPixel(20),
+    paddingHorizontal: getPixel(20),
+    paddingVertical: getPixel(12),
     fontSize: getPixel(15),
     lineHeight: getPixel(22),
     color: colors.title,
