@@ -28,6 +28,7 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
   return (
     <BoardBlock
       title="人员到岗"
+      height={276}
       right={<ToggleMonthPanel date={date} onSelect={setDate} />}
       {...frame}
     >

@@ -15,6 +15,8 @@ interface BlockProps {
   loading?: boolean;
   failed?: boolean;
   reload?: () => void;
+  /** Design length of the figures, where it is known before them: what follows stays in its place. */
+  height?: number;
   /** Drawn once there is something to show. */
   children: () => ReactNode;
 }
@@ -28,7 +30,7 @@ export const BoardBlock = ({ title, right, head, loading, failed, ...props }: Bl
     </View>
     {head}
     {loading || failed ? (
-      <View style={styles.waiting}>
+      <View style={[styles.waiting, !failed && props.height && { height: getPixel(props.height) }]}>
         <LocalLoading loading={loading} failed={failed} reload={props.reload}>
           {null}
         </LocalLoading>

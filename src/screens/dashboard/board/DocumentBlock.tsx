@@ -16,6 +16,7 @@ export function DocumentBlock({ projectId }: { projectId: string }) {
   return (
     <BoardBlock
       title="项目资料"
+      height={230}
       right={<PeriodLink text={periodText(period)} onPress={choose} />}
       {...frame}
     >

@@ -46,6 +46,7 @@ export function LedgerBlock({ projectId }: { projectId: string }) {
   return (
     <BoardBlock
       title="工作台帐"
+      height={154}
       right={<PeriodLink text={periodText(period)} onPress={choose} />}
       {...frame}
     >

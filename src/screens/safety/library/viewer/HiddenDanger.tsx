@@ -113,8 +113,11 @@ const styles = StyleSheet.create({
   detail: { flex: 1, minWidth: 0 },
   counts: {
     paddingHorizontal: getPixel(14),
-    paddingTop: getPixel(14),
+    paddingVertical: getPixel(15),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
     fontSize: getPixel(13),
+    lineHeight: getPixel(20),
     color: colors.textSecond,
   },
 });
