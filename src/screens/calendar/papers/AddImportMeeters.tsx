@@ -1,11 +1,11 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import { PanelDatetime, PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { MatterForm } from "./MatterForm";
-import { PaperPhotos } from "./PaperPhotos";
 
 /** Notes down an important matter of the project. */
 const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMeeters">) => {
@@ -42,9 +42,11 @@ const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMee
         value={form.content}
         onChangeText={(content) => matter.set({ content })}
       />
-      <PaperPhotos
-        photos={form.pics}
-        change={(next) => matter.set({ pics: next(matter.form.pics) })}
+      <PanelMultiImage
+        title="图片"
+        hideInput
+        type="photo"
+        {...photoList(form.pics, (next) => matter.set((now) => ({ pics: next(now.pics) })))}
       />
       <PanelDivider />
     </RecordPage>

@@ -9,6 +9,7 @@ import {
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import pStore, { type OrgOption } from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
@@ -17,7 +18,6 @@ import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { DocumentForm } from "./DocumentForm";
 import { PostType, ReceiveType } from "./documentTypes";
-import { PaperPhotos } from "./PaperPhotos";
 
 const texts = {
   post: { name: "发文名称", code: "发文编号", date: "发文时间", org: "接收单位" },
@@ -111,9 +111,11 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
         value={form.content}
         onChangeText={(content) => document.set({ content })}
       />
-      <PaperPhotos
-        photos={form.files}
-        change={(next) => document.set({ files: next(document.form.files) })}
+      <PanelMultiImage
+        title="图片"
+        hideInput
+        type="photo"
+        {...photoList(form.files, (next) => document.set((now) => ({ files: next(now.files) })))}
       />
       <PanelDivider />
       <ActionSheet

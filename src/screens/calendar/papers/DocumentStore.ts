@@ -26,27 +26,17 @@ export class DocumentStore extends BaseStore {
 
   /** Resolves with the document's id; a stored one keeps its project. */
   async savePostDoc({ projectId, ...form }: PostDoc, id?: string) {
-    if (id) {
-      const variables = { form: { ...form, id } };
-      await this.graphClient.mutateWrap({ mutation: ProjectDocumentPostModify, variables });
-      return id;
-    }
-    const answer = await this.graphClient.tell(ProjectDocumentPostCreate, {
-      form: { ...form, projectId },
-    });
-    return answer?.id ?? "";
+    const saved = id
+      ? await this.graphClient.tell(ProjectDocumentPostModify, { form: { ...form, id } })
+      : await this.graphClient.tell(ProjectDocumentPostCreate, { form: { ...form, projectId } });
+    return saved?.id ?? id ?? "";
   }
 
   async saveReceiveDoc({ projectId, ...form }: ReceiveDoc, id?: string) {
-    if (id) {
-      const variables = { form: { ...form, id } };
-      await this.graphClient.mutateWrap({ mutation: ProjectDocumentReceiveModify, variables });
-      return id;
-    }
-    const answer = await this.graphClient.tell(ProjectDocumentReceiveCreate, {
-      form: { ...form, projectId },
-    });
-    return answer?.id ?? "";
+    const saved = id
+      ? await this.graphClient.tell(ProjectDocumentReceiveModify, { form: { ...form, id } })
+      : await this.graphClient.tell(ProjectDocumentReceiveCreate, { form: { ...form, projectId } });
+    return saved?.id ?? id ?? "";
   }
 
   projectDocumentDelete(id: string) {

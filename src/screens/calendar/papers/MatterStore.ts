@@ -23,15 +23,10 @@ export class MatterStore extends BaseStore {
 
   /** Resolves with the matter's id; a stored one keeps its project. */
   async saveMatter({ projectId, ...form }: MatterInput, id?: string) {
-    if (id) {
-      const variables = { form: { ...form, id } };
-      await this.graphClient.mutateWrap({ mutation: ProjectImportMattersModify, variables });
-      return id;
-    }
-    const answer = await this.graphClient.tell(ProjectImportMattersCreate, {
-      form: { ...form, projectId },
-    });
-    return answer?.id ?? "";
+    const saved = id
+      ? await this.graphClient.tell(ProjectImportMattersModify, { form: { ...form, id } })
+      : await this.graphClient.tell(ProjectImportMattersCreate, { form: { ...form, projectId } });
+    return saved?.id ?? id ?? "";
   }
 
   projectImportMattersDelete(id: string) {

@@ -1,27 +1,37 @@
+import type { ComponentProps } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
+import { TimeLoadingForPage } from "@/components/loading";
 import type { UploadItem } from "@/components/media";
 import { askToDelete, useRequest } from "@/components/record";
+import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 
-interface Props {
-  title?: string | null;
+interface Paper {
+  title: string | null;
   /** The line under the title. */
-  note?: string | null;
-  content?: string | null;
-  files: readonly UploadItem[];
+  note: string | null;
+  content: string | null;
+  files: readonly (UploadItem | null)[] | null;
+}
+
+interface Props {
+  frame: ComponentProps<typeof TimeLoadingForPage>;
+  /** None until it has been read. */
+  paper?: Paper;
+  /** Takes this page's place: who saves comes back to the list, not to what was shown before. */
   edit: () => void;
   remove: () => Promise<unknown>;
 }
 
 /** A document or a matter to be read, and what can be done with it. */
-export function PaperDetail({ title, note, content, files, edit, remove }: Props) {
+export function PaperDetail({ frame, paper, edit, remove }: Props) {
   const navigation = useNavigation();
   const request = useRequest();
   const removeAndLeave = async () => {
@@ -30,25 +40,31 @@ export function PaperDetail({ title, note, content, files, edit, remove }: Props
     emit("refreshList");
     navigation.goBack();
   };
-  useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(removeAndLeave) });
+  useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => askToDelete(removeAndLeave) } : null);
 
+  const files = itemsOf(paper?.files);
   return (
-    <ScrollView>
-      <View style={styles.paper}>
-        <CustomText selectable style={styles.title}>
-          {title}
-        </CustomText>
-        <CustomText style={styles.note}>{note}</CustomText>
-        <CustomText selectable style={styles.content}>
-          {content}
-        </CustomText>
-      </View>
-      {files.length > 0 && <PanelImageList files={files} />}
-    </ScrollView>
+    <View style={styles.page}>
+      <TimeLoadingForPage {...frame}>
+        <ScrollView>
+          <View style={styles.paper}>
+            <CustomText selectable style={styles.title}>
+              {paper?.title}
+            </CustomText>
+            <CustomText style={styles.note}>{paper?.note}</CustomText>
+            <CustomText selectable style={styles.content}>
+              {paper?.content}
+            </CustomText>
+          </View>
+          {files.length > 0 && <PanelImageList files={files} />}
+        </ScrollView>
+      </TimeLoadingForPage>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
   paper: {
     gap: getPixel(10),
     paddingHorizontal: getPixel(20),

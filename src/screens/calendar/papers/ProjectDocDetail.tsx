@@ -1,9 +1,5 @@
-import { useCallback } from "react";
-import { StyleSheet, View } from "react-native";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { itemsOf } from "@/core/data/graphql";
+import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import documentStore, { type SuperviseDocument } from "./DocumentStore";
 import { PostType, ReceiveType } from "./documentTypes";
@@ -15,35 +11,21 @@ const noteOf = ({ isReceive, ...document }: SuperviseDocument) =>
     : `${document.postDate ?? ""} | ${getListLabel(document.postType, PostType) ?? ""}`;
 
 /** A document that the project has issued or received. */
-export default function ProjectDocDetail({ navigation, params }: ScreenProps<"ProjectDocDetail">) {
-  const { id } = params;
+export default function ProjectDocDetail({
+  navigation,
+  params: { id },
+}: ScreenProps<"ProjectDocDetail">) {
   const { data, frame } = useLoad(() => documentStore.getProjectDocument(id), id);
-  const isReceive = data?.isReceive === true;
-  // Who saves comes back to the list, not to what this page showed before.
-  const edit = useCallback(
-    () =>
-      isReceive
-        ? navigation.replace("AddProjectReceiveDoc", { id, title: "编辑收文" })
-        : navigation.replace("AddProjectPostDoc", { id, title: "编辑发文" }),
-    [navigation, id, isReceive],
-  );
-  const remove = useCallback(() => documentStore.projectDocumentDelete(id), [id]);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && (
-          <PaperDetail
-            title={data.name}
-            note={noteOf(data)}
-            content={data.content}
-            files={itemsOf(data.files)}
-            edit={edit}
-            remove={remove}
-          />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <PaperDetail
+      frame={frame}
+      paper={data && { ...data, title: data.name, note: noteOf(data) }}
+      edit={() =>
+        data?.isReceive
+          ? navigation.replace("AddProjectReceiveDoc", { id, title: "编辑收文" })
+          : navigation.replace("AddProjectPostDoc", { id, title: "编辑发文" })
+      }
+      remove={() => documentStore.projectDocumentDelete(id)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
