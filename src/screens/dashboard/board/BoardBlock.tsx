@@ -21,6 +21,9 @@ interface BlockProps {
   children: () => ReactNode;
 }
 
+/** Room for the loading mark, and for "重新加载". */
+const WAITING = 240;
+
 /** One subject of the board. It loads by itself and fails by itself. */
 export const BoardBlock = ({ title, right, head, loading, failed, ...props }: BlockProps) => (
   <View style={styles.block}>
@@ -30,7 +33,7 @@ export const BoardBlock = ({ title, right, head, loading, failed, ...props }: Bl
     </View>
     {head}
     {loading || failed ? (
-      <View style={[styles.waiting, !failed && props.height && { height: getPixel(props.height) }]}>
+      <View style={{ height: getPixel((!failed && props.height) || WAITING) }}>
         <LocalLoading loading={loading} failed={failed} reload={props.reload}>
           {null}
         </LocalLoading>
@@ -102,7 +105,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  waiting: { height: getPixel(240) },
   nothing: { height: getPixel(220) },
   charted: { height: getPixel(300) },
   picture: { width: getPixel(136), height: getPixel(96) },
