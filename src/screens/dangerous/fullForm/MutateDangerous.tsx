@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import {
   PanelButton,
-  PanelDatetime,
   PanelDivider,
   PanelInput,
   PanelRadio,
@@ -21,6 +20,7 @@ import { emit } from "@/core/utils/events";
 import { TextList } from "@/screens/safety/library/settings/TextList";
 import workStore from "../work/WorkDetailStore";
 import worksStore, { type WorkInput } from "../works/DangerousWorksStore";
+import { WorkRows } from "../works/WorkRows";
 import { scales } from "../works/workForm";
 import {
   describedBy,
@@ -102,15 +102,6 @@ function FullForm({ navigation, id, initial, types }: Props) {
       onPress: ({ id: unitId, name }) =>
         change({ units: [{ id: unitId ?? null, name: name ?? null }] }),
     });
-  const chooseBuilder = () =>
-    navigation.push("SelectOrganization", {
-      projectId,
-      orgType: "CON",
-      orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
-      confirm: ([buildOrg]) => {
-        if (buildOrg) change({ buildOrg });
-      },
-    });
   const submit = async () => {
     if (!passes(fullChecks(form))) return;
     const work = toFullInput(form);
@@ -163,31 +154,7 @@ function FullForm({ navigation, id, initial, types }: Props) {
           value={form.code}
           onChangeText={(code) => change({ code })}
         />
-        <PanelSelect
-          title="施工单位"
-          required
-          value={form.buildOrg?.companyName}
-          onPress={chooseBuilder}
-        />
-        <PanelInput
-          title="状态"
-          required
-          placeholder="请输入"
-          value={form.status}
-          onChangeText={(status) => change({ status })}
-        />
-        <PanelDatetime
-          title="开始时间"
-          mode="date"
-          value={form.startDate}
-          onSelect={(startDate) => change({ startDate: startDate ?? "" })}
-        />
-        <PanelDatetime
-          title="结束时间"
-          mode="date"
-          value={form.endDate}
-          onSelect={(endDate) => change({ endDate: endDate ?? "" })}
-        />
+        <WorkRows form={form} change={change} projectId={projectId} />
         <PanelSelect
           title="流程设置"
           value={`${form.processNames.length}个阶段`}

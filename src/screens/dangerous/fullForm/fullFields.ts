@@ -3,21 +3,15 @@ import { itemsOf } from "@/core/data/graphql";
 import { isBackwards } from "@/core/utils/periods";
 import type { WorkDetail } from "../work/WorkDetailStore";
 import type { WorkInput } from "../works/DangerousWorksStore";
-import type { WorkType } from "../works/workForm";
+import { type CommonFields, toCommonFields, type WorkType } from "../works/workForm";
 
 /** All that can be said of a dangerous work. */
-export interface FullFields {
+export interface FullFields extends CommonFields {
   name: string;
   typeName: string;
   units: readonly { id: string | null; name: string | null }[];
-  location: string;
   isOverScale: boolean;
-  desc: string;
   code: string;
-  buildOrg?: { id: string | null; companyName: string | null };
-  status: string;
-  startDate: string;
-  endDate: string;
   accidents: readonly string[];
   measures: readonly string[];
   processNames: readonly string[];
@@ -36,18 +30,13 @@ const usualStages = [
 
 /** A new work goes through the usual stages. */
 export const toFullFields = (work?: WorkDetail | null): FullFields => ({
+  ...toCommonFields(work),
   name: work?.name ?? "",
   typeName: work?.hiddenDangerName ?? "",
   units: itemsOf(work?.unitEngineers),
-  location: work?.location ?? "",
   isOverScale: work?.isOverScale ?? false,
-  desc: work?.desc ?? "",
   // No work tells its number.
   code: "",
-  buildOrg: work?.buildOrg ?? undefined,
-  status: work?.status ?? "",
-  startDate: work?.startDate ?? "",
-  endDate: work?.endDate ?? "",
   accidents: itemsOf(work?.accidents),
   measures: itemsOf(work?.measures),
   processNames: work ? itemsOf(work.processes).map(({ name }) => name ?? "") : usualStages,

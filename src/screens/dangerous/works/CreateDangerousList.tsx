@@ -1,13 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  PanelButton,
-  PanelDatetime,
-  PanelInput,
-  PanelRadio,
-  PanelSelect,
-  PanelTextArea,
-} from "@/components/form";
+import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
@@ -17,6 +10,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import worksStore, { type WorkInput } from "./DangerousWorksStore";
+import { WorkRows } from "./WorkRows";
 import {
   scales,
   toWorkFields,
@@ -92,15 +86,6 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
       datasource: units.map((unit) => ({ value: unit.id, label: unit.name })),
       onPress: (items) => change({ unitEngineerIds: items.map(({ value }) => String(value)) }),
     });
-  const chooseBuilder = () =>
-    navigation.push("SelectOrganization", {
-      projectId,
-      orgType: "CON",
-      orgIds: form.buildOrg?.id ? [form.buildOrg.id] : [],
-      confirm: ([buildOrg]) => {
-        if (buildOrg) change({ buildOrg });
-      },
-    });
 
   const submit = async () => {
     if (!passes(workChecks(form))) return;
@@ -141,31 +126,7 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
           value={form.location}
           onChangeText={(location) => change({ location })}
         />
-        <PanelSelect
-          title="施工单位"
-          required
-          value={form.buildOrg?.companyName}
-          onPress={chooseBuilder}
-        />
-        <PanelInput
-          title="状态"
-          required
-          placeholder="请输入"
-          value={form.status}
-          onChangeText={(status) => change({ status })}
-        />
-        <PanelDatetime
-          title="开始时间"
-          mode="date"
-          value={form.startDate}
-          onSelect={(startDate) => change({ startDate: startDate ?? "" })}
-        />
-        <PanelDatetime
-          title="结束时间"
-          mode="date"
-          value={form.endDate}
-          onSelect={(endDate) => change({ endDate: endDate ?? "" })}
-        />
+        <WorkRows form={form} change={change} projectId={projectId} />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />
     </>

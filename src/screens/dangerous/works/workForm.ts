@@ -10,12 +10,9 @@ export interface WorkType {
   superScaleDesc: string | null;
 }
 
-/** A work of the register while it is being filled in. */
-export interface WorkFields {
-  type?: Pick<WorkType, "id" | "name">;
-  isOverScale?: boolean;
+/** What the register and the full form both ask of a work. */
+export interface CommonFields {
   desc: string;
-  unitEngineerIds: readonly string[];
   location: string;
   buildOrg?: { id: string | null; companyName: string | null };
   status: string;
@@ -23,10 +20,28 @@ export interface WorkFields {
   endDate: string;
 }
 
+/** A work of the register while it is being filled in. */
+export interface WorkFields extends CommonFields {
+  type?: Pick<WorkType, "id" | "name">;
+  isOverScale?: boolean;
+  unitEngineerIds: readonly string[];
+}
+
 export const scales = [
   { value: true, label: "超规模" },
   { value: false, label: "一般规模" },
 ];
+
+type CommonDetail = Pick<Work, keyof CommonFields>;
+
+export const toCommonFields = (work?: CommonDetail | null): CommonFields => ({
+  desc: work?.desc ?? "",
+  location: work?.location ?? "",
+  buildOrg: work?.buildOrg ?? undefined,
+  status: work?.status ?? "",
+  startDate: work?.startDate ?? "",
+  endDate: work?.endDate ?? "",
+});
 
 /** Units that the project no longer has fall away. */
 export function toWorkFields(
@@ -35,15 +50,10 @@ export function toWorkFields(
 ): WorkFields {
   const known = new Set(itemsOf(work?.unitEngineerIds));
   return {
+    ...toCommonFields(work),
     type: work?.dangerousEngineerType ?? undefined,
     isOverScale: work?.isOverScale ?? undefined,
-    desc: work?.desc ?? "",
     unitEngineerIds: units.flatMap(({ id }) => (id && known.has(id) ? [id] : [])),
-    location: work?.location ?? "",
-    buildOrg: work?.buildOrg ?? undefined,
-    status: work?.status ?? "",
-    startDate: work?.startDate ?? "",
-    endDate: work?.endDate ?? "",
   };
 }
 
