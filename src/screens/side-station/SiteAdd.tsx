@@ -11,12 +11,12 @@ import { ChoiceRow, Forward } from "@/screens/pickers/ChoiceRow";
 import type { SiteStart } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
 
-const filterOf = (units: readonly { id: string | null; name: string | null }[]): FilterTab => ({
+const filterOf = (units?: readonly { id: string | null; name: string | null }[]): FilterTab => ({
   name: "旁站类型",
   key: "id",
   type: "single",
   value: "",
-  data: units.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+  data: units?.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
 });
 
 /** Starts a record from one of the project's types, or from none. */
@@ -42,6 +42,10 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
 
   return (
     <View style={styles.page}>
+      <FiltrateModal
+        dataSource={[filterOf(units.data)]}
+        submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
+      />
       <LocalLoading
         loading={units.loading}
         failed={units.failed}
@@ -49,10 +53,6 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
         empty={units.data?.length === 0}
         text="当前列表为空"
       >
-        <FiltrateModal
-          dataSource={[filterOf(units.data ?? [])]}
-          submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
-        />
         <TimeLoadingForPage
           timeFirstLoad
           loading={types.loading}

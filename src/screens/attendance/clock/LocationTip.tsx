@@ -48,6 +48,8 @@ export function LocationTip({ iconName = "warn", text, inRange, ...props }: Prop
 
 const styles = StyleSheet.create({
   line: {
+    // As high as with a link, which comes and goes.
+    minHeight: getPixel(35),
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     color: colors.textSecond,
   },
   day: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
-  date: { fontSize: getPixel(15), color: "#576A95" },
+  date: { fontSize: getPixel(15), lineHeight: getPixel(22), color: "#576A95" },
 });
