@@ -10,9 +10,11 @@ import {
 import { PanelCaption, PanelDivider } from "@/components/form";
 import type { UploadItem } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { foundState } from "./results";
 import { SectionTitle } from "./SectionTitle";
+import { toTree } from "./tree";
 
 interface Counts {
   passNum?: number | null;
@@ -28,9 +30,10 @@ interface Props<P extends StoredProblem> {
     pictures?: readonly (UploadItem | null)[] | null;
     problems?: readonly (P | null)[] | null;
     remark?: string | null;
+    results: Parameters<typeof toTree>[0];
   };
   counts?: string;
-  onOpenTree: () => void;
+  tree: "ProjectSICheckInfo" | "SIManageCheckInfo";
   onOpenProblem: (problem: P) => void;
   /** In place of the problems' own states. */
   stateOf?: (problem: P) => ProblemState;
@@ -39,18 +42,16 @@ interface Props<P extends StoredProblem> {
 
 /** What a check record has found, only to be read. */
 export function RecordFindings<P extends StoredProblem>({ record, ...props }: Props<P>) {
-  const {
-    counts = countsText(record.countInfo),
-    onOpenTree,
-    onOpenProblem,
-    stateOf = foundState,
-  } = props;
+  const { counts = countsText(record.countInfo), stateOf = foundState, brackets = "[]" } = props;
+  const navigation = useNavigation();
   const pictures = itemsOf(record.pictures);
   const problems = itemsOf(record.problems);
+  const openTree = () =>
+    navigation.navigate(props.tree, { item: toTree(record.results), detail: true });
   return (
     <>
       <PanelDivider />
-      <SectionTitle label="检查内容" text={counts} textStyle={styles.counts} onPress={onOpenTree} />
+      <SectionTitle label="检查内容" text={counts} textStyle={styles.counts} onPress={openTree} />
       {pictures.length > 0 && (
         <>
           <PanelDivider />
@@ -68,9 +69,9 @@ export function RecordFindings<P extends StoredProblem>({ record, ...props }: Pr
               key={index}
               problem={problem}
               state={stateOf(problem)}
-              brackets={props.brackets ?? "[]"}
+              brackets={brackets}
               numberOfLines={1}
-              onPress={() => onOpenProblem(problem)}
+              onPress={() => props.onOpenProblem(problem)}
             />
           ))}
         </ProblemArea>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { PanelDetailRow } from "@/components/detail";
 import { PanelButtonCell } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -19,8 +20,14 @@ export const ScoreLine = ({ score, level }: Props) => (
   </View>
 );
 
+/** A row of a record with its points and level. */
+export const ResultRow = (props: Props) => (
+  <PanelDetailRow label="检查结果" after={<ScoreLine {...props} />} containerStyle={styles.row} />
+);
+
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  row: { alignItems: "center", gap: getPixel(10) },
   score: { fontSize: getPixel(17), fontWeight: "bold", color: colors.deepOrange },
   level: { maxWidth: getPixel(120) },
 });

@@ -1,12 +1,10 @@
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
+import { FlatList, StyleSheet, View } from "react-native";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
+import { StateRow } from "../../shared/StateRow";
 import taskStore from "../tasks/SpecialInspectTaskStore";
 
 /** Whose record is to be shown: somebody's, or "all" for the project's summary. */
@@ -50,13 +48,14 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
             keyExtractor={({ recorderId }) => recorderId}
             ListHeaderComponent={
               isChooser ? (
-                <PersonRow name="汇总结果" onPress={() => open("all", "汇总结果")} />
+                <StateRow name="汇总结果" onPress={() => open("all", "汇总结果")} />
               ) : null
             }
             renderItem={({ item: { recorderId, name, isSubmitted } }) => (
-              <PersonRow
+              <StateRow
                 name={name}
                 state={isSubmitted ? "已提交" : "未提交"}
+                color={isSubmitted ? colors.textHint : "#FFC351"}
                 onPress={isSubmitted ? () => open(recorderId, name) : undefined}
               />
             )}
@@ -69,36 +68,6 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
   );
 }
 
-interface RowProps {
-  name: string;
-  state?: string;
-  /** There is nothing to see of somebody who hasn't submitted. */
-  onPress?: () => void;
-}
-
-const PersonRow = ({ name, state, onPress }: RowProps) => (
-  <Pressable
-    accessibilityRole={onPress && "button"}
-    disabled={!onPress}
-    style={[rowStyles.frame, rowStyles.line, styles.row]}
-    onPress={onPress}
-  >
-    <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-      {name}
-    </CustomText>
-    {state && (
-      <CustomText selectable={false} style={[styles.state, !onPress && styles.open]}>
-        {state}
-      </CustomText>
-    )}
-    {onPress && <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />}
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: { gap: getPixel(6) },
-  name: { flex: 1, minWidth: 0 },
-  state: { fontSize: getPixel(14), color: colors.textHint },
-  open: { color: "#FFC351" },
 });

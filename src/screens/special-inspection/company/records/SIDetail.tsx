@@ -9,10 +9,8 @@ import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { RecordFindings } from "../../shared/RecordFindings";
-import { ScoreLine } from "../../shared/ScoreLine";
-import { toTree } from "../../shared/tree";
-import { finalState, isFinal } from "./recordState";
+import { CompanyFindings } from "./CompanyFindings";
+import { isFinal } from "./recordState";
 import type { ChosenRecord } from "./SICheckerList";
 import store, { type CompanyRecord } from "./SpecialInspectRecordStore";
 
@@ -71,30 +69,10 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
             </View>
             <PanelDetailRow label="检查项目" value={record.projectName} />
             <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
-            {isSummary && isFinal(record) && (
-              <>
-                <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
-                <PanelDetailRow
-                  label="检查结果"
-                  after={
-                    <ScoreLine score={record.countInfo?.percentageScore} level={record.level} />
-                  }
-                  containerStyle={styles.result}
-                />
-              </>
-            )}
-            <RecordFindings
+            <CompanyFindings
               record={isSummary ? { ...record, remark: "" } : record}
-              stateOf={isSummary ? finalState : undefined}
-              onOpenTree={() =>
-                navigation.navigate("SIManageCheckInfo", {
-                  item: toTree(record.results),
-                  detail: true,
-                })
-              }
-              onOpenProblem={(detail) =>
-                navigation.navigate("SIDetailProblem", { detail, isSumRecord: isSummary })
-              }
+              isSummary={isSummary}
+              isFollowed={isSummary}
             />
           </ScrollView>
         ) : (
@@ -119,5 +97,4 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
   checker: { paddingVertical: getPixel(8), fontSize: getPixel(15), color: colors.accent },
-  result: { alignItems: "center", gap: getPixel(10) },
 });

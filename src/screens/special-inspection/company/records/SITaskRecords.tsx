@@ -6,11 +6,7 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
-import { RecordFindings } from "../../shared/RecordFindings";
-import { ScoreLine } from "../../shared/ScoreLine";
-import { toTree } from "../../shared/tree";
-import { finalState, isFinal } from "./recordState";
+import { CompanyFindings } from "./CompanyFindings";
 import store from "./SpecialInspectRecordStore";
 
 /** What a task has found in one project: all its checkers together, or one of them. */
@@ -56,32 +52,12 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
                 onPress={() => navigation.push("SICheckerList", { projectId, taskId, companyId })}
               />
             )}
-            {!recorderId && isFinal(record) && (
-              <>
-                <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
-                <PanelDetailRow
-                  label="检查结果"
-                  after={
-                    <ScoreLine score={record.countInfo?.percentageScore} level={record.level} />
-                  }
-                  containerStyle={styles.result}
-                />
-              </>
-            )}
-            <RecordFindings
+            <CompanyFindings
               record={record}
               counts={`合格 (${passNum})  不合格 (${notPassNum})`}
-              stateOf={finalState}
               brackets="【】"
-              onOpenTree={() =>
-                navigation.navigate("SIManageCheckInfo", {
-                  item: toTree(record.results),
-                  detail: true,
-                })
-              }
-              onOpenProblem={(detail) =>
-                navigation.navigate("SIDetailProblem", { detail, isSumRecord: true })
-              }
+              isSummary={!recorderId}
+              isFollowed
             />
           </ScrollView>
         ) : (
@@ -95,5 +71,4 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   link: { color: colors.accent },
-  result: { alignItems: "center", gap: getPixel(10) },
 });

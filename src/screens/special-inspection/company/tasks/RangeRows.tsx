@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, StateText } from "@/components/basic";
+import { CustomText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
-import { CompanyInspectStatus } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
-import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { ScoreLine } from "../../shared/ScoreLine";
 import type { TaskRange } from "./SpecialInspectTaskStore";
@@ -15,21 +13,6 @@ interface Props {
   range: TaskRange;
   onPress: () => void;
 }
-
-/** A project that is still being checked. */
-export const ProgressRow = ({ range, status, onPress }: Props & { status?: string | null }) => (
-  <Pressable
-    accessibilityRole="button"
-    style={[rowStyles.frame, rowStyles.line, styles.row]}
-    onPress={onPress}
-  >
-    <CustomText numberOfLines={1} selectable={false} style={[rowStyles.text, styles.name]}>
-      {range.projectName}
-    </CustomText>
-    <StateText color={colors.green}>{getListLabel(status, CompanyInspectStatus)}</StateText>
-    <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
-  </Pressable>
-);
 
 /** What a project scored, where nothing else was recorded. */
 export const ScoreRow = ({ range: { projectName, sumRecord } }: Pick<Props, "range">) => (

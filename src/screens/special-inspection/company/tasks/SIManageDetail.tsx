@@ -5,7 +5,7 @@ import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { CompanyInspectType } from "@/components/maps";
+import { CompanyInspectStatus, CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
 import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
@@ -18,8 +18,9 @@ import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
+import { StateRow } from "../../shared/StateRow";
 import { cycleText } from "../cycleText";
-import { ProgressRow, ResultCard, ScoreRow } from "./RangeRows";
+import { ResultCard, ScoreRow } from "./RangeRows";
 import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskStore";
 
 /** One task of the company: how far each project is, and what came of it. */
@@ -97,7 +98,12 @@ function TaskBody({ task, isManaged, onOpenFacts, ...props }: BodyProps) {
     if (isComplete) return <ResultCard range={range} onPress={() => props.onOpenRecord(range)} />;
     const status = isManaged ? range.status : range.submitChecker?.rangeStatus;
     return (
-      <ProgressRow range={range} status={status} onPress={() => props.onOpenProgress(range)} />
+      <StateRow
+        name={range.projectName}
+        state={getListLabel(status, CompanyInspectStatus)}
+        color={colors.green}
+        onPress={() => props.onOpenProgress(range)}
+      />
     );
   };
   const head = (

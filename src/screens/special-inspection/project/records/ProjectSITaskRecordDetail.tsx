@@ -6,7 +6,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { RecordFindings } from "../../shared/RecordFindings";
-import { toTree } from "../../shared/tree";
 import store from "./ProjectSIMyRecordsStore";
 
 /** What one checker has submitted. */
@@ -41,12 +40,7 @@ export default function ProjectSITaskRecordDetail({
             <PanelDetailRow label="提交人" value={record.checkers?.[0]?.name} />
             <RecordFindings
               record={record}
-              onOpenTree={() =>
-                navigation.navigate("ProjectSICheckInfo", {
-                  item: toTree(record.results),
-                  detail: true,
-                })
-              }
+              tree="ProjectSICheckInfo"
               onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
             />
           </ScrollView>

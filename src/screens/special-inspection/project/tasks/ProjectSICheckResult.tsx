@@ -12,8 +12,7 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { RecordFindings } from "../../shared/RecordFindings";
-import { ScoreLine } from "../../shared/ScoreLine";
-import { toTree } from "../../shared/tree";
+import { ResultRow } from "../../shared/ScoreLine";
 import store from "./ProjectSIResultStore";
 
 /** What an ended task has come to, all its checkers together. */
@@ -52,11 +51,7 @@ export default function ProjectSICheckResult({
       <TimeLoadingForPage {...frame}>
         {record ? (
           <ScrollView>
-            <PanelDetailRow
-              label="检查结果"
-              after={<ScoreLine score={record.percentageScore} level={record.level} />}
-              containerStyle={styles.result}
-            />
+            <ResultRow score={record.percentageScore} level={record.level} />
             <PanelDetailRow
               label="检查类型"
               value={getListLabel(task?.baseInfo?.inspectType, CompanyInspectType)}
@@ -79,12 +74,7 @@ export default function ProjectSICheckResult({
             />
             <RecordFindings
               record={{ ...record, remark: "" }}
-              onOpenTree={() =>
-                navigation.navigate("ProjectSICheckInfo", {
-                  item: toTree(record.results),
-                  detail: true,
-                })
-              }
+              tree="ProjectSICheckInfo"
               onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
             />
           </ScrollView>
@@ -98,5 +88,4 @@ export default function ProjectSICheckResult({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  result: { alignItems: "center", gap: getPixel(10) },
 });
