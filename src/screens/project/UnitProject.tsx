@@ -58,7 +58,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     key: "sectionId",
     type: "single",
     value: sectionId,
-    data: (sections.data ?? []).map(({ id, sectionName }) => ({
+    data: sections.data?.map(({ id, sectionName }) => ({
       value: id ?? "",
       label: sectionName ?? "",
     })),
@@ -71,15 +71,15 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
     });
 
   return (
-    <View style={styles.page}>
-      {sections.data && (
-        <FiltrateModal
-          // The bar keeps the choices that it began with.
-          key={tab.data?.map(({ value }) => value).join()}
-          dataSource={[tab]}
-          submit={([chosen]) => setChosenId(String(chosen?.value ?? ""))}
-        />
-      )}
+    <>
+      <FiltrateModal
+        // What was chosen may be gone.
+        key={tab.data?.map(({ value }) => value).join()}
+        dataSource={[tab]}
+        isFailed={sections.failed}
+        onRetry={reloadSections}
+        submit={([chosen]) => setChosenId(String(chosen?.value ?? ""))}
+      />
       <LocalLoading {...frame} reload={refresh} empty={data?.length === 0} text="暂无单位工程">
         <FlatList
           data={data}
@@ -98,12 +98,11 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
         />
       </LocalLoading>
       {isManager && <PanelButton btnText="添加单位工程" onSubmit={add} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(8), paddingVertical: getPixel(14) },
   name: { fontSize: getPixel(16), color: colors.title },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
