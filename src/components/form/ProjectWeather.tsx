@@ -37,7 +37,8 @@ const pictureOf = (words: string) => pictures.find(([name]) => name.test(words))
 export const ProjectWeather = observer(
   ({ id, date, weather, showWeather = true }: WeatherProps) => {
     const [name, setName] = useState("");
-    const [fetched, setFetched] = useState("");
+    /** None before the answer. */
+    const [fetched, setFetched] = useState<string>();
     const projectId = id || appStore.projectId;
     const day = formatDate(date || new Date(), "yyyy-MM-dd");
     /** Stands there while the signal is too weak to ask. */
@@ -52,7 +53,7 @@ export const ProjectWeather = observer(
           setName(getProject.name ?? "");
           setFetched(sky ? `${sky}${temperatureRange ?? ""}风力${windPower ?? ""}` : "");
         },
-        () => {},
+        () => setFetched((now) => now ?? ""),
       );
       return () => {
         latest = false;
@@ -62,7 +63,7 @@ export const ProjectWeather = observer(
     const words = weather || fetched;
     return (
       <View style={styles.weather}>
-        <Image source={pictureOf(words)} style={styles.picture} />
+        <Image source={words === undefined ? undefined : pictureOf(words)} style={styles.picture} />
         <View style={styles.texts}>
           <CustomText style={[styles.name, styles.project]}>{name || known}</CustomText>
           {showWeather && (
