@@ -2,6 +2,7 @@ import { PanelInput, PanelInputSelect } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { OptionRow } from "../OptionRow";
 import { TestMethod } from "./inspectEnums";
 
@@ -15,12 +16,13 @@ export interface ParallelItem {
 
 const blank: ParallelItem = { name: "", testMethod: "", allowValue: "", measuredValue: "" };
 
-/** A check item of a parallel inspection. The caller closes the page. */
+/** A check item of a parallel inspection. */
 export default function ParallelCheckItem({
   navigation,
   params,
 }: ScreenProps<"ParallelCheckItem">) {
   const [item, change] = useForm(navigation, { ...blank, ...params.item });
+  const handOver = useHandOver(navigation);
   const submit = () => {
     const isComplete = passes([
       [!item.name, "请输入名称"],
@@ -28,7 +30,7 @@ export default function ParallelCheckItem({
       [!item.allowValue, "请输入允许值"],
       [!item.measuredValue, "请输入实测值"],
     ]);
-    if (isComplete) params.cb(item);
+    if (isComplete) handOver(() => params.cb(item));
   };
   const choosePoint = () =>
     navigation.push("ParallelInspectPoint", {

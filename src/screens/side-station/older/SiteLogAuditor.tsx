@@ -5,16 +5,18 @@ import { Avatar } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useHandOver } from "@/core/navigation/useHandOver";
 import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import siteStore from "../record/SiteStationRecordStore";
 
-/** Chooses who approves a record sheet; the caller closes the page. */
-export default function SiteLogAuditor({ params }: ScreenProps<"SiteLogAuditor">) {
+/** Chooses who approves a record sheet. */
+export default function SiteLogAuditor({ navigation, params }: ScreenProps<"SiteLogAuditor">) {
   const [chosen, setChosen] = useState(params.auditorId ?? "");
   const { data, frame } = useLoad(() => siteStore.getMembers());
+  const handOver = useHandOver(navigation);
   const submit = () => {
-    if (passes([[!chosen, "请选择审批人"]])) params.cb?.(chosen);
+    if (passes([[!chosen, "请选择审批人"]])) handOver(() => params.cb?.(chosen));
   };
   return (
     <View style={styles.page}>
