@@ -10,7 +10,7 @@ import { restartRandom } from "./core/random";
 import { Sessions } from "./core/sessions";
 import { serveApp } from "./core/webApp";
 
-export interface BackendOptions {
+interface BackendOptions {
   /** 0 takes any free one. */
   port?: number;
   host?: string;

@@ -15,7 +15,7 @@ export interface ProjectApplyRow {
 }
 
 /** How one organisation of a company uses an application; its id names both. */
-export interface ApplicationSettingRow {
+interface ApplicationSettingRow {
   id: string;
   enable?: boolean | null;
   allVisibleFlag?: boolean | null;
@@ -26,7 +26,7 @@ export interface ApplicationSettingRow {
 }
 
 /** What somebody has said of the company that they ask for. */
-export interface CompanyRequestRow
+interface CompanyRequestRow
   extends Pick<CompanyRow, "name" | "regionCode" | "staffSize" | "funType" | "ownerUserId"> {
   id: string;
 }

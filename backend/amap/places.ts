@@ -1,6 +1,6 @@
 /** The town that the map service knows: a place in every block, the same each time. */
 
-export interface MapPoint {
+interface MapPoint {
   longitude: number;
   latitude: number;
 }

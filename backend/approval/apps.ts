@@ -1,8 +1,7 @@
 import type { FlowAppRow, FlowInputDef } from "./records";
 
 type Inputs = FlowInputDef[];
-export type AppDefinition = Pick<FlowAppRow, "group" | "name" | "icon" | "inputs"> &
-  Partial<FlowAppRow>;
+type AppDefinition = Pick<FlowAppRow, "group" | "name" | "icon" | "inputs"> & Partial<FlowAppRow>;
 
 const built = (title: string, inputType: string, more: Partial<FlowInputDef> = {}) => ({
   tip: inputType.includes("Text") ? `请输入${title}` : `请选择${title}`,

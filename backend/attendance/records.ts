@@ -68,7 +68,7 @@ export interface DayShiftRow {
 }
 
 /** The id is the company's. */
-export interface AttendanceConfigRow {
+interface AttendanceConfigRow {
   id: string;
   /** From how many phones a staff member may punch; -1 for any. */
   phoneNum: number;

@@ -10,7 +10,7 @@ import { wasRecognised } from "./faces";
 import { mustBeOwnPhone } from "./phones";
 import type { AttendanceDayRow, PunchCard } from "./records";
 
-export interface PunchForm {
+interface PunchForm {
   cardId?: string | null;
   companyId: string;
   startFlag?: boolean | null;

@@ -9,7 +9,7 @@ import { store } from "../files/store";
 import { mayManageProject } from "../project/rights";
 import type { BoxRow } from "./records";
 
-export type NewItem = Pick<BoxRow, "name" | "isFile" | "parentId"> & Partial<BoxRow>;
+type NewItem = Pick<BoxRow, "name" | "isFile" | "parentId"> & Partial<BoxRow>;
 
 const ownsCompany = (companyId: string, { db, userId }: Context) =>
   db.of("companies").get(companyId)?.ownerUserId === userId;

@@ -23,7 +23,7 @@ export interface BoxRow {
   creator: string;
 }
 
-export interface BoxShareRow {
+interface BoxShareRow {
   id: string;
   boxDirId: string;
   password: string;

@@ -35,7 +35,7 @@ function isWithin(db: Database, catalogId: string, ids: string[]): boolean {
 }
 
 /** A course that the caller may see: a recommended one or one of a company they work in. */
-export function courseOf(id: string, context: Context): CourseRow {
+function courseOf(id: string, context: Context): CourseRow {
   const course = context.db.of("collegeCourses").get(id);
   if (!course) throw notFound("课程");
   if (course.companyId) mustWorkIn(course.companyId, context);

@@ -6,7 +6,7 @@ export interface FileRow {
   uri: string;
 }
 
-export interface CatalogRow {
+interface CatalogRow {
   id: string;
   /** "" for what is recommended to every company. */
   companyId: string;
@@ -51,7 +51,7 @@ export interface StudiedRow {
   studied: { courseId: string; courseWare: string; progress: number }[];
 }
 
-export type QuestionType = "SingleChoice" | "MultiChoice" | "Judgment" | "Blank" | "ShortAnswer";
+type QuestionType = "SingleChoice" | "MultiChoice" | "Judgment" | "Blank" | "ShortAnswer";
 
 export interface QuestionRow {
   id: string;
@@ -102,7 +102,7 @@ export interface RequiredExamRow {
   answers: AnswerRow[];
 }
 
-export interface CertTypeRow {
+interface CertTypeRow {
   id: string;
   companyId: string;
   name: string;

@@ -5,7 +5,7 @@ import { given } from "./given";
 import type { ContractRow, PlanRow, ReturnRow } from "./records";
 import { contractOf, ownStaff } from "./rights";
 
-export const plansOf = ({ db }: Context, contractId: string) =>
+const plansOf = ({ db }: Context, contractId: string) =>
   db.of("contractPlans").filter((plan) => plan.contractId === contractId);
 
 export const returnsOf = ({ db }: Context, contractId: string) =>

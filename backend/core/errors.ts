@@ -10,7 +10,7 @@ export class Refusal extends Error {
 }
 
 /** Begins with a zero-width space. */
-export const TOKEN_INVALID = "\u200bToken_Invalid";
+const TOKEN_INVALID = "\u200bToken_Invalid";
 
 /** What the caller hears of any failure; only our own are told in full. */
 export function refusalOf(failure: unknown) {

@@ -25,7 +25,7 @@ export interface CompanyDocRow {
   receivers: { staffId: string; userId: string; readTime: string }[];
 }
 
-export interface DocClassRow {
+interface DocClassRow {
   id: string;
   companyId: string;
   name: string;

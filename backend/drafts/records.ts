@@ -1,7 +1,7 @@
 import type { Database } from "../core/database";
 
 /** That a record isn't submitted yet. */
-export interface DraftRow {
+interface DraftRow {
   id: string;
   /** Ids are unique among the records of one kind only. */
   recordId: string;

@@ -31,7 +31,7 @@ const types: Record<string, string> = {
 const extensionOf = (key: string) => key.split(".").at(-1)?.toLowerCase() ?? "";
 
 /** Files of every kind under their keys, in memory. */
-export class ObjectStore {
+class ObjectStore {
   private readonly files = new Map<string, StoredFile>();
 
   /** Allows one file to be sent, under a key of its own, for a while. */

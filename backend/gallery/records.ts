@@ -17,7 +17,7 @@ export interface GalleryRow {
   isRecycled: boolean;
 }
 
-export interface GalleryOptionRow {
+interface GalleryOptionRow {
   id: string;
   /** "" for what every project has. */
   projectId: string;

@@ -67,7 +67,7 @@ export const cards: Record<string, Card> = {
 
 const chosenAtFirst = ["MyProjectWork", "TodayProjectWorkStat", "MyProjectRank", "SecurityProblem"];
 
-export const codesOf = (db: Database, userId: string) =>
+const codesOf = (db: Database, userId: string) =>
   db.of("homeCards").get(userId)?.codes ?? chosenAtFirst;
 
 export const cardListOf = (selection: Selection) =>

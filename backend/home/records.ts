@@ -14,7 +14,7 @@ export interface CoverRow {
 }
 
 /** The cards that a user has chosen for their home; the record's id is the user's. */
-export interface HomeCardsRow {
+interface HomeCardsRow {
   id: string;
   codes: string[];
 }

@@ -61,7 +61,7 @@ function listInspects({ db }: Context, query: Query) {
 const finishTimeOf = ({ status, finishTime }: InspectRow) =>
   status === "Ongoing" ? "" : finishTime || localTime(Date.now());
 
-export function saveInspect(form: InspectForm, isCommit: boolean, context: Context) {
+function saveInspect(form: InspectForm, isCommit: boolean, context: Context) {
   const titleOf = (sheet: InspectRow) => sheet.inspectObject.name ?? "";
   const sheet = saveSheet("inspects", { form, blank, isCommit, titleOf }, context);
   sheet.finishTime = finishTimeOf(sheet);

@@ -2,7 +2,7 @@ import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { makeRandom } from "../core/random";
 
-export interface MachineTypeRow {
+interface MachineTypeRow {
   id: string;
   projectId: string;
   name: string;

@@ -45,7 +45,7 @@ export interface BreakdownRow {
   sectionIds: string[];
 }
 
-export interface ProjectConfigRow {
+interface ProjectConfigRow {
   /** The project's id. */
   id: string;
   siteAuditFlag?: boolean | null;

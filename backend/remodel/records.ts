@@ -1,11 +1,11 @@
-export interface TownVillageRow {
+interface TownVillageRow {
   id: string;
   projectId: string;
   name: string;
   townshipType: "Town" | "Village";
 }
 
-export interface ResidentRow {
+interface ResidentRow {
   id: string;
   villageId: string;
   name: string;

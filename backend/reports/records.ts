@@ -4,7 +4,7 @@ import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 
-export interface ReportFieldRow {
+interface ReportFieldRow {
   inputType: string;
   title: string;
   tip?: string;

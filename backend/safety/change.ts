@@ -7,7 +7,7 @@ import type { CheckItem, HiddenDangerRow } from "./library";
 type Text = string | null;
 
 /** The library is kept by those who manage the standards. */
-export function mustKeep(projectId: string, context: Context) {
+function mustKeep(projectId: string, context: Context) {
   const { db, userId } = context;
   const member = db
     .of("members")

@@ -52,7 +52,7 @@ export interface DangerGroupRow {
   name: string;
 }
 
-export interface CompanyDangerRow extends Danger {
+interface CompanyDangerRow extends Danger {
   companyId: string;
   /** The kind of project that it is meant for. */
   projectType: string;

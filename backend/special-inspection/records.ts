@@ -27,7 +27,7 @@ export interface ScoreLevel {
   max: number;
 }
 
-export interface TemplateRow {
+interface TemplateRow {
   id: string;
   /** Of the company whose projects may use it. */
   companyId: string;

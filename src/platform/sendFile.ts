@@ -1,6 +1,6 @@
 import { File, UploadType } from "expo-file-system";
 
-export interface FileReply {
+interface FileReply {
   status: number;
   body: string;
 }

@@ -4,7 +4,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Overlay } from "./overlay";
 
-export interface ToastOptions {
+interface ToastOptions {
   /** Milliseconds. */
   duration?: number;
   position?: "top" | "center" | "bottom";

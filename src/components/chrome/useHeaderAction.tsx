@@ -3,7 +3,7 @@ import type { Navigation } from "@/core/navigation/navigation";
 import { HeaderRightMore } from "./HeaderRightMore";
 
 /** What a header offers: what each text does. */
-export type HeaderActions = Readonly<Record<string, () => void>>;
+type HeaderActions = Readonly<Record<string, () => void>>;
 
 type Look = Pick<
   ComponentProps<typeof HeaderRightMore>,

@@ -234,7 +234,7 @@ export const SearchContacts = graphql(
 
 type ContactsUser = NonNullable<ResultOf<typeof GetContacts>["getUser"]>;
 
-export type TopDepartment = ItemOf<ResultOf<typeof GetCompanyDepartments>["getCompanyDepartments"]>;
+type TopDepartment = ItemOf<ResultOf<typeof GetCompanyDepartments>["getCompanyDepartments"]>;
 export type Department = ItemOf<TopDepartment["directChildren"]>;
 type DepartmentStaff = ItemOf<TopDepartment["staffs"]>;
 /** Somebody of a company; who was found by name comes with the account's number, too. */

@@ -71,7 +71,7 @@ export function readAnswer(inputType: Text, value: unknown): Answer {
 }
 
 /** What is kept of a list's items, where one back end differs from another. */
-export interface Formats {
+interface Formats {
   picture: (file: FileInfo) => object;
   file: (file: FileInfo) => object;
   department: (department: Ref) => unknown;

@@ -12,7 +12,7 @@ import { PanelEnd } from "./PanelEnd";
 
 type Mark = DatePreset | "all" | "range";
 
-export interface DateEdit {
+interface DateEdit {
   mark: Mark;
   start: string;
   end: string;

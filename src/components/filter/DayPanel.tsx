@@ -5,7 +5,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { PanelEnd } from "./PanelEnd";
 
-export interface DayEdit {
+interface DayEdit {
   /** The last row, whose days are typed, is marked. */
   custom: boolean;
   days: string;

@@ -25,7 +25,7 @@ export interface PickedPlace {
   adcode?: string;
 }
 
-export interface PositionResult {
+interface PositionResult {
   address?: string;
   regeocode?: { pois?: readonly NamedPlace[] };
 }
@@ -41,7 +41,7 @@ export type MapReport =
   | { type: "search_result"; data?: readonly NamedPlace[] };
 
 /** What it is told; "locate" looks the place under the pin up once more. */
-export type MapOrder =
+type MapOrder =
   | { type: "locate" }
   | { type: "init_center_location"; data: { longitude: number; latitude: number } }
   | { type: "move_center"; data: NamedPlace }

@@ -15,7 +15,7 @@ import { type Stroke, strokePath } from "./strokes";
 
 export type SignatureMode = "Vertical" | "Horizontal";
 
-export type SignatureResult =
+type SignatureResult =
   { notSigned: true } | ({ notSigned: false } & Partial<UploadResult> & { url: string });
 
 export interface SignatureRef {

@@ -32,7 +32,7 @@ function nameOf({ fileName, size, uri }: PickedMedia, kind: SourceKind) {
 }
 
 /** A file that was just picked or taken, to be uploaded. */
-export const pickedItem = (media: PickedMedia, kind: SourceKind): UploadItem => ({
+const pickedItem = (media: PickedMedia, kind: SourceKind): UploadItem => ({
   status: "ready",
   fileType: kind === "photo" ? "Pic" : "Video",
   uri: media.uri,

@@ -1,4 +1,4 @@
-export interface StrokePoint {
+interface StrokePoint {
   x: number;
   y: number;
 }

@@ -6,7 +6,7 @@ type Text = string | null | undefined;
  * "online": stored; "ready": picked and not yet known to be stored; "done": uploaded in this form;
  * "error": the upload failed. Without a status an item counts as stored.
  */
-export type UploadStatus = "online" | "ready" | "done" | "error";
+type UploadStatus = "online" | "ready" | "done" | "error";
 
 /** One attached photo, video or file. Stored ones come as the back end sends them. */
 export interface UploadItem {

@@ -4,7 +4,7 @@ import { KeyboardScrollView } from "@/components/chrome";
 import { getPixel } from "@/core/utils/metrics";
 
 /** How a row with suggestions gets the room for them. */
-export interface SuggestionHost {
+interface SuggestionHost {
   /** The row whose suggestions are open; only one has them at a time. */
   readonly active: string | null;
   /** Brings the row to the top and holds the form still there. */

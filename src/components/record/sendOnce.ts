@@ -4,7 +4,7 @@ import { formatDate, toDate } from "@/core/utils/dates";
 type Id = string | null | undefined;
 
 /** What was sent and never answered. */
-export interface Unanswered<T> {
+interface Unanswered<T> {
   sent: T;
   /** When it was. */
   at: number;

@@ -7,7 +7,7 @@ import { CustomPicker, type CustomPickerRef, type PickerData } from "@/component
 import { showToast } from "@/platform/toast";
 import { type Division, loadRegions, type Province } from "./regions";
 
-export interface RegionResult {
+interface RegionResult {
   province: Division;
   city: Division;
   /** Empty texts for a city without districts. */

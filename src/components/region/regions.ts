@@ -2,7 +2,7 @@ export interface Division {
   name: string;
   code: string;
 }
-export interface City extends Division {
+interface City extends Division {
   area: Division[];
 }
 export interface Province extends Division {

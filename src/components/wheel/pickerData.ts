@@ -1,5 +1,5 @@
 /** An entry that leads to entries of its own in the next column: { 上海市: ["浦东新区", …] }. */
-export type LinkedEntry = { [entry: string]: PickerData | undefined };
+type LinkedEntry = { [entry: string]: PickerData | undefined };
 
 /** One column of values, several columns side by side, or columns that depend on each other. */
 export type PickerData =

@@ -31,7 +31,7 @@ export type { Position } from "./getPosition";
 
 export type MediaSource = "library" | "camera";
 
-export interface ChoiceOptions {
+interface ChoiceOptions {
   mediaType?: MediaKind;
   /** Opens one source at once; without it the user is asked. */
   directly?: MediaSource;
@@ -55,7 +55,7 @@ function askForSource(title: string, kind: MediaKind) {
 }
 
 /** Why there is no file, for callers who read it from `status`. */
-export class NotChosen extends AppError {
+class NotChosen extends AppError {
   constructor(readonly status: "cancel" | "fail") {
     super(status === "cancel" ? "取消选择" : "选择失败");
   }

@@ -1,5 +1,5 @@
 /** Routes outside the main stack: the root switch, the tabs and the screens only a tab holds. */
-export type ShellRoute =
+type ShellRoute =
   | "AuthLoading"
   | "Auth"
   | "Login"

@@ -9,8 +9,8 @@ export interface NavigatorNode {
 const screens = (...names: RouteName[]): NavigatorNode["routes"] =>
   Object.fromEntries(names.map((name) => [name, null]));
 
-export const messageTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
-export const mineTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
+const messageTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
+const mineTab: NavigatorNode = { kind: "stack", routes: screens("Index") };
 export const homeTab: NavigatorNode = {
   kind: "stack",
   routes: screens(

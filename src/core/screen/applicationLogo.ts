@@ -5,7 +5,7 @@ import { colors } from "@/core/utils/colors";
 import type { GlyphName } from "@/core/utils/glyphs";
 
 /** How an application looks, and where it leads; some lead nowhere. */
-export interface ApplicationEntry {
+interface ApplicationEntry {
   label: string;
   iconName: GlyphName;
   color: string;

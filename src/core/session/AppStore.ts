@@ -28,9 +28,9 @@ export interface UserInfo {
 }
 
 /** One item of an approval form as its draft keeps it. */
-export type AuditDraftItem = { value?: unknown } & Record<string, unknown>;
+type AuditDraftItem = { value?: unknown } & Record<string, unknown>;
 
-export interface BreakdownPosition {
+interface BreakdownPosition {
   breadCrumbs: unknown[];
   selected: unknown;
 }

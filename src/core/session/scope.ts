@@ -44,7 +44,7 @@ export interface RecordProject {
 }
 
 /** The `company` of a record, as far as its query asks for it. */
-export interface RecordCompany {
+interface RecordCompany {
   id?: string | null;
   name?: string | null;
   myStaff?: {
@@ -107,7 +107,7 @@ export function companyScope(company?: RecordCompany | null): CompanyScope {
 }
 
 /** What a record's document asks of its project, for `projectScope`. */
-export const ScopeProject = graphql(`
+const ScopeProject = graphql(`
   fragment ScopeProject on Project {
     id
     name

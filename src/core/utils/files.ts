@@ -7,18 +7,7 @@ export const videoType = ["mp4", "mov"];
 export const audioType = ["mp3"];
 export const zipType = ["zip", "rar", "7z"];
 
-export const fileTypes = {
-  pptType,
-  excelType,
-  wordType,
-  pdfType,
-  imageType,
-  videoType,
-  audioType,
-  zipType,
-};
-
-export type FileType = "Ppt" | "Excel" | "Word" | "Pdf" | "Pic" | "Video" | "Audio" | "Other";
+type FileType = "Ppt" | "Excel" | "Word" | "Pdf" | "Pic" | "Video" | "Audio" | "Other";
 
 const typeLists: [string[], FileType][] = [
   [pptType, "Ppt"],
@@ -56,7 +45,7 @@ function plainName(escaped: string) {
   }
 }
 
-export interface FileParams {
+interface FileParams {
   /** The object's key in the store. */
   key: string;
   ext: string;

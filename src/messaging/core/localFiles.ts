@@ -13,7 +13,7 @@ export const localFolderOf = (sessionId: string) => [
 export type FileOwner = Pick<IMMessage, "sessionId" | "idClient" | "file">;
 
 /** Where the file of a message lies on the device. */
-export const localPathOf = ({ sessionId, idClient, file }: FileOwner) => [
+const localPathOf = ({ sessionId, idClient, file }: FileOwner) => [
   ...localFolderOf(sessionId),
   pathStep(file?.name) || pathStep(idClient),
 ];

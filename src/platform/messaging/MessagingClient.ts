@@ -3,7 +3,7 @@ import { uuid } from "@/core/utils/uuid";
 import type { sendFile } from "@/platform/sendFile";
 import type { Callbacks, Done, IMError, IMFile, IMMessage, Requests, Scene } from "./types";
 
-export interface ClientOptions extends Partial<Callbacks> {
+interface ClientOptions extends Partial<Callbacks> {
   /** The service's address; files go there too. */
   url: string;
   appKey: string;

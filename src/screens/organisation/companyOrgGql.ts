@@ -144,6 +144,3 @@ export type CompanyInfo = ItemOf<
 export type JoinApply = ItemOf<
   NonNullable<ResultOf<typeof GetCompanyJoinAppliesGql>["getCompanyJoinApplies"]>["items"]
 >;
-export type JoinApplyDetail = NonNullable<
-  ResultOf<typeof GetCompanyJoinApplyDetailGql>["getCompanyJoinApply"]
->;

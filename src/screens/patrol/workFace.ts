@@ -60,8 +60,6 @@ export interface WorkFace extends Place, Crew {
   cerResult: readonly CertificateResult[];
 }
 
-export type PhotoList = "progressPhotos" | "qualityPhotos" | "certificatePhotos";
-
 /** A change worked out on what is there by then: pickers and uploads come back late. */
 export type ChangeFace = (change: (face: WorkFace) => Partial<WorkFace>) => void;
 

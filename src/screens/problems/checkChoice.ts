@@ -13,7 +13,7 @@ export interface PointMark {
   /** Kept while the point is off, for when it is put on again. */
   isPass: boolean;
 }
-export type PointMarks = Readonly<Record<string, PointMark>>;
+type PointMarks = Readonly<Record<string, PointMark>>;
 
 /** Marks that a record may bring along, to go on with. */
 interface Marked {

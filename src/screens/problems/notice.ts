@@ -9,7 +9,7 @@ import { showToast } from "@/platform/toast";
 import problemStore, { type ListedProblem, type ProblemSheet } from "./ProblemStore";
 
 /** Why a notice about one problem is written, and what is in it. */
-export function noticeOfOne(problem: ListedProblem) {
+function noticeOfOne(problem: ListedProblem) {
   const { unitEngineer, location, severity, type, buildOrg } = problem;
   const lines = [
     problem.desc && `问题描述: \n${problem.desc}`,

@@ -15,7 +15,7 @@ export type Problem = Omit<ProblemForm, "id"> & {
 };
 
 /** A danger source of the library, or a dangerous work, that a new problem is about. */
-export interface ProblemDanger {
+interface ProblemDanger {
   severity?: string | null;
   location?: string | null;
   unitEngineer?: { id?: string | null; name?: string | null } | null;

@@ -80,7 +80,7 @@ const CopyEngineerGql = graphql(`
   }
 `);
 
-export type TreeNode = NonNullable<
+type TreeNode = NonNullable<
   ResultOf<typeof GetBreakdownEngineerGql>["getProjectBreakdownEngineer"]
 >;
 

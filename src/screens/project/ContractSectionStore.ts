@@ -39,7 +39,7 @@ export const SectionCreateGql = graphql(`
   }
 `);
 
-export const SectionEditGql = graphql(`
+const SectionEditGql = graphql(`
   mutation conContractSectionEdit($conContractSection: ConContractSectionEditForm!) {
     conContractSectionEdit(conContractSection: $conContractSection) {
       id
@@ -47,7 +47,7 @@ export const SectionEditGql = graphql(`
   }
 `);
 
-export const SectionDeleteGql = graphql(`
+const SectionDeleteGql = graphql(`
   mutation conContractSectionDelete($id: String!) {
     conContractSectionDelete(id: $id)
   }

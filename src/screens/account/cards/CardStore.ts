@@ -1,5 +1,5 @@
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { graphql, itemsOf } from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 
@@ -62,8 +62,6 @@ const LeaveProject = graphql(`
     projectMemberDelete(id: $id)
   }
 `);
-
-export type ProjectCardInfo = NonNullable<ResultOf<typeof GetProjectCard>["getProject"]>;
 
 /** The cards that let others join, and the ways out. */
 class CardStore extends BaseStore {

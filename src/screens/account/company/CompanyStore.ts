@@ -68,7 +68,7 @@ const DismissCompany = graphql(`
 export type CompanyRecord = NonNullable<
   NonNullable<NonNullable<ResultOf<typeof GetCompany>["getUser"]>["myCompanies"]>[number]
 >;
-export type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"];
+type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"];
 
 /** One of the user's companies as its owner keeps it. */
 class CompanyStore extends BaseStore {

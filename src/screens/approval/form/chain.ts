@@ -8,7 +8,7 @@ export interface Approver {
   isRole?: boolean;
 }
 
-export type NodePeople = Pick<NodeDef, "auditRoles" | "auditPersons">;
+type NodePeople = Pick<NodeDef, "auditRoles" | "auditPersons">;
 
 /** Who approves in a step: the posts that it names, or else the people. */
 export function approversOf({ auditRoles, auditPersons }: NodePeople): Approver[] {

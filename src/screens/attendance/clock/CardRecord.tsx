@@ -13,7 +13,7 @@ import { applyRepair } from "./makeUpCard";
 import { Timeline } from "./Timeline";
 
 /** What the calendar knows beside the punch tab: the punch that a later one replaced. */
-export type CardRecordData = Partial<AttendanceCard> & {
+type CardRecordData = Partial<AttendanceCard> & {
   hisPunchTime?: string | null;
   hisLocation?: { address: string | null } | null;
 };

@@ -92,4 +92,4 @@ export function usePunchDay(companyId = "") {
 }
 
 /** The day on screen again. */
-export const reloadDay = () => openDay(clockInStore.currentTime.slice(0, 10));
+const reloadDay = () => openDay(clockInStore.currentTime.slice(0, 10));

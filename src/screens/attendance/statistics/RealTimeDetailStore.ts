@@ -14,7 +14,7 @@ type UnCarded = ResultOf<
   typeof GetAttendanceRealTimeUnCardDetail
 >["getAttendanceRealTimeUnCardDetail"];
 
-export type StaffStatus = ItemOf<NonNullable<Carded>["details"]>;
+type StaffStatus = ItemOf<NonNullable<Carded>["details"]>;
 
 interface Category<A> {
   type: string;

@@ -3,7 +3,7 @@ import type { CompanyStat } from "./StatisticsStore";
 import type { GetCompanyAttendanceSummary } from "./statisticsGql";
 
 type Summaries = ResultOf<typeof GetCompanyAttendanceSummary>["getCompanyAttendanceSummary"];
-export type StaffSummary = ItemOf<NonNullable<Summaries>["items"]>;
+type StaffSummary = ItemOf<NonNullable<Summaries>["items"]>;
 
 interface Category {
   title: string;

@@ -16,7 +16,7 @@ export type Chief = NonNullable<ResultOf<typeof GetProjectBuildChiefGql>["getPro
 export type ChiefSummary = ItemOf<
   ResultOf<typeof GetProjectBuildChiefListGql>["getProjectBuildChiefList"]
 >;
-export type ChiefForm = VariablesOf<typeof ProjectQualityBuildChiefCreateGql>["form"];
+type ChiefForm = VariablesOf<typeof ProjectQualityBuildChiefCreateGql>["form"];
 export type ChiefEditForm = VariablesOf<typeof ProjectQualityBuildChiefModifyGql>["form"];
 
 /** The people who run a project's site for the builders. */

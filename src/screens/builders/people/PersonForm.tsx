@@ -12,7 +12,7 @@ import { isBackwards } from "@/core/utils/periods";
 import type { Certificate } from "./personForms";
 
 /** What the forms of both kinds of people hold alike. */
-export interface PersonFields {
+interface PersonFields {
   name?: string | null;
   mobile?: string | null;
   buildOrgId?: string | null;

@@ -18,7 +18,7 @@ export type SpecialWorker = NonNullable<
 export type SpecialWorkerSummary = ItemOf<
   ResultOf<typeof GetProjectSpecialPersonListGql>["getProjectSpecialPersonList"]
 >;
-export type SpecialWorkerForm = VariablesOf<typeof CreateQualitySpecialPersonGql>["form"];
+type SpecialWorkerForm = VariablesOf<typeof CreateQualitySpecialPersonGql>["form"];
 export type SpecialWorkerEditForm = VariablesOf<typeof ModifyQualitySpecialPersonGql>["form"];
 
 /** The people on a project's site who do dangerous work, and are certified for it. */

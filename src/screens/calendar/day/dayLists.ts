@@ -34,7 +34,7 @@ export interface DayRecord {
 }
 
 /** One of several forms that a new record may be begun with. */
-export interface NewRecord extends MenuOption {
+interface NewRecord extends MenuOption {
   open: (navigation: Navigation) => void;
 }
 

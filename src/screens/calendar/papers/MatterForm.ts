@@ -4,7 +4,7 @@ import { itemsOf } from "@/core/data/graphql";
 import records from "../day/MoreRecords";
 import matterStore from "./MatterStore";
 
-export interface MatterFields {
+interface MatterFields {
   id?: string;
   title: string;
   date: string;

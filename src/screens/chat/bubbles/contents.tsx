@@ -17,7 +17,7 @@ export function boxOf({ w = SIDE, h = SIDE }: Pick<IMFile, "w" | "h"> = {}) {
   return { width: getPixel(width), height: getPixel(height) };
 }
 
-export interface ContentProps {
+interface ContentProps {
   msg: IMMessage;
   onLongPress: () => void;
 }

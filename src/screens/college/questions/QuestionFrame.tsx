@@ -7,7 +7,7 @@ import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 
 /** What an exam and its review show of a question. */
-export interface ShownQuestion {
+interface ShownQuestion {
   type: string | null;
   name: string | null;
   choices: readonly ({ key: string | null; content: string | null } | null)[] | null;

@@ -10,7 +10,7 @@ type Typed = "moneyAmount" | "projectAmount" | "rate";
 type Kept = Omit<NewContract, Typed | "companyId" | "signDeptId" | "attaches">;
 
 /** A contract while it is filled in: numbers as they are typed, both amounts in ten thousand yuan. */
-export interface ContractFields extends Kept, Record<Typed, string> {
+interface ContractFields extends Kept, Record<Typed, string> {
   department: Named;
   attaches: readonly UploadItem[];
 }

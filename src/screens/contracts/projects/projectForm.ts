@@ -7,7 +7,7 @@ import type { NewProject, StoredProject } from "./ProjectListStore";
 type Fields = Omit<NewProject, "companyId" | "departmentId">;
 
 /** A project while it is filled in; what nobody has set is left out. */
-export interface ProjectFields extends Fields {
+interface ProjectFields extends Fields {
   department: Named;
   manager: Named;
   cityCreditFlag?: boolean | null;

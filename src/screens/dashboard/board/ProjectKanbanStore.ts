@@ -20,7 +20,7 @@ export type Briefing = NonNullable<
 >["workBriefing"];
 export type SiteActivity = ResultOf<typeof GetSiteActivityGql>;
 export type ProblemCount = NonNullable<ResultOf<typeof GetProblemCountGql>["getProblemCount"]>;
-export type WorkFaceEntry = ItemOf<ResultOf<typeof GetWorkFaceListGql>["getWorkFaceList"]>;
+type WorkFaceEntry = ItemOf<ResultOf<typeof GetWorkFaceListGql>["getWorkFaceList"]>;
 export type WorkFaceRecord = ItemOf<WorkFaceEntry["detail"]>;
 
 /** A period of a board: "All", "Today", or "" for the days. */

@@ -208,7 +208,7 @@ const problemTypes = [
   "Other",
 ];
 
-export interface ProblemBucket {
+interface ProblemBucket {
   type: string;
   resolved: number;
   unResolved: number;

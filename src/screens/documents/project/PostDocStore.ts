@@ -23,7 +23,6 @@ export type PostDoc = NonNullable<ResultOf<typeof GetPostDocGql>["getProjectPost
 export type PostDocSummary = ItemOf<
   NonNullable<ResultOf<typeof GetPostDocsGql>["getProjectPostDocuments"]>["items"]
 >;
-export type PostDocAudit = ItemOf<ResultOf<typeof GetWaitingGql>["getPostDocWaitAuditLogs"]>;
 export type PostDocType = ItemOf<
   ResultOf<typeof GetPostTypesGql>["getProjectPostDocumentTypeList"]
 >;

@@ -24,7 +24,7 @@ const textRows: readonly TextRow[] = [
   { title: "交易凭证编号", field: "tradingNumber" },
 ];
 
-export const modelText = ({ quantity, unit, name }: GoodsModel) =>
+const modelText = ({ quantity, unit, name }: GoodsModel) =>
   `${quantity}${unit}${name ? `(${name})` : ""}`;
 
 /** What has come to the site, and how much of it. */

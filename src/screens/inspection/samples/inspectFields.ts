@@ -85,7 +85,7 @@ type Subject = Pick<
 >;
 
 /** Goods don't say all that a sheet says of itself. */
-export type StoredInspect = Partial<InspectSheet> & Subject;
+type StoredInspect = Partial<InspectSheet> & Subject;
 
 /** What was sampled, where, and by whom it was built and tested. */
 function subjectOf(sheet: Subject) {

@@ -70,7 +70,7 @@ const MonthGql = graphql(`
   }
 `);
 
-export type CreatedType = keyof typeof createGql | "weekLog" | "monthLog";
+type CreatedType = keyof typeof createGql | "weekLog" | "monthLog";
 
 export interface JournalScope {
   logRuleType: "Project" | "Section" | "Unit";
@@ -88,7 +88,7 @@ const kinds: Record<CreatedType, ProjectJournal> = {
   monthLog: "month",
 };
 
-export interface JournalPeriod {
+interface JournalPeriod {
   date: string | null;
   /** "yyyy-MM". */
   month: string;

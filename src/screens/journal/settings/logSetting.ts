@@ -42,7 +42,7 @@ export interface Person {
   name: string | null;
 }
 
-export interface SectionClaimer {
+interface SectionClaimer {
   sectionId: string;
   name: string;
   claimer: Person | null;

@@ -36,8 +36,8 @@ export interface Level<P> {
 }
 
 /** A chosen person may still be the caller's own record, of which only id and name are certain. */
-export type ChosenStaff = Partial<Staff> & Choosable;
-export type ChosenDepartment = Partial<Department> & Choosable;
+type ChosenStaff = Partial<Staff> & Choosable;
+type ChosenDepartment = Partial<Department> & Choosable;
 
 export type CompanyContactParams = CompanyLimits &
   (

@@ -8,7 +8,7 @@ import {
 import type { FilePreview } from "../commonPageParams";
 
 /** How a file is shown. */
-export type PreviewKind = "pictures" | "made" | "page" | "player" | "archive" | "none";
+type PreviewKind = "pictures" | "made" | "page" | "player" | "archive" | "none";
 
 export interface FileInfo {
   /** The object's key in the store; "" for a file that lies elsewhere. */

@@ -1,5 +1,5 @@
 /** What a code asks for; the address before it only serves those who scan with another app. */
-export type CodeContent = Partial<Record<string, string>>;
+type CodeContent = Partial<Record<string, string>>;
 
 /** The pairs behind the first "?", as they stand: nothing in them is decoded. */
 export function readCode(text: string): CodeContent {

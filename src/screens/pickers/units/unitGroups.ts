@@ -1,4 +1,4 @@
-export interface UnitGroup {
+interface UnitGroup {
   name: string;
   units: readonly string[];
 }

@@ -3,7 +3,7 @@ import { itemsOf } from "@/core/data/graphql";
 type Text = string | null | undefined;
 
 /** One value of a text with blanks; `key` is the blank's place, from "0". */
-export interface BlankValue {
+interface BlankValue {
   key: Text;
   value: Text;
 }

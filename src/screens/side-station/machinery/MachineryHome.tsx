@@ -9,7 +9,7 @@ import { getPixel } from "@/core/utils/metrics";
 import machineryStore, { type TypeSummary } from "./MachineryStore";
 
 /** Large numbers in tens of thousands. */
-export const shortCount = (count: number | null) =>
+const shortCount = (count: number | null) =>
   count && count >= 10_000 ? `${Math.floor(count / 10_000)}万+` : String(count ?? 0);
 
 /** How many machines of each kind have come, are on site, and have left. */

@@ -1,6 +1,6 @@
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import {
   CreateTypeGql,
   DeleteTypeGql,
@@ -15,10 +15,6 @@ import {
   ModifyTypeGql,
   SubmitSettingGql,
 } from "./siteTypeGql";
-
-export type StartType = ItemOf<
-  ResultOf<typeof GetStartTypesGql>["getProjectWorkSuperviseTypeList"]
->;
 
 /** What is asked of every record of a type. */
 export interface SpotCheck {

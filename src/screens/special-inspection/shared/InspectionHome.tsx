@@ -5,7 +5,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 
 const names = { manage: "任务管理", mine: "我的任务" } as const;
-export type HomeTab = keyof typeof names;
+type HomeTab = keyof typeof names;
 
 interface Props {
   first: HomeTab;

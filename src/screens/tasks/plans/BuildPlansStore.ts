@@ -20,7 +20,7 @@ export type BuildTask = ItemOf<ItemOf<BuildPlan["unitTaskList"]>["itemList"]>;
 export type PlanInput = VariablesOf<typeof ProjectBuildPlanCreate>["form"];
 type PlanEditInput = VariablesOf<typeof ProjectBuildPlanModify>["form"];
 
-export interface PlanFilter {
+interface PlanFilter {
   projectId: string;
   type: string;
   buildOrgId: string;

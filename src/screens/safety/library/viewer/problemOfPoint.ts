@@ -1,7 +1,7 @@
 import type { CheckItem, CheckPoint, DangerDetail } from "./HiddenDangerStore";
 
 /** Check points ask whether it is so. A problem says that it isn't, and a rule that it should be. */
-export const asProblem = (question: string) => question.replaceAll("是否", "未");
+const asProblem = (question: string) => question.replaceAll("是否", "未");
 export const asRule = (question: string) => question.replaceAll("是否", "应");
 
 /** What a new problem takes over from the check point that has failed. */

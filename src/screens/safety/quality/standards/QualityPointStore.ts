@@ -13,7 +13,7 @@ import {
   ProjectQualityInspectionImport,
 } from "./pointGql";
 
-export type NewPoint = VariablesOf<typeof ProjectQualityInspectionCreate>["form"];
+type NewPoint = VariablesOf<typeof ProjectQualityInspectionCreate>["form"];
 export type ChangedPoint = VariablesOf<typeof ProjectQualityInspectionEdit>["form"];
 
 /** The check points of a project's quality library. It keeps nothing between its operations. */
