@@ -75,17 +75,20 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
     return latest.current;
   };
   const confirm = (fields: Partial<FilterTab> = {}) => {
-    submit(change(open, fields));
+    const changed = change(open, fields)[open];
+    if (changed?.clears && !isSet(changed)) setValue(changed.clears, "");
+    submit(latest.current);
     setOpen(-1);
   };
+  const setValue = (key: string, value: unknown) => {
+    const index = tabs.findIndex((tab) => tab.key === key);
+    if (index < 0) return;
+    const tab = change(index, { value, ...(key === "date" && { defType: "" as const }) })[index];
+    if (key === "date") setDates(dateEditOf(tab));
+    if (key === "day") setDays(dayEditOf(value));
+  };
   useImperativeHandle(ref, () => ({
-    confirmCustomValue: (key, value) => {
-      const index = tabs.findIndex((tab) => tab.key === key);
-      if (index < 0) return;
-      const tab = change(index, { value, ...(key === "date" && { defType: "" as const }) })[index];
-      if (key === "date") setDates(dateEditOf(tab));
-      if (key === "day") setDays(dayEditOf(value));
-    },
+    confirmCustomValue: setValue,
     close: () => setOpen(-1),
   }));
 
@@ -171,7 +174,10 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
 
   const press = (index: number) => {
     const pressed = tabs[index];
-    if (pressed?.type === "custom") return pressed.press?.();
+    if (pressed?.type === "custom") {
+      const choose = (value: string) => submit(change(index, { value }));
+      return pressed.press?.(String(pressed.value ?? ""), choose);
+    }
     setOpen(index === open ? -1 : index);
     if (pressed && isWaiting(pressed) && isFailed) onRetry?.();
   };

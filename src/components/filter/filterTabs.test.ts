@@ -1,4 +1,13 @@
-import { captionOf, type FilterTab, isSet, presetRange, pressedIn } from "./filterTabs";
+import { getDayTime } from "@/core/utils/dates";
+import {
+  captionOf,
+  type FilterTab,
+  isSet,
+  periodTab,
+  presetRange,
+  pressedIn,
+  wholePeriod,
+} from "./filterTabs";
 
 const tab = (fields: Partial<FilterTab>): FilterTab => ({ key: "k", name: "状态", ...fields });
 
@@ -50,4 +59,22 @@ test("of a section's options one or several are chosen, whatever the others hold
   ]);
   chosen = pressedIn(labels, pressedIn(people, chosen), first);
   expect(chosen.map(({ section, value }) => section + value)).toEqual(["labels2"]);
+});
+
+const today = getDayTime(0);
+
+test.each([
+  [{ range: "Today", date: "2020-01-01,2020-01-02" }, today, today],
+  [{ range: "Week" }, getDayTime(-6), today],
+  [{ range: "Month", date: "2020-01-01,2020-01-02" }, getDayTime(-29), today],
+  [{ range: "All", date: "2020-01-01,2020-01-02" }, "2020-01-01", "2020-01-02"],
+  [{ date: "2020-01-01," }, undefined, undefined],
+  [{}, undefined, undefined],
+])("a board with %p counts these days", (board, startDate, endDate) => {
+  expect(wholePeriod([periodTab(board)])).toEqual({ startDate, endDate });
+});
+
+test("to some lists a week is seven days before today", () => {
+  const tabs = [periodTab({ range: "Week" }, "beforeToday")];
+  expect(wholePeriod(tabs).startDate).toBe(getDayTime(-7));
 });

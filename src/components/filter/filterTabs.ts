@@ -1,4 +1,5 @@
 import { itemsOf } from "@/core/data/graphql";
+import type { Navigation } from "@/core/navigation/navigation";
 import { formatDate, getDayTime } from "@/core/utils/dates";
 import type { GlyphName } from "@/core/utils/glyphs";
 import type { EnumEntry } from "@/core/utils/lists";
@@ -37,8 +38,10 @@ export interface FilterTab {
   defType?: DatePreset | "";
   /** Stands in place of the arrow. */
   icon?: GlyphName;
-  /** Of a custom tab: opens the screen's own picker. */
-  press?: () => void;
+  /** Of a custom tab: opens a picker of its own with what is chosen, which gives what is then. */
+  press?: (value: string, choose: (value: string) => void) => void;
+  /** The key of a tab that is emptied when nothing is chosen in this one any more. */
+  clears?: string;
 }
 
 export type DateNames = Partial<Record<DatePreset | "all", string>>;
@@ -108,6 +111,20 @@ export const singleTab = (
   value = "",
 ): FilterTab => ({ type: "single", name, key, data, value });
 
+/** The departments of the current company, one of which may be chosen. */
+export const departmentTab = (navigation: Navigation): FilterTab => ({
+  type: "custom",
+  name: "所属部门",
+  key: "dept",
+  icon: "s_bumen",
+  press: (id, choose) =>
+    navigation.push("RadioCompanyContact", {
+      type: "dept",
+      deptValue: id ? [{ id }] : [],
+      confirm: ([department]) => choose(department?.id ?? ""),
+    }),
+});
+
 interface Named {
   id: string | null;
   name?: string | null;
@@ -120,3 +137,38 @@ export const optionsOf = (list?: readonly (Named | null)[] | null): EnumEntry[] 
 /** What is chosen in a tab; "" for nothing. */
 export const chosenIn = (tabs: readonly FilterTab[], key: string) =>
   String(tabs.find((tab) => tab.key === key)?.value ?? "");
+
+/** The two days of the range that is chosen; "" for an open end. */
+export function chosenPeriod(tabs: readonly FilterTab[]) {
+  const [startDate = "", endDate = ""] = chosenIn(tabs, "date").split(",");
+  return { startDate, endDate };
+}
+
+/** The days of which a dashboard or a card has counted a list's records. */
+export interface BoardPeriod {
+  /** "Today", "Week", "Month" or "All"; goes before `date`. */
+  range?: string;
+  /** Two days joined by a comma. */
+  date?: string;
+}
+
+const daysBack: Record<string, number> = { Today: 0, Week: 6, Month: 29 };
+
+/** The tab of a list's days, set to a board's. To some lists a week is seven days before today. */
+export function periodTab(
+  { range = "", date = "" }: BoardPeriod = {},
+  week: "withToday" | "beforeToday" = "withToday",
+): FilterTab {
+  const tab: FilterTab = { name: "时间", key: "date", type: "date", value: date };
+  const days = daysBack[range];
+  if (days === undefined) return tab;
+  if (days === 0) return { ...tab, value: `${getDayTime(0)},${getDayTime(0)}`, defType: "today" };
+  const first = getDayTime(week === "withToday" ? -days : -days - 1);
+  return { ...tab, value: `${first},${getDayTime(0)}` };
+}
+
+/** The two days of the range that is chosen; a range with one end only is none. */
+export function wholePeriod(tabs: readonly FilterTab[]): { startDate?: string; endDate?: string } {
+  const period = chosenPeriod(tabs);
+  return period.startDate && period.endDate ? period : {};
+}

@@ -1,11 +1,11 @@
 import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
 import type { ProjectScope } from "@/core/session/scope";
-import type { SheetBoard } from "./boardFilter";
 import type { GoodsSubject } from "./goods/SiteAcceptStore";
 import type { GoodsModel } from "./goodsModel";
 import type { PointNode, PointParams } from "./points/pointParams";
 import type { InspectFields } from "./samples/inspectFields";
 import type { ParallelItem } from "./samples/ParallelCheckItem";
+import type { SheetBoard } from "./sheetBoard";
 import type { CheckPoint } from "./works/worksFields";
 
 type ListParams = { board?: SheetBoard } | undefined;

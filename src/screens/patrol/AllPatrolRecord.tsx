@@ -7,15 +7,13 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
 import patrolStore, { type CheckedPatrol } from "./PatrolStore";
-import { patrolFilters, presetFilters } from "./patrolFilter";
+import { patrolFilters } from "./patrolFilter";
 
 /** Every submitted patrol of a project, or of its dangerous works, under a filter. */
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
   const list = useRef<RefreshListRef>(null);
-
-  const filters = patrolFilters(isDangerous);
 
   useEffect(() => {
     if (isDangerous) navigation.setParams({ title: "巡视" });
@@ -35,7 +33,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
     <View style={styles.page}>
       <FilteredList
         ref={list}
-        filters={board ? presetFilters(filters, board) : filters}
+        filters={patrolFilters(isDangerous, board)}
         loadChoices={() => patrolStore.getFilterChoices(projectId, isDangerous)}
         loadPage={(page, tabs) =>
           patrolStore.getProjectPatrolList(page, projectId, { isDangerous, tabs })

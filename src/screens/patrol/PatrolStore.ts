@@ -8,7 +8,7 @@ import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { filterQuery } from "./patrolFilter";
+import { patrolQuery } from "./patrolFilter";
 import {
   DangerousEngineerPatrolCommitGql,
   DangerousEngineerPatrolSaveGql,
@@ -90,8 +90,8 @@ export class PatrolStore extends BaseStore {
     projectId: string,
     { isDangerous, tabs }: { isDangerous: boolean; tabs: readonly FilterTab[] },
   ) {
-    const patrolQuery = {
-      ...filterQuery(tabs),
+    const query = {
+      ...patrolQuery(tabs),
       projectId,
       isCommit: true,
       isDangerous: isDangerous || undefined,
@@ -99,7 +99,7 @@ export class PatrolStore extends BaseStore {
     };
     const answer = await this.graphClient.queryWrap({
       query: ProjectPatrolList,
-      variables: { patrolQuery, needUnCommit: false },
+      variables: { patrolQuery: query, needUnCommit: false },
     });
     return pagedAnswer(answer.getProjectPatrolList);
   }

@@ -7,7 +7,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import siteStore from "./record/SiteStationRecordStore";
 import { SiteRow } from "./SiteRow";
-import { presetFilters, type SiteBoard } from "./siteFilter";
+import { type SiteBoard, siteFilters } from "./siteFilter";
 
 type Context = Awaited<ReturnType<typeof siteStore.getListContext>>;
 
@@ -32,7 +32,7 @@ export default function SiteStation({
   return (
     <View style={styles.page}>
       <FilteredList
-        filters={presetFilters(byType ? own : (board ?? {}))}
+        filters={siteFilters(byType ? own : board)}
         loadChoices={loadChoices}
         loadPage={(page, tabs) =>
           siteStore.getProjectSiteStationList(page, { projectId, tabs, isCommit })

@@ -1,5 +1,5 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn } from "@/components/filter/filterTabs";
+import { chosenIn, chosenPeriod, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
@@ -31,23 +31,20 @@ class WorkDetailStore extends BaseStore {
     return itemsOf(answer?.members);
   }
 
-  /** Half a period counts as none. */
   async getDangerPatrolList(page: number, id: string, tabs: readonly FilterTab[]) {
-    const [startDate, endDate] = chosenIn(tabs, "date").split(",");
     const query = {
       pageable: { size: 15, page, order: "id|desc,startDate|desc" },
       isCommit: true,
       patrolManId: chosenIn(tabs, "patrolManId") || undefined,
-      ...(startDate && endDate && { startDate, endDate }),
+      ...wholePeriod(tabs),
     };
     const answer = await this.graphClient.ask(GetWorkPatrolsGql, { id, query });
     return pagedAnswer(answer?.patrolRecords);
   }
 
   async getDangerProblemSheets(page: number, id: string, tabs: readonly FilterTab[]) {
-    const [startDate = "", endDate = ""] = chosenIn(tabs, "date").split(",");
     const pageable = { page, size: 10, order: "discoveryTime|desc" };
-    const narrowed = { status: chosenIn(tabs, "status"), startDate, endDate };
+    const narrowed = { status: chosenIn(tabs, "status"), ...chosenPeriod(tabs) };
     const query = { discoverPersonId: "", type: "", unitEngineerId: "", ...narrowed, pageable };
     const answer = await this.graphClient.ask(GetWorkProblemsGql, { id, query });
     return pagedAnswer(answer?.problems);

@@ -1,6 +1,6 @@
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
-import { optionsOf } from "@/components/filter/filterTabs";
+import { optionsOf, periodTab } from "@/components/filter/filterTabs";
 import { FilteredList, NormalItem } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -8,7 +8,7 @@ import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
 const filters: FilterTab[] = [
-  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  periodTab(),
   { name: "巡视人员", key: "patrolManId", type: "single", value: "" },
 ];
 

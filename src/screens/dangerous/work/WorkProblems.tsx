@@ -1,5 +1,6 @@
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
+import { periodTab } from "@/components/filter/filterTabs";
 import { FilteredList, ProblemItem } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { ProblemStatusMap } from "@/components/maps";
@@ -10,7 +11,7 @@ import workStore, { type WorkDetail } from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
 const filters = (status = ""): FilterTab[] => [
-  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  periodTab(),
   { name: "状态", key: "status", type: "single", value: status, data: ProblemStatusMap },
 ];
 

@@ -1,10 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Tabs } from "@/components/chrome";
-import { chosenIn, optionsOf, singleTab } from "@/components/filter/filterTabs";
+import {
+  chosenIn,
+  optionsOf,
+  periodTab,
+  singleTab,
+  wholePeriod,
+} from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { colors } from "@/core/utils/colors";
-import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import type { DocListProps } from "./docBoard";
 import { statusMark } from "./docStatus";
@@ -19,19 +24,19 @@ export function PostDocAudits({ navigation, projectId }: DocListProps) {
       <FilteredList
         key={String(isDone)}
         emptyText="暂无发文记录"
-        filters={[dateTab(), singleTab("类型", "postTypeId")]}
+        filters={[periodTab(), singleTab("类型", "postTypeId")]}
         loadChoices={async () => ({
           postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
         })}
         loadPage={async (_, tabs) => {
           const project = await postDocStore.getProject(projectId);
-          const { start, end } = chosenDays(tabs);
+          const { startDate = "", endDate = "" } = wholePeriod(tabs);
           const query = {
             projectId,
             auditMemberId: project?.myMember?.id ?? "",
             postTypeId: chosenIn(tabs, "postTypeId"),
-            startDate: start,
-            endDate: end,
+            startDate,
+            endDate,
           };
           const list = isDone
             ? await postDocStore.getPostDocCompletedLogs(query)

@@ -1,11 +1,16 @@
 import { useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { chosenIn, optionsOf, singleTab } from "@/components/filter/filterTabs";
+import {
+  chosenIn,
+  optionsOf,
+  periodTab,
+  singleTab,
+  wholePeriod,
+} from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
 import { generateName } from "@/core/utils/lists";
-import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import type { DocListProps } from "./docBoard";
 import { docTitle, ProjectPostDocStatus, statusMark } from "./docStatus";
@@ -33,7 +38,7 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
         search={key}
         emptyText="暂无发文记录"
         filters={[
-          dateTab(board),
+          periodTab(board, "beforeToday"),
           singleTab("类型", "postTypeId", undefined, board?.postTypeId),
           singleTab("状态", "status", states, board?.status),
         ]}
@@ -41,14 +46,14 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
           postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
         })}
         loadPage={async (page, tabs) => {
-          const { start, end } = chosenDays(tabs);
+          const { startDate = "", endDate = "" } = wholePeriod(tabs);
           const answer = await postDocStore.getProjectPostDocuments(page, {
             projectId,
             key,
             postTypeId: chosenIn(tabs, "postTypeId"),
             status: chosenIn(tabs, "status"),
-            startDate: start,
-            endDate: end,
+            startDate,
+            endDate,
           });
           // Pages are told apart by their length: only a single one may lose rows.
           const isWhole = (answer.total ?? 0) <= (answer.size ?? 0);

@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { chosenIn, singleTab } from "@/components/filter/filterTabs";
+import { chosenIn, periodTab, singleTab, wholePeriod } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { chosenDays, dateTab } from "@/screens/inspection/boardFilter";
 import { DocRow } from "./DocRow";
 import type { DocListProps } from "./docBoard";
 import rcvDocStore from "./RcvDocStore";
@@ -25,13 +24,16 @@ export function RcvDocList({ navigation, projectId, board }: DocListProps) {
       <FilteredList
         search={key}
         emptyText="暂无收文记录"
-        filters={[dateTab(board), singleTab("类型", "receiveType", undefined, board?.receiveType)]}
+        filters={[
+          periodTab(board, "beforeToday"),
+          singleTab("类型", "receiveType", undefined, board?.receiveType),
+        ]}
         loadChoices={loadChoices}
         loadPage={async (page, tabs) => {
-          const { start, end } = chosenDays(tabs);
+          const { startDate, endDate } = wholePeriod(tabs);
           const query = { projectId, key, receiveType: chosenIn(tabs, "receiveType") };
-          return start
-            ? rcvDocStore.getReceivedWithin(start, end, query)
+          return startDate && endDate
+            ? rcvDocStore.getReceivedWithin(startDate, endDate, query)
             : rcvDocStore.getProjectRcvDocuments(page, query);
         }}
         renderItem={({ item }) => (

@@ -1,5 +1,5 @@
 import type { Navigation } from "@/core/navigation/navigation";
-import type { SheetBoard } from "@/screens/inspection/boardFilter";
+import type { SheetBoard } from "@/screens/inspection/sheetBoard";
 
 /** What a dashboard has narrowed the lists to. */
 export interface DocBoard extends SheetBoard {

@@ -1,10 +1,9 @@
-import { singleTab } from "@/components/filter/filterTabs";
+import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteAcceptStore";
@@ -30,7 +29,7 @@ export default function AllAcceptSheets({ navigation, params }: ScreenProps<"All
       emptyText="此分类下暂无验收记录"
       draftType="SiteAccept"
       filters={[
-        dateTab(board),
+        periodTab(board),
         singleTab("验收人", "acceptPersonId", undefined, board?.memberId),
         singleTab("类型", "goodsType", GoodsTypeMap, board?.kind),
         singleTab("状态", "enterStatus", EnterStatusMap, board?.enterStatus),

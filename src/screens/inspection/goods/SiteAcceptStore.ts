@@ -1,5 +1,5 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
+import { chosenIn, optionsOf, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
@@ -7,7 +7,6 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -75,13 +74,11 @@ export class SiteAcceptStore extends BaseStore {
     page: number,
     { projectId, tabs, name }: { projectId: string; tabs: readonly FilterTab[]; name: string },
   ) {
-    const { start: startDate, end: endDate } = chosenDays(tabs);
     return pagedAnswer(
       await this.graphClient.ask(GetProjectAllSiteAcceptSheets, {
         projectId,
         ...(name && { name }),
-        startDate: startDate || undefined,
-        endDate: endDate || undefined,
+        ...wholePeriod(tabs),
         acceptPersonId: chosenIn(tabs, "acceptPersonId") || undefined,
         goodsType: chosenIn(tabs, "goodsType"),
         enterStatus: chosenIn(tabs, "enterStatus"),

@@ -1,10 +1,9 @@
-import { singleTab } from "@/components/filter/filterTabs";
+import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { ExamineStatusMap } from "@/components/maps";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore, { type InspectSummary, mayChangeInspect } from "./InspectStore";
@@ -37,7 +36,7 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
       emptyText="暂无检验信息"
       draftType={board ? undefined : "Inspect"}
       filters={[
-        dateTab(board),
+        periodTab(board),
         singleTab("检验类型", "examine", InspectType, board?.examine),
         singleTab("见证人", "member", undefined, board?.memberId),
         singleTab("状态", "status", ExamineStatusMap, board?.status),

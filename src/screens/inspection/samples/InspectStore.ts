@@ -1,12 +1,11 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
+import { chosenIn, optionsOf, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -47,7 +46,7 @@ export class InspectStore extends BaseStore {
     page: number,
     { projectId, tabs, name }: { projectId: string; tabs: readonly FilterTab[]; name: string },
   ) {
-    const { start: startDate, end: endDate } = chosenDays(tabs);
+    const { startDate = "", endDate = "" } = wholePeriod(tabs);
     return this.listSheets({
       projectId,
       inspectType: chosenIn(tabs, "examine"),

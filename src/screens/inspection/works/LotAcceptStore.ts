@@ -1,11 +1,10 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
+import { chosenIn, optionsOf, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { chosenDays } from "../boardFilter";
 import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
@@ -60,7 +59,7 @@ export class LotAcceptStore extends BaseStore {
   }
 
   async getProjectLotAcceptSheets(page: number, projectId: string, tabs: readonly FilterTab[]) {
-    const { start: startTime, end: endTime } = chosenDays(tabs);
+    const { startDate: startTime, endDate: endTime } = wholePeriod(tabs);
     const result = chosenIn(tabs, "status");
     const commitQuery = {
       projectId,
@@ -69,8 +68,8 @@ export class LotAcceptStore extends BaseStore {
       unitEngineer: chosenIn(tabs, "unitEngineer") || undefined,
       pageable: { page, size: 15, order: "id|desc" },
       ...(result && { isPass: result === "pass" }),
-      startTime: startTime || undefined,
-      endTime: endTime || undefined,
+      startTime,
+      endTime,
     };
     return pagedAnswer(await this.graphClient.ask(GetProjectLotAcceptSheets, { commitQuery }));
   }

@@ -1,9 +1,8 @@
-import { singleTab } from "@/components/filter/filterTabs";
+import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
-import { dateTab } from "../boardFilter";
 import { type SheetAction, SheetList } from "../SheetList";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";
@@ -33,7 +32,7 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
       emptyText="暂无验收记录"
       draftType="LotAccept"
       filters={[
-        dateTab(board),
+        periodTab(board),
         singleTab("验收人员", "supervisorId", undefined, board?.memberId),
         singleTab("单位工程", "unitEngineer"),
         singleTab("状态", "status", results),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { FilterTab } from "@/components/filter";
+import { periodTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -7,7 +8,7 @@ import { InstallItem } from "./InstallItem";
 import remodelStore from "./RemodelStore";
 
 const filters: FilterTab[] = [
-  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  periodTab(),
   { name: "检查人员", key: "checkUserId", type: "single", value: "" },
 ];
 

@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
+import { chosenIn, optionsOf, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { isSameMinute } from "@/components/record/sendOnce";
@@ -30,15 +30,11 @@ type InstallQuery = NonNullable<VariablesOf<typeof GetInstallPageGql>["query"]>;
 
 const LATEST_FIRST = "installTime|desc";
 
-/** What the filters of the list ask for; half a period counts as none. */
-export function installQuery(tabs: readonly FilterTab[]): InstallQuery {
-  const chosen = (key: string) => chosenIn(tabs, key);
-  const [startDate, endDate] = chosen("date").split(",");
-  return {
-    checkUserId: chosen("checkUserId") || undefined,
-    ...(startDate && endDate && { startDate, endDate }),
-  };
-}
+/** What the filters of the list ask for. */
+export const installQuery = (tabs: readonly FilterTab[]): InstallQuery => ({
+  checkUserId: chosenIn(tabs, "checkUserId") || undefined,
+  ...wholePeriod(tabs),
+});
 
 /** Reads and sends the records of retrofit installations. */
 export class RemodelStore extends BaseStore {

@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
+import { chosenIn, chosenPeriod, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { PanelButtonCell } from "@/components/form";
 import { FilteredList, type RefreshListRef } from "@/components/list";
 import { askFirst, useRequest } from "@/components/record";
@@ -15,8 +16,8 @@ import draftBox, { type Draft } from "./DraftBoxStore";
 import { draftKinds } from "./draftKinds";
 
 const filters = (draftType: string, kinds: typeof draftKinds): FilterTab[] => [
-  { name: "类型", key: "draftType", type: "single", value: draftType, data: kinds },
-  { name: "时间", key: "date", type: "date", value: "", data: [] },
+  singleTab("类型", "draftType", kinds, draftType),
+  periodTab(),
 ];
 
 const kindOf = (draft: Draft) => draftKinds.find(({ value }) => value === draft.draftType);
@@ -41,10 +42,12 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
     personId.current ??= await draftBox.getMyMember(projectId);
-    const [type, date] = tabs.map(({ value }) => String(value ?? ""));
-    const [startDate = "", endDate = ""] = (date ?? "").split(",");
-    const filter = { projectId, personId: personId.current, draftType: type, startDate, endDate };
-    return draftBox.getDraftDocumentPage(page, filter);
+    return draftBox.getDraftDocumentPage(page, {
+      projectId,
+      personId: personId.current,
+      draftType: chosenIn(tabs, "draftType"),
+      ...chosenPeriod(tabs),
+    });
   };
   const remove = async (draft: Draft) => {
     const kind = kindOf(draft);

@@ -1,11 +1,18 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { DangerItem } from "./definitions/dangerItems";
-import type { ProblemPreset } from "./home/safetyFilter";
 
 interface LibraryRoutes {
   Security: undefined;
   SecurityPatrol: undefined;
-  SecurityProblem: ProblemPreset | undefined;
+  /** What the statistics have narrowed the list to. */
+  SecurityProblem:
+    | {
+        /** "Processing": still open; "danger": of the danger source `name`; "unit": of the unit project `id`. */
+        type?: "all" | "Processing" | "danger" | "unit";
+        id?: string;
+        name?: string;
+      }
+    | undefined;
   HiddenDanger: { title?: string } | undefined;
   CheckBasis: { itemId: string };
   ViewReferenceRules: {

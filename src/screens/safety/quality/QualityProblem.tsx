@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { FilterTab } from "@/components/filter";
-import { optionsOf, singleTab } from "@/components/filter/filterTabs";
+import { optionsOf, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { ProblemStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
@@ -8,7 +8,7 @@ import { QualityProblemRow } from "./QualityProblemRow";
 import qualityStore from "./QualityStore";
 
 const filters: FilterTab[] = [
-  { type: "date", name: "时间", key: "date", value: "", data: [] },
+  periodTab(),
   singleTab("发现人", "discoverPerson"),
   singleTab("状态", "status", ProblemStatusMap),
   singleTab("单位工程", "unit"),

@@ -1,11 +1,11 @@
 import type { FilterTab } from "@/components/filter";
-import { type PagedAnswer, pagedAnswer } from "@/components/list";
+import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
+import { problemQuery } from "../problemQuery";
 import { GetProjectCommonQualityProblemList } from "./defects/defectGql";
-import { problemQuery } from "./problemQuery";
 import {
   GetProjectInfo,
   GetProjectProblemSheetsGql,
@@ -17,6 +17,8 @@ export type QualityProblemSheet = ItemOf<
   NonNullable<ResultOf<typeof GetProjectProblemSheetsGql>["getProjectProblemSheets"]>["items"]
 >;
 
+type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
+
 /** More than anybody finds in a day. */
 const DAY = 999;
 /** More than a word finds in a library. */
@@ -24,17 +26,13 @@ const ALL = 9999;
 
 /** What the quality screens share. It keeps nothing between its operations. */
 export class Store extends BaseStore {
-  async getProblemToday(): Promise<readonly QualityProblemSheet[]> {
-    const today = formatDate(new Date(), "yyyy-MM-dd");
-    const date = `${today},${today}`;
-    const { list } = await this.readProblems({ date }, { page: 0, size: DAY });
-    return list ?? [];
+  async getProblemToday() {
+    const today = getDayTime(0);
+    return (await this.readProblems(DAY, 0, { startDate: today, endDate: today })).list ?? [];
   }
 
-  /** Narrowed by the tabs of the filter bar. */
-  getProjectProblemSheets(page = 0, tabs: readonly Pick<FilterTab, "key" | "value">[] = []) {
-    const chosen = Object.fromEntries(tabs.map(({ key, value }) => [key, String(value ?? "")]));
-    return this.readProblems(chosen, { page, size: 10 });
+  getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
+    return this.readProblems(10, page, problemQuery(tabs));
   }
 
   getProjectInfo(id = appStore.projectId) {
@@ -72,17 +70,10 @@ export class Store extends BaseStore {
     return itemsOf(answer?.items);
   }
 
-  private async readProblems(
-    chosen: Readonly<Record<string, string>>,
-    page: { page: number; size: number },
-  ): Promise<PagedAnswer<QualityProblemSheet>> {
-    const { projectId } = appStore;
-    const pageable = { ...page, order: "discoveryTime|desc" };
-    return pagedAnswer(
-      await this.graphClient.ask(GetProjectProblemSheetsGql, {
-        query: { ...problemQuery(chosen), projectId, pageable },
-      }),
-    );
+  private async readProblems(size: number, page: number, filter: ProblemQuery) {
+    const pageable = { page, size, order: "discoveryTime|desc" };
+    const query = { ...filter, type: "Quality", projectId: appStore.projectId, pageable };
+    return pagedAnswer(await this.graphClient.ask(GetProjectProblemSheetsGql, { query }));
   }
 }
 

@@ -5,7 +5,7 @@ import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { listQuery, siteChoices } from "../siteFilter";
+import { siteChoices, siteQuery } from "../siteFilter";
 import {
   AuditSiteGql,
   CheckSiteExistsGql,
@@ -59,7 +59,7 @@ export class SiteStationRecordStore extends BaseStore {
     }: { projectId: string; tabs: readonly FilterTab[]; isCommit?: false },
   ) {
     const pageable = { page, size: 10, order: "id|desc" };
-    const query = { ...listQuery(tabs), type: "", projectId, isCommit, pageable };
+    const query = { ...siteQuery(tabs), type: "", projectId, isCommit, pageable };
     return pagedAnswer(await this.graphClient.ask(GetSiteListGql, { query }));
   }
 

@@ -1,11 +1,12 @@
 import type { FilterTab } from "@/components/filter";
-import { optionsOf } from "@/components/filter/filterTabs";
+import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { getDayTime } from "@/core/utils/dates";
-import { patrolQuery, problemQuery } from "./safetyFilter";
+import { patrolQuery } from "@/screens/patrol/patrolFilter";
+import { problemQuery } from "../../problemQuery";
 import {
   GetProjectInfo,
   GetProjectInfoGql,
@@ -55,7 +56,8 @@ export class SecurityStore extends BaseStore {
   }
 
   getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
-    return this.findProblems(page, 10, problemQuery(tabs));
+    const hiddenTypeName = chosenIn(tabs, "hiddenTypeName");
+    return this.findProblems(page, 10, { ...problemQuery(tabs), hiddenTypeName });
   }
 
   /** Safety patrols are those of dangerous works. */

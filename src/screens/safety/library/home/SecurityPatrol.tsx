@@ -1,14 +1,13 @@
 import { StyleSheet, View } from "react-native";
-import { singleTab } from "@/components/filter/filterTabs";
+import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import safetyStore from "./SafetyHomeStore";
-import { date } from "./safetyFilter";
 
 const filters = [
-  date,
+  periodTab(),
   singleTab("巡视人员", "patrolManId"),
   singleTab("单位工程", "unitEngineerId"),
 ];

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import { singleTab } from "@/components/filter/filterTabs";
+import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { ProblemStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import safetyStore from "./SafetyHomeStore";
 import { SafetyProblemItem } from "./SafetyProblemItem";
-import { date } from "./safetyFilter";
 
 /** The project's safety problems. */
 export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem">) {
   const { type, id, name } = params;
   const filters = [
-    date,
+    periodTab(),
     singleTab("隐患类型", "hiddenTypeName", undefined, type === "danger" ? name : ""),
     singleTab("发现人", "discoverPerson"),
     singleTab("状态", "status", ProblemStatusMap, type === "Processing" ? type : ""),
