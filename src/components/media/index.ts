@@ -1,5 +1,6 @@
 export { AssetsPicker, ImagePicker, WImagePicker } from "./AssetsPicker";
 export { FileThumbnail } from "./AttachmentTile";
+export { FileRows } from "./FileRows";
 export { ImageListGroup } from "./ImageListGroup";
 export { openPreview } from "./openPreview";
 export { PanelAnnex, PanelAssets } from "./PanelAnnex";

@@ -5,9 +5,10 @@ import graphClient from "@/core/data/GraphqlClient";
 import { File, type UploadResult } from "@/core/data/upload";
 import { pickDocument } from "@/platform/documentPicker";
 import { pickFromLibrary } from "@/platform/mediaPicker";
-import { PanelAnnex, PanelAssets } from "./PanelAnnex";
+import { FileRows } from "./FileRows";
+import { PanelAssets } from "./PanelAnnex";
 import { PanelMultiImage } from "./PanelMultiImage";
-import { isMedia, mergeAnnex, type UploadItem, withUpload } from "./uploadItem";
+import { type UploadItem, withUpload } from "./uploadItem";
 
 jest.mock("@/platform/documentPicker");
 jest.mock("@/platform/mediaPicker");
@@ -159,26 +160,11 @@ test("a row that takes only stored files gets each of several once, and a failed
   expect(passes()).toBe(true);
 });
 
-/** As many forms do: pictures in one row, whatever they were attached as, and the rest in another. */
+/** Pictures in one row, whatever they were attached as, and the rest in another. */
 function Papers() {
   const [files, setFiles] = useState<readonly UploadItem[]>([]);
   form = files;
-  const pictures = files.filter(isMedia);
-  return (
-    <>
-      <PanelMultiImage
-        hideInput
-        imageList={pictures}
-        addPhotos={setFiles}
-        deletePhoto={(index) => setFiles(files.filter((file) => file !== pictures[index]))}
-        updatePhoto={() => {}}
-      />
-      <PanelAnnex
-        fileList={files.filter((file) => !isMedia(file))}
-        pushFile={(list, removed) => setFiles((now) => mergeAnnex(list, now, removed))}
-      />
-    </>
-  );
+  return <FileRows files={files} change={setFiles} />;
 }
 
 test("a picture attached as a document is shown once, and stays deleted", async () => {

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { PanelImageList } from "@/components/detail";
 import { Avatar } from "@/components/list";
-import { PanelFileRow, type UploadItem } from "@/components/media";
+import { isMedia, PanelFileRow } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -36,8 +36,6 @@ const decisions: Record<string, string> = {
   ReApply: "(重新申请)",
   Transfer: "(转办)",
 };
-
-const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
 
 function Log({ log, role, isLast }: { log: AuditLog; role: string; isLast: boolean }) {
   const files = itemsOf(log.attaches);

@@ -10,7 +10,7 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
-import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
+import { FileRows } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { generateName } from "@/core/utils/lists";
@@ -18,7 +18,7 @@ import { showToast } from "@/platform/toast";
 import { AcceptCheckItems } from "./AcceptCheckItems";
 import { AcceptForm } from "./AcceptForm";
 import { AcceptProblems } from "./AcceptProblems";
-import { changeMedia, isMedia, workText } from "./acceptFields";
+import { workText } from "./acceptFields";
 
 const results = [
   { value: true, label: "合格" },
@@ -53,8 +53,6 @@ const CreateDangerousAccept = observer(
           else showToast("必须选择一位成员");
         },
       });
-    const change = (next: Parameters<typeof changeMedia>[1]) =>
-      record.set({ files: changeMedia(record.form.files, next) });
 
     return (
       <RecordPage
@@ -80,12 +78,10 @@ const CreateDangerousAccept = observer(
         <AcceptProblems record={record} />
         <PanelDivider />
         <PanelCaption title="图片及附件" />
-        <PanelMultiImage hideTitle hideInput {...photoList(form.files.filter(isMedia), change)} />
-        <PanelAnnex
-          fileList={form.files.filter((file) => !isMedia(file))}
-          pushFile={(list, removed) =>
-            record.set({ files: mergeAnnex(list, record.form.files, removed) })
-          }
+        <FileRows
+          hideTitle
+          files={form.files}
+          change={(next) => record.set(({ files }) => ({ files: next(files) }))}
         />
         <PanelDivider />
         <PanelCaption title="验收结果" />

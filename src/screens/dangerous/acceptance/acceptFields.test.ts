@@ -1,8 +1,6 @@
-import type { UploadItem } from "@/components/media/uploadItem";
 import {
   type AcceptFields,
   acceptChecks,
-  changeMedia,
   copyOf,
   newAccept,
   toAcceptFields,
@@ -58,12 +56,4 @@ test("what a submission lacks is told one by one; a draft may lack anything", ()
     "请选择验收时间",
     undefined,
   ]);
-});
-
-test("photos come and go beside a document", () => {
-  const plan: UploadItem = { fileType: "Other", uri: "plan.pdf" };
-  const photo = (uri: string): UploadItem => ({ fileType: "Pic", uri });
-  const filled = changeMedia([plan], (media) => [...media, photo("a"), photo("b")]);
-  const left = changeMedia(filled, (media) => media.slice(1));
-  expect(left).toEqual([photo("b"), plan]);
 });

@@ -156,12 +156,3 @@ export const toAcceptInput = (form: AcceptFields, projectId: string): AcceptInpu
   acceptTime: form.acceptTime || undefined,
   projectId,
 });
-
-/** Photos and videos are shown as a grid, other files as lines. */
-export const isMedia = ({ fileType }: UploadItem) => fileType === "Pic" || fileType === "Video";
-
-/** Changes the photos and videos of a form; its other files stay. */
-export const changeMedia = (
-  files: readonly UploadItem[],
-  change: (media: readonly UploadItem[]) => readonly UploadItem[],
-) => [...change(files.filter(isMedia)), ...files.filter((file) => !isMedia(file))];

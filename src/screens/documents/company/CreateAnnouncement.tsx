@@ -8,7 +8,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { toWholeInfo, type UploadItem } from "@/components/media";
+import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -21,7 +21,6 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { FileRows } from "../FileRows";
 import { DispatchStatus } from "./documentTypes";
 import officailStore, {
   type CompanyDocument,

@@ -10,7 +10,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { toFileInfo } from "@/components/media";
+import { FileRows, toFileInfo } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -21,7 +21,6 @@ import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import { FileRows } from "../FileRows";
 import postDocStore, { type PostDoc, type PostDocInput, type PostDocType } from "./PostDocStore";
 import { type Fields, fieldsOfDoc, fieldsOfStart, textsOf } from "./postDocFields";
 import { RelatedRows } from "./RelatedRows";

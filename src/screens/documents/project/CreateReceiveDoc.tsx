@@ -11,7 +11,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { toFileInfo, type UploadItem } from "@/components/media";
+import { FileRows, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -21,7 +21,6 @@ import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { FileRows } from "../FileRows";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc, type RcvDocInput } from "./RcvDocStore";
 

@@ -10,13 +10,12 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
-import { mergeAnnex, PanelAnnex } from "@/components/media";
+import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { generateName, getListLabel } from "@/core/utils/lists";
-import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { GoodsForm } from "./GoodsForm";
 import { GoodsRows } from "./GoodsRows";
@@ -80,9 +79,10 @@ const AcceptMaterialCreate = observer(
         <GoodsRows record={record} />
         <PanelDivider />
         <PanelCaption title="图片及合格证明文件" />
-        <PhotoGrid
-          files={form.files}
-          change={(next) => record.set(({ files }) => ({ files: next(files) }))}
+        <PanelMultiImage
+          hideTitle
+          hideInput
+          {...photoList(form.files, (next) => record.set(({ files }) => ({ files: next(files) })))}
         />
         <PanelAnnex
           fileList={form.attaches}

@@ -12,13 +12,13 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
+import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
-import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { WorksForm } from "../works/WorksForm";
 
@@ -120,9 +120,10 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
         value={form.remark}
         onChangeText={(remark) => record.set({ remark })}
       />
-      <PhotoGrid
-        files={form.files}
-        change={(next) => record.set(({ files }) => ({ files: next(files) }))}
+      <PanelMultiImage
+        hideTitle
+        hideInput
+        {...photoList(form.files, (next) => record.set(({ files }) => ({ files: next(files) })))}
       />
     </RecordPage>
   );

@@ -11,7 +11,7 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { ExamineStatusMap } from "@/components/maps";
-import { mergeAnnex, PanelAnnex } from "@/components/media";
+import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { EditorPage, passes, RecordPage, Suggested } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
@@ -20,7 +20,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
-import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { InspectForm } from "./InspectForm";
 import inspectStore from "./InspectStore";
@@ -133,9 +132,12 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
       )}
       <PanelDivider />
       <PanelCaption title="现场图片" />
-      <PhotoGrid
-        files={form.fileList}
-        change={(next) => record.set(({ fileList }) => ({ fileList: next(fileList) }))}
+      <PanelMultiImage
+        hideTitle
+        hideInput
+        {...photoList(form.fileList, (next) =>
+          record.set(({ fileList }) => ({ fileList: next(fileList) })),
+        )}
       />
       <PanelDivider />
       <PanelCaption title="备注" />

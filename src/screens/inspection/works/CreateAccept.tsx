@@ -10,12 +10,11 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
-import { isMedia, mergeAnnex, PanelAnnex } from "@/components/media";
+import { FileRows } from "@/components/media";
 import { RecordPage, Suggested } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { generateName } from "@/core/utils/lists";
-import { PhotoGrid } from "../PhotoGrid";
 import { usePeople } from "../usePeople";
 import { CheckPoints } from "./CheckPoints";
 import lotAcceptStore from "./LotAcceptStore";
@@ -125,19 +124,10 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       <WorksProblems record={record} />
       <PanelDivider />
       <PanelCaption title="图片及附件" />
-      <PhotoGrid
-        files={form.files.filter(isMedia)}
-        change={(next) =>
-          record.set(({ files }) => ({
-            files: [...next(files.filter(isMedia)), ...files.filter((file) => !isMedia(file))],
-          }))
-        }
-      />
-      <PanelAnnex
-        fileList={form.files.filter((file) => !isMedia(file))}
-        pushFile={(list, removed) =>
-          record.set(({ files }) => ({ files: mergeAnnex(list, files, removed) }))
-        }
+      <FileRows
+        hideTitle
+        files={form.files}
+        change={(next) => record.set(({ files }) => ({ files: next(files) }))}
       />
       <PanelDivider />
       <PanelCaption title="验收结果" />

@@ -10,14 +10,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import {
-  isMedia,
-  mergeAnnex,
-  PanelAnnex,
-  PanelMultiImage,
-  photoList,
-  type UploadItem,
-} from "@/components/media";
+import { FileRows } from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -121,12 +114,6 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
     navigation.goBack();
   };
 
-  const pictures = form.files.filter(isMedia);
-  /** The documents have a row of their own. */
-  const changePictures = (next: (pictures: UploadItem[]) => UploadItem[]) =>
-    change(({ files }) => ({
-      files: [...files.filter((file) => !isMedia(file)), ...next(files.filter(isMedia))],
-    }));
   return (
     <>
       <FormScroll>
@@ -185,12 +172,9 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
           value={form.remark}
           onChangeText={(remark) => change(() => ({ remark }))}
         />
-        <PanelMultiImage title="图片" hideInput {...photoList(pictures, changePictures)} />
-        <PanelAnnex
-          fileList={form.files.filter((file) => !isMedia(file))}
-          pushFile={(list, removed) =>
-            change(({ files }) => ({ files: mergeAnnex(list, files, removed) }))
-          }
+        <FileRows
+          files={form.files}
+          change={(next) => change(({ files }) => ({ files: next(files) }))}
         />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />
