@@ -1,5 +1,6 @@
 import {
   type ComponentProps,
+  type ReactNode,
   type Ref,
   useCallback,
   useEffect,
@@ -29,6 +30,8 @@ interface Props<T> extends Pick<ListProps<T>, "renderItem" | "emptyText"> {
   loadPage: (page: number, tabs: readonly FilterTab[]) => Promise<PagedAnswer<T>>;
   /** What is searched for, in a bar that the screen has: another text starts the list again. */
   search?: string;
+  /** Stands between the bar and the rows. */
+  children?: ReactNode;
   dateName?: ComponentProps<typeof FiltrateModal>["dateName"];
   ref?: Ref<RefreshListRef>;
 }
@@ -49,7 +52,7 @@ function useChoices(load: () => Promise<FilterChoices> = async () => ({})) {
 
 /** A paged list of records under a bar of filters. */
 export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props }: Props<T>) {
-  const { hidesBar = false, search, dateName, ...rows } = props;
+  const { hidesBar = false, search, children, dateName, ...rows } = props;
   const { choices, isFailed, read } = useChoices(loadChoices);
   const tabs = useRef(filters);
   const list = useRef<RefreshListRef>(null);
@@ -65,20 +68,22 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   };
   return (
     <>
-      {hidesBar && !choices && !isFailed ? (
-        <FilterRoom />
-      ) : (
-        <FiltrateModal
-          dataSource={filters.map((tab) => ({ ...tab, data: tab.data ?? choices?.[tab.key] }))}
-          isFailed={isFailed}
-          onRetry={read}
-          dateName={dateName}
-          submit={(chosen) => {
-            tabs.current = chosen;
-            refresh();
-          }}
-        />
-      )}
+      {filters.length > 0 &&
+        (hidesBar && !choices && !isFailed ? (
+          <FilterRoom />
+        ) : (
+          <FiltrateModal
+            dataSource={filters.map((tab) => ({ ...tab, data: tab.data ?? choices?.[tab.key] }))}
+            isFailed={isFailed}
+            onRetry={read}
+            dateName={dateName}
+            submit={(chosen) => {
+              tabs.current = chosen;
+              refresh();
+            }}
+          />
+        ))}
+      {children}
       <RefreshListViewWrap key={search} {...rows} reason={reason} ref={list} loadDataList={load} />
     </>
   );

@@ -6,8 +6,8 @@ const tab = (key: string, value: string) => ({ key, value, name: key, type: "sin
 test("a list that isn't narrowed asks for everything, the newest first", () => {
   const pageable = { page: 0, size: 15, order: "id|desc" };
   const days = { startDate: "", endDate: "" };
-  const narrowing = { text: "", tabs: [tab("date", ""), tab("status", "")] };
-  expect(projectQuery(0, narrowing)).toEqual({
+  const tabs = [tab("date", ""), tab("status", "")];
+  expect(projectQuery(0, "", tabs)).toEqual({
     ...days,
     name: "",
     deptId: "",
@@ -17,7 +17,7 @@ test("a list that isn't narrowed asks for everything, the newest first", () => {
     pageable,
   });
   const texts = { projectName: "", code: "", supName: "", customerName: "" };
-  expect(contractQuery(0, narrowing)).toEqual({
+  expect(contractQuery(0, "", tabs)).toEqual({
     ...days,
     ...texts,
     type: "",
@@ -30,7 +30,7 @@ test("each filter narrows its own field", () => {
   const days = tab("date", "2024-03-01,2024-03-31");
   const range = { startDate: "2024-03-01", endDate: "2024-03-31" };
   const projects = [days, tab("status", "stop"), tab("region", "310000"), tab("dept", "8")];
-  expect(projectQuery(2, { text: "西岸", tabs: projects })).toMatchObject({
+  expect(projectQuery(2, "西岸", projects)).toMatchObject({
     ...range,
     name: "西岸",
     status: "stop",
@@ -39,7 +39,7 @@ test("each filter narrows its own field", () => {
     pageable: { page: 2 },
   });
   const contracts = [days, tab("type", "Cost"), tab("status", "Finish")];
-  expect(contractQuery(1, { text: "赵", tabs: contracts })).toMatchObject({
+  expect(contractQuery(1, "赵", contracts)).toMatchObject({
     ...range,
     projectName: "赵",
     code: "赵",

@@ -1,16 +1,15 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
-import { chosenIn } from "@/components/filter/filterTabs";
+import type { FilterTab } from "@/components/filter";
 import {
-  DefaultAvatar,
-  NormalItem,
-  type RefreshListRef,
-  RefreshListViewWrap,
-} from "@/components/list";
+  chosenIn,
+  chosenPeriod,
+  departmentTab,
+  optionsOf,
+  singleTab,
+} from "@/components/filter/filterTabs";
+import { DefaultAvatar, FilteredList, NormalItem } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -26,92 +25,39 @@ const baseQuery = (kind: ReportListKind): ReportQuery => {
   return { isGroupReport: true, isCommit: true };
 };
 
-function conditionsOf(tabs: readonly FilterTab[]): ReportQuery {
-  const text = (key: string) => chosenIn(tabs, key);
-  const [startDate = "", endDate = ""] = text("date").split(",");
-  return { workReportId: text("type"), departmentId: text("dept"), startDate, endDate };
-}
+const readTypes = async () => optionsOf(await reportStore.getWorkReportApps());
 
 export function ReportList({ kind }: { kind: ReportListKind }) {
   const navigation = useNavigation();
-  const bar = useRef<FiltrateRef>(null);
-  const list = useRef<RefreshListRef>(null);
-  const { data: templates, frame } = useLoad(
-    async () => (kind === "Receive" ? [] : reportStore.getWorkReportApps()),
-    kind,
-  );
-  const type: FilterTab = {
-    key: "type",
-    name: "类型",
-    type: "single",
-    data: templates?.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
-    value: kind === "Team" ? (templates?.[0]?.id ?? "") : "",
-  };
+  // The team's list begins with the first template; the others don't wait for any.
+  const { data: types, frame } = useLoad(async () => (kind === "Team" ? readTypes() : undefined));
+  const type = singleTab("类型", "type", types, String(types?.[0]?.value ?? ""));
   const date: FilterTab = { key: "date", name: "时间", type: "date", value: "" };
-  const dept: FilterTab = {
-    key: "dept",
-    name: "所属部门",
-    type: "custom",
-    icon: "s_bumen",
-    press: () => chooseDepartment(),
-  };
-  const filters = { Receive: [], Post: [type, date], Team: [type, date, dept] }[kind];
-  /** What was chosen; before that, what the bar begins with. */
-  const chosenTabs = useRef<readonly FilterTab[]>(null);
-  const tabs = () => chosenTabs.current ?? filters;
-
-  const apply = (chosen: readonly FilterTab[]) => {
-    // Going from one template to all of them starts the team's list over.
-    const isWidened =
-      kind === "Team" && conditionsOf(tabs()).workReportId && !conditionsOf(chosen).workReportId;
-    if (isWidened) bar.current?.confirmCustomValue("date", "");
-    chosenTabs.current = isWidened
-      ? chosen.map((tab) => (tab.key === "date" ? { ...tab, value: "" } : tab))
-      : chosen;
-    list.current?.onHeaderRefresh();
-  };
-  const chooseDepartment = () => {
-    const id = conditionsOf(tabs()).departmentId;
-    navigation.push("RadioCompanyContact", {
-      type: "dept",
-      deptValue: id ? [{ id }] : [],
-      confirm: ([department]) => {
-        const value = department?.id ?? "";
-        bar.current?.confirmCustomValue("dept", value);
-        apply(tabs().map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
-      },
-    });
-  };
-  const loadPage = (page = 0) =>
-    reportStore
-      .getWorkReports(
-        page,
-        { ...baseQuery(kind), ...conditionsOf(tabs()) },
-        kind === "Post" ? "saveTime" : "commitTime",
-      )
-      .catch((failure) => void dealSysError(failure));
-
-  const page = (
-    <>
-      {filters.length > 0 && (
-        <FiltrateModal
-          ref={bar}
-          dataSource={filters}
-          submit={apply}
-          isFailed={frame.failed}
-          onRetry={frame.reload}
-        />
-      )}
-      <RefreshListViewWrap
-        ref={list}
-        loadDataList={loadPage}
+  const filters = {
+    Receive: [],
+    Post: [type, date],
+    Team: [{ ...type, clears: "date" }, date, departmentTab(navigation)],
+  }[kind];
+  return (
+    <TimeLoadingForPage {...frame}>
+      <FilteredList
+        filters={filters}
+        loadChoices={kind === "Post" ? async () => ({ type: await readTypes() }) : undefined}
+        loadPage={(page, tabs) => {
+          const conditions = {
+            ...baseQuery(kind),
+            ...chosenPeriod(tabs),
+            workReportId: chosenIn(tabs, "type"),
+            departmentId: chosenIn(tabs, "dept"),
+          };
+          const order = kind === "Post" ? "saveTime" : "commitTime";
+          return reportStore.getWorkReports(page, conditions, order);
+        }}
         emptyText="暂无汇报记录"
         renderItem={({ item }) => <ReportRow report={item} kind={kind} />}
       />
-    </>
+    </TimeLoadingForPage>
   );
-  // The team's list begins with the first template; the others are there without any.
-  return kind === "Team" ? <TimeLoadingForPage {...frame}>{page}</TimeLoadingForPage> : page;
 }
 
 const ReportRow = ({ report, kind }: { report: ReportSummary; kind: ReportListKind }) => {

@@ -1,12 +1,10 @@
-import { useRef } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { useLoad } from "@/components/loading";
+import { chosenIn, departmentTab, singleTab } from "@/components/filter/filterTabs";
+import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import certificateStore, { type CertificateSummary, isInner } from "./CertificateStore";
@@ -37,84 +35,32 @@ const CertificateRow = ({ certificate, onPress }: RowProps) => (
 
 /** The certificates of a company's people, by holder, certificate and department. */
 export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyCertificate">) {
-  const bar = useRef<FiltrateRef>(null);
-  const list = useRef<RefreshListRef>(null);
-  const { data: types, frame } = useLoad(() => certificateStore.getCertiType());
-  const filters: FilterTab[] = [
-    {
-      key: "name",
-      name: "证书名称",
-      type: "single",
-      value: "",
-      data: types?.map(({ name }) => ({ value: name ?? "", label: name ?? "" })),
-    },
-    {
-      key: "dept",
-      name: "所属部门",
-      type: "custom",
-      icon: "s_bumen",
-      press: () => chooseDepartment(),
-    },
-  ];
-  const tabs = useRef<readonly FilterTab[]>(filters);
-  const staffName = useRef("");
-  const chosen = (key: string) => String(tabs.current.find((tab) => tab.key === key)?.value ?? "");
-  const refresh = () => list.current?.onHeaderRefresh();
-
-  const search = (text: string) => {
-    staffName.current = text;
-    refresh();
-  };
-  const apply = (next: readonly FilterTab[]) => {
-    tabs.current = next;
-    refresh();
-  };
-  const chooseDepartment = () => {
-    const id = chosen("dept");
-    navigation.push("RadioCompanyContact", {
-      type: "dept",
-      deptValue: id ? [{ id }] : [],
-      confirm: ([department]) => {
-        const value = department?.id ?? "";
-        bar.current?.confirmCustomValue("dept", value);
-        apply(tabs.current.map((tab) => (tab.key === "dept" ? { ...tab, value } : tab)));
-      },
-    });
-  };
-  const loadPage = async (page = 0) => {
-    try {
-      return await certificateStore.getCertList(page, {
-        staffName: staffName.current,
-        deptId: chosen("dept"),
-        name: chosen("name"),
-      });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const [staffName, setStaffName] = useState("");
   return (
     <View style={styles.page}>
-      <Search placeholder="姓名" onChangeText={search} onClear={() => search("")} />
-      <View style={styles.page}>
-        <FiltrateModal
-          ref={bar}
-          dataSource={filters}
-          submit={apply}
-          isFailed={frame.failed}
-          onRetry={frame.reload}
-        />
-        <RefreshListViewWrap
-          ref={list}
-          loadDataList={loadPage}
-          emptyText="暂无资质证书"
-          renderItem={({ item }) => (
-            <CertificateRow
-              certificate={item}
-              onPress={() => navigation.navigate("CertificateDetail", { id: item.id ?? "" })}
-            />
-          )}
-        />
-      </View>
+      <Search placeholder="姓名" value={staffName} onChangeText={setStaffName} />
+      <FilteredList
+        search={staffName}
+        filters={[singleTab("证书名称", "name"), departmentTab(navigation)]}
+        loadChoices={async () => {
+          const types = await certificateStore.getCertiType();
+          return { name: types.map(({ name }) => ({ value: name ?? "", label: name ?? "" })) };
+        }}
+        loadPage={(page, tabs) =>
+          certificateStore.getCertList(page, {
+            staffName,
+            deptId: chosenIn(tabs, "dept"),
+            name: chosenIn(tabs, "name"),
+          })
+        }
+        emptyText="暂无资质证书"
+        renderItem={({ item }) => (
+          <CertificateRow
+            certificate={item}
+            onPress={() => navigation.navigate("CertificateDetail", { id: item.id ?? "" })}
+          />
+        )}
+      />
     </View>
   );
 }

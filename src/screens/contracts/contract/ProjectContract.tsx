@@ -1,12 +1,12 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
-import { type FilterTab, FiltrateModal } from "@/components/filter";
-import { RefreshListViewWrap } from "@/components/list";
+import type { FilterTab } from "@/components/filter";
+import { FilteredList } from "@/components/list";
 import { ContractMap, ContractStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { useNarrowing } from "../useNarrowing";
 import contractList from "./ContractListStore";
 import { ContractRow } from "./ContractRow";
 
@@ -18,21 +18,13 @@ const filters: readonly FilterTab[] = [
 
 /** The company's contracts. */
 export default function ProjectContract({ navigation }: ScreenProps<"ProjectContract">) {
-  const { list, text, search, filter, load } = useNarrowing(filters, (page, narrowing) =>
-    contractList.getCompanyContractList(page, narrowing),
-  );
+  const [text, setText] = useState("");
   return (
     <View style={styles.page}>
-      <FiltrateModal dataSource={filters} submit={filter} />
-      <Search
-        placeholder="项目名称/客户/编号/总监"
-        value={text}
-        onChangeText={search}
-        onClear={() => search("")}
-      />
-      <RefreshListViewWrap
-        ref={list}
-        loadDataList={load}
+      <FilteredList
+        search={text}
+        filters={filters}
+        loadPage={(page, tabs) => contractList.getCompanyContractList(page, text, tabs)}
         emptyText="当前合同列表无数据"
         renderItem={({ item }) => (
           <ContractRow
@@ -40,8 +32,12 @@ export default function ProjectContract({ navigation }: ScreenProps<"ProjectCont
             onPress={() => navigation.navigate("ProjectLookContract", { id: item.id ?? "" })}
           />
         )}
+      >
+        <Search placeholder="项目名称/客户/编号/总监" value={text} onChangeText={setText} />
+      </FilteredList>
+      <AddBtn
+        onPress={() => navigation.navigate("ProjectAddContract", { cb: () => setText("") })}
       />
-      <AddBtn onPress={() => navigation.navigate("ProjectAddContract", { cb: () => search("") })} />
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import type { FilterTab } from "@/components/filter";
+import { chosenIn, chosenPeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { alike } from "@/components/record/alike";
 import { AppError } from "@/core/config/ErrorCode";
@@ -5,7 +7,6 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { chosenFilters, type Narrowing } from "../useNarrowing";
 import {
   EditProjectInfoGql,
   GetAllProjectTabs,
@@ -23,27 +24,23 @@ export type ChangedProject = VariablesOf<typeof EditProjectInfoGql>["project"];
 const SIZE = 15;
 
 /** What the list asks for; the newest projects come first. */
-export function projectQuery(page: number, { text, tabs }: Narrowing) {
-  const { chosen, startDate, endDate } = chosenFilters(tabs);
-  return {
-    name: text,
-    deptId: chosen("dept"),
-    status: chosen("status"),
-    code: "",
-    startDate,
-    endDate,
-    regionCode: chosen("region"),
-    pageable: { page, size: SIZE, order: "id|desc" },
-  };
-}
+export const projectQuery = (page: number, text: string, tabs: readonly FilterTab[]) => ({
+  name: text,
+  deptId: chosenIn(tabs, "dept"),
+  status: chosenIn(tabs, "status"),
+  code: "",
+  ...chosenPeriod(tabs),
+  regionCode: chosenIn(tabs, "region"),
+  pageable: { page, size: SIZE, order: "id|desc" },
+});
 
 /** The projects of a company, as the company itself looks after them. */
 class ProjectListStore extends BaseStore {
-  async getProjectList(page: number, narrowing: Narrowing) {
+  async getProjectList(page: number, text: string, tabs: readonly FilterTab[]) {
     const variables = {
       userId: appStore.userId,
       currnetCompanyId: appStore.companyId,
-      projectQuery: projectQuery(page, narrowing),
+      projectQuery: projectQuery(page, text, tabs),
     };
     const answer = await this.graphClient.ask(GetProjectListGql, variables);
     const [company] = itemsOf(answer?.myCompanies);
@@ -51,7 +48,7 @@ class ProjectListStore extends BaseStore {
   }
 
   async findSent(sent: NewProject) {
-    const { list } = await this.getProjectList(0, { text: sent.name ?? "", tabs: [] });
+    const { list } = await this.getProjectList(0, sent.name ?? "", []);
     return alike(itemsOf(list), sent, ["name", "funType", "planStart"]);
   }
 

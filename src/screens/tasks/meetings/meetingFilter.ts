@@ -1,5 +1,5 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, presetRange } from "@/components/filter/filterTabs";
+import { chosenIn, chosenPeriod, presetRange } from "@/components/filter/filterTabs";
 import type { MeetingQuery } from "./MeetingRecordStore";
 
 /** What a dashboard or a notice opens the list with. */
@@ -26,8 +26,7 @@ export function meetingFilters(board: MeetingBoard = {}): FilterTab[] {
 }
 
 /** The filters as the back end is asked. */
-export function meetingQuery(tabs: readonly FilterTab[]): MeetingQuery {
-  const chosen = (key: string) => chosenIn(tabs, key);
-  const [startDate = "", endDate = ""] = chosen("date").split(",");
-  return { startDate, endDate, meetingType: chosen("meetingType") || undefined };
-}
+export const meetingQuery = (tabs: readonly FilterTab[]): MeetingQuery => ({
+  ...chosenPeriod(tabs),
+  meetingType: chosenIn(tabs, "meetingType") || undefined,
+});

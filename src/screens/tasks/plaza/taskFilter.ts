@@ -1,5 +1,5 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn } from "@/components/filter/filterTabs";
+import { chosenIn, chosenPeriod } from "@/components/filter/filterTabs";
 import { TaskStatusMap } from "@/components/maps";
 
 /** 待我处理, as the back end takes several states. */
@@ -46,7 +46,7 @@ export function taskQuery({ own, tabs, executorId = "" }: TaskView, me: string) 
       return { ...mine, publisherId: me };
   }
   const chosen = (key: string) => chosenIn(tabs, key);
-  const [startTime = "", endTime = ""] = chosen("date").split(",");
+  const { startDate: startTime, endDate: endTime } = chosenPeriod(tabs);
   return {
     queryType: "All",
     publisherId: chosen("tracker"),
