@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, RemoveButton, StateText } from "@/components/basic";
-import { PanelButtonCell } from "@/components/form";
+import { PanelButtonCell, PanelNothing } from "@/components/form";
 import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -80,13 +80,7 @@ export function ProblemCard({ problem, isComplete = true, brackets = "【】", .
 
 /** The problems of a record under each other, or a word that there are none. */
 export const ProblemArea = ({ children, isEmpty }: { children: ReactNode; isEmpty: boolean }) =>
-  isEmpty ? (
-    <View style={styles.empty}>
-      <CustomText style={styles.emptyText}>暂无内容</CustomText>
-    </View>
-  ) : (
-    <View style={styles.area}>{children}</View>
-  );
+  isEmpty ? <PanelNothing /> : <View style={styles.area}>{children}</View>;
 
 const styles = StyleSheet.create({
   area: { gap: getPixel(10), padding: getPixel(15), backgroundColor: colors.white },
@@ -108,12 +102,5 @@ const styles = StyleSheet.create({
   },
   missingText: { fontSize: getPixel(11), color: colors.white },
   desc: { fontSize: getPixel(14), lineHeight: getPixel(20), color: colors.textSecond },
-  empty: {
-    height: getPixel(73),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.white,
-  },
-  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
   state: { flex: 1, textAlign: "right" },
 });

@@ -48,6 +48,13 @@ export const PanelDivider = ({ height, color = colors.page, style }: DividerProp
   <View style={[{ height: getPixel(height || 10), backgroundColor: color }, style]} />
 );
 
+/** Stands where a list of the form has nothing yet. */
+export const PanelNothing = () => (
+  <View style={styles.nothing}>
+    <CustomText style={styles.nothingText}>暂无内容</CustomText>
+  </View>
+);
+
 interface MoreProps {
   title: string;
   onPress: () => void;
@@ -78,6 +85,13 @@ const styles = StyleSheet.create({
   spread: { justifyContent: "space-between" },
   heading: { flexShrink: 1, fontSize: getPixel(12), color: colors.textHint },
   link: { fontSize: getPixel(12), color: colors.accent },
+  nothing: {
+    height: getPixel(73),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.white,
+  },
+  nothingText: { fontSize: getPixel(14), color: colors.textSecond },
   more: { justifyContent: "space-between", alignItems: "center", paddingTop: 0, paddingBottom: 0 },
   moreTitle: { fontSize: getPixel(16), color: colors.title },
 });

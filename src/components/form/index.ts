@@ -1,4 +1,4 @@
-export { PanelDivider, PanelMore, PanelTitle, PanelTitleBtn } from "./bands";
+export { PanelDivider, PanelMore, PanelNothing, PanelTitle, PanelTitleBtn } from "./bands";
 export { FormSwitch } from "./FormSwitch";
 export { PanelButton, PanelButtonCell } from "./PanelButton";
 export { PanelCaption, PanelCaption as PanelCaptionCustom } from "./PanelCaption";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton, RemoveButton } from "@/components/basic";
-import { PanelInput, PanelSlot, PanelSubInputItem } from "@/components/form";
+import { PanelInput, PanelNothing, PanelSlot, PanelSubInputItem } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -101,11 +101,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
           onPress={machines.add}
         />
       </PanelSlot>
-      {crew.conMaterial.length === 0 && (
-        <View style={styles.empty}>
-          <CustomText style={styles.emptyText}>暂无内容</CustomText>
-        </View>
-      )}
+      {crew.conMaterial.length === 0 && <PanelNothing />}
       {crew.conMaterial.map((row, index) => (
         <Suggested
           // biome-ignore lint/suspicious/noArrayIndexKey: rows have no id
@@ -144,11 +140,4 @@ const ManagerLine = ({ manager, onDelete }: { manager: BuildChief; onDelete: () 
 
 const styles = StyleSheet.create({
   manager: { gap: getPixel(10) },
-  empty: {
-    height: getPixel(50),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.white,
-  },
-  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
 });

@@ -4,7 +4,9 @@ import { useLeaveCheck } from "./useLeaveCheck";
 
 /** Some fields take the place of those held so far; a text or a list does so as a whole. */
 const changed = <F extends object | string>(now: F, next: Partial<F>): F =>
-  typeof next === "string" || Array.isArray(next) ? (next as F) : { ...(now as F & object), ...next };
+  typeof next === "string" || Array.isArray(next)
+    ? (next as F)
+    : { ...(now as F & object), ...next };
 
 /**
  * The fields of a form; whoever leaves the page with changes is asked first. What the user changes

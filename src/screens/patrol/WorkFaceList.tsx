@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
-import { ProblemArea } from "@/components/detail";
-import { PanelCaption } from "@/components/form";
+import { PanelCaption, PanelNothing } from "@/components/form";
 import { askToDelete, PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import type { PatrolForm } from "./PatrolForm";
@@ -25,7 +24,7 @@ export const WorkFaceList = observer(({ patrol }: { patrol: PatrolForm }) => {
   return (
     <>
       <PanelCaption title="作业面" add onPress={() => edit(newWorkFace(patrol.faceDefaults))} />
-      {faces.length === 0 && <ProblemArea isEmpty>{null}</ProblemArea>}
+      {faces.length === 0 && <PanelNothing />}
       {faces.map((face, index) => (
         <PartRow
           // biome-ignore lint/suspicious/noArrayIndexKey: work faces have no id

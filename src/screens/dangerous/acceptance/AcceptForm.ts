@@ -112,10 +112,10 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     if (this.asked === work) ask(null);
   }
 
-  setCheckItems(change: (items: readonly CheckItem[]) => readonly CheckItem[]) {
+  setCheckItems = (change: (items: readonly CheckItem[]) => readonly CheckItem[]) => {
     this.set({ checkItems: change(this.form.checkItems) });
     runInAction(() => (this.isJudged = true));
-  }
+  };
 
   /** Makes a problem of what has failed, as the form is now. */
   generateProblem() {

@@ -1,16 +1,10 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, RemoveButton } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
-import { RadioOptions } from "@/components/form/RadioOptions";
-import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine, askFirst } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
-import { passResults } from "@/screens/patrol/workFace";
+import { JudgedItems } from "../JudgedItems";
 import type { WorksForm } from "./WorksForm";
 import { type CheckPoint, unjudged } from "./worksFields";
 
@@ -22,8 +16,7 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
   const [isShown, setShown] = useState(true);
   const [group, setGroup] = useState(0);
   const { form, scope, setPoints } = record;
-  const isHere = (point: CheckPoint, at = group) => (point.isMaster === true) === (at === 0);
-  const shown = form.checkItems.filter((point) => isHere(point));
+  const isIn = (at: number) => (point: CheckPoint) => (point.isMaster === true) === (at === 0);
 
   const toggle = (on: boolean) => {
     if (on || form.checkItems.length === 0) {
@@ -51,7 +44,7 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
       checkSelect: (chosen) => setPoints((points) => [...points, ...chosen.map(unjudged)]),
     });
   const caption = (name: string, at: number) => {
-    const points = form.checkItems.filter((point) => isHere(point, at));
+    const points = form.checkItems.filter(isIn(at));
     const done = points.filter(({ isPass }) => typeof isPass === "boolean");
     return `${name}(${done.length}/${points.length})`;
   };
@@ -70,38 +63,13 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
       {isShown && (
         <>
           <Tabs tab={groups.map(caption)} onPress={setGroup} />
-          {shown.length === 0 && (
-            <View style={styles.empty}>
-              <CustomText style={styles.emptyText}>暂无内容</CustomText>
-            </View>
-          )}
-          {shown.map((point) => {
-            const index = form.checkItems.indexOf(point);
-            const remove = () => setPoints((points) => points.filter((_, at) => at !== index));
-            return (
-              <View key={index} style={[rowStyles.frame, styles.item]}>
-                <Pressable
-                  accessibilityRole="button"
-                  style={styles.line}
-                  onPress={() => edit(point, index)}
-                >
-                  <RemoveButton
-                    label="删除检查项"
-                    onPress={() => askFirst("是否删除此检查项？", remove, "确定")}
-                  />
-                  <CustomText selectable={false} style={styles.name}>
-                    {index + 1}. {point.name}
-                  </CustomText>
-                </Pressable>
-                <RadioOptions
-                  radioOptions={passResults}
-                  value={point.isPass}
-                  change={(isPass) => put(index, { ...point, isPass })}
-                  style={styles.results}
-                />
-              </View>
-            );
-          })}
+          <JudgedItems
+            items={form.checkItems}
+            isShown={isIn(group)}
+            textOf={({ name }, index) => `${index + 1}. ${name}`}
+            change={setPoints}
+            onPress={edit}
+          />
           <AddLine
             text="添加"
             onPress={() => edit({ name: "", isMaster: group === 0, isPass: null, desc: "" }, -1)}
@@ -110,18 +78,4 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
       )}
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  empty: {
-    height: getPixel(60),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.white,
-  },
-  emptyText: { fontSize: getPixel(14), color: colors.textSecond },
-  item: { paddingVertical: getPixel(10) },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
-  name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
-  results: { justifyContent: "flex-end", paddingTop: getPixel(8) },
 });
