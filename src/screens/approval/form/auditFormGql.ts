@@ -1,6 +1,33 @@
 import { graphql, type ItemOf, type ResultOf } from "@/core/data/graphql";
 
-export const getFlowInputsGql = graphql(`
+const FlowNode = graphql(`
+  fragment FlowNode on FlowNodeDef {
+    name
+    auditType
+    nodeType
+    auditPersonType
+    directorType
+    auditPersons {
+      id
+      name
+      user {
+        avatar
+      }
+    }
+    auditRoles {
+      id
+      name
+    }
+    copyPersons {
+      staffId
+      staffName
+      staffAvatar
+    }
+  }
+`);
+
+export const getFlowInputsGql = graphql(
+  `
   query getWorkFlowAppFunc($id: String!, $sheetQuery: FlowSheetQuery) {
     getWorkFlowApp(id: $id) {
       id
@@ -26,27 +53,7 @@ export const getFlowInputsGql = graphql(`
       flowDefinition {
         isFree
         nodeDefs {
-          name
-          auditType
-          nodeType
-          auditPersonType
-          directorType
-          auditPersons {
-            id
-            name
-            user {
-              avatar
-            }
-          }
-          auditRoles {
-            id
-            name
-          }
-          copyPersons {
-            staffId
-            staffName
-            staffAvatar
-          }
+          ...FlowNode
         }
       }
     }
@@ -65,35 +72,20 @@ export const getFlowInputsGql = graphql(`
       }
     }
   }
-`);
+`,
+  [FlowNode],
+);
 
-export const flowSheetNodesGql = graphql(`
+export const flowSheetNodesGql = graphql(
+  `
   mutation flowSheetNodes($staffId: String!, $sheetData: [SheetDataInput], $flowAppId: String!) {
     flowSheetNodes(staffId: $staffId, sheetData: $sheetData, flowAppId: $flowAppId) {
-      name
-      auditType
-      nodeType
-      auditPersonType
-      directorType
-      auditPersons {
-        id
-        name
-        user {
-          avatar
-        }
-      }
-      auditRoles {
-        id
-        name
-      }
-      copyPersons {
-        staffId
-        staffName
-        staffAvatar
-      }
+      ...FlowNode
     }
   }
-`);
+`,
+  [FlowNode],
+);
 
 export const createFlowSheetGql = graphql(`
   mutation createFlowSheet($flowSheet: FlowSheetInput!) {

@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from "@/core/data/graphql";
+import { DayCard } from "./clockInGql";
 
 export const GetStaff = graphql(`
   query getStaff($companyId: String!) {
@@ -36,46 +37,24 @@ export const GetCompanyAttendanceMonthCard = graphql(`
   }
 `);
 
-export const GetStaffAttendanceCardsByDate = graphql(`
+export const GetStaffAttendanceCardsByDate = graphql(
+  `
   query getStaffAttendanceCardsByDate($companyId: String!, $staffId: String!, $dateTime: String!) {
     getStaffAttendanceCardsByDate(companyId: $companyId, staffId: $staffId, dateTime: $dateTime) {
       isDayOff
       currentDateTime
       cards {
-        id
-        sheetNames
-        pics
-        isFaceCard
+        ...DayCard
         hisLocation {
           address
         }
         hisPunchTime
-        replyStatus
-        isReplyCard
-        statuses
-        startFlag
-        isCarded
-        puncher {
-          id
-          user {
-            id
-          }
-        }
-        date
-        requireTime
-        flexMinutes
-        punchTime
-        location {
-          address
-        }
-        remark
-        sheet {
-          id
-        }
       }
     }
   }
-`);
+`,
+  [DayCard],
+);
 
 export type MonthCard = NonNullable<
   ResultOf<typeof GetCompanyAttendanceMonthCard>["getCompanyAttendanceMonthCard"]

@@ -26,7 +26,40 @@ export const GetMyStaffGql = graphql(`
   }
 `);
 
-export const GetStaffAttendanceCardsByDateGql = graphql(`
+/** A card of one day, as the clock and the calendar show it. */
+export const DayCard = graphql(`
+  fragment DayCard on AttendanceCard {
+    id
+    sheetNames
+    pics
+    isFaceCard
+    replyStatus
+    isReplyCard
+    statuses
+    startFlag
+    isCarded
+    puncher {
+      id
+      user {
+        id
+      }
+    }
+    date
+    requireTime
+    flexMinutes
+    punchTime
+    location {
+      address
+    }
+    remark
+    sheet {
+      id
+    }
+  }
+`);
+
+export const GetStaffAttendanceCardsByDateGql = graphql(
+  `
   query getStaffAttendanceCardsByDate($companyId: String!, $staffId: String!, $dateTime: String!) {
     getStaffAttendanceCardsByDate(companyId: $companyId, staffId: $staffId, dateTime: $dateTime) {
       isDayOff
@@ -59,36 +92,13 @@ export const GetStaffAttendanceCardsByDateGql = graphql(`
         }
       }
       cards {
-        id
-        sheetNames
-        pics
-        isFaceCard
-        replyStatus
-        isReplyCard
-        statuses
-        startFlag
-        isCarded
-        puncher {
-          id
-          user {
-            id
-          }
-        }
-        date
-        requireTime
-        flexMinutes
-        punchTime
-        location {
-          address
-        }
-        remark
-        sheet {
-          id
-        }
+        ...DayCard
       }
     }
   }
-`);
+`,
+  [DayCard],
+);
 
 export const AttendanceCardNormalCreateGql = graphql(`
   mutation attendanceCardNormalCreate($card: AttendanceCardNormalForm!) {

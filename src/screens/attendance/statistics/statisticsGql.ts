@@ -123,7 +123,23 @@ export const GetAttendanceRealTimeStat = graphql(`
   }
 `);
 
-export const GetAttendanceRealTimeCardedDetail = graphql(`
+const ListedStaff = graphql(`
+  fragment ListedStaff on CountedStaff {
+    id
+    name
+    user {
+      id
+      avatar
+    }
+    department {
+      id
+      name
+    }
+  }
+`);
+
+export const GetAttendanceRealTimeCardedDetail = graphql(
+  `
   query getAttendanceRealTimeCardedDetail($companyId: String!, $date: String!, $type: String!) {
     getAttendanceRealTimeCardedDetail(companyId: $companyId, date: $date, type: $type) {
       allCardNum
@@ -138,24 +154,18 @@ export const GetAttendanceRealTimeCardedDetail = graphql(`
       tripNum
       details {
         staff {
-          id
-          name
-          user {
-            id
-            avatar
-          }
-          department {
-            id
-            name
-          }
+          ...ListedStaff
         }
         punchStatus
       }
     }
   }
-`);
+`,
+  [ListedStaff],
+);
 
-export const GetAttendanceRealTimeUnCardDetail = graphql(`
+export const GetAttendanceRealTimeUnCardDetail = graphql(
+  `
   query getAttendanceRealTimeUnCardDetail($companyId: String!, $date: String!, $type: String!) {
     getAttendanceRealTimeUnCardDetail(companyId: $companyId, date: $date, type: $type) {
       allMissCardNum
@@ -166,24 +176,18 @@ export const GetAttendanceRealTimeUnCardDetail = graphql(`
       tripNum
       details {
         staff {
-          id
-          name
-          user {
-            id
-            avatar
-          }
-          department {
-            id
-            name
-          }
+          ...ListedStaff
         }
         punchStatus
       }
     }
   }
-`);
+`,
+  [ListedStaff],
+);
 
-export const GetCompanyAttendanceSummary = graphql(`
+export const GetCompanyAttendanceSummary = graphql(
+  `
   query getCompanyAttendanceSummary($query: AttendanceSumQuery!) {
     getCompanyAttendanceSummary(query: $query) {
       page {
@@ -198,16 +202,7 @@ export const GetCompanyAttendanceSummary = graphql(`
           name
         }
         staff {
-          id
-          name
-          user {
-            id
-            avatar
-          }
-          department {
-            id
-            name
-          }
+          ...ListedStaff
         }
         actualAttendanceDays
         attendanceDays
@@ -226,4 +221,6 @@ export const GetCompanyAttendanceSummary = graphql(`
       }
     }
   }
-`);
+`,
+  [ListedStaff],
+);

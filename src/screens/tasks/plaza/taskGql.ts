@@ -1,6 +1,47 @@
 import { graphql } from "@/core/data/graphql";
 
-export const GetProjectTaskListGql = graphql(`
+const TaskFields = graphql(`
+  fragment TaskFields on ProjectTask {
+    id
+    title
+    important
+    taskType {
+      typeFlag
+      typeDesc
+    }
+    executor {
+      id
+      name
+    }
+    publisher {
+      id
+      name
+    }
+    participant {
+      id
+      name
+    }
+    remark
+    start
+    end
+    urgency
+    publishTime
+    finishTime
+    overdueDesc
+    attaches {
+      fileType
+      fileName
+      uri
+      size
+      processUri(process: "video/snapshot,t_1000,m_fast")
+    }
+    result
+    status
+  }
+`);
+
+export const GetProjectTaskListGql = graphql(
+  `
   query getProjectTaskListGql(
     $projectId: String!
     $publisherId: String
@@ -33,45 +74,13 @@ export const GetProjectTaskListGql = graphql(`
         pageSize
       }
       items {
-        id
-        title
-        important
-        taskType {
-          typeFlag
-          typeDesc
-        }
-        executor {
-          id
-          name
-        }
-        publisher {
-          id
-          name
-        }
-        participant {
-          id
-          name
-        }
-        remark
-        start
-        end
-        urgency
-        publishTime
-        finishTime
-        overdueDesc
-        attaches {
-          fileType
-          fileName
-          uri
-          size
-          processUri(process: "video/snapshot,t_1000,m_fast")
-        }
-        result
-        status
+        ...TaskFields
       }
     }
   }
-`);
+`,
+  [TaskFields],
+);
 
 export const GetProjectMembersGql = graphql(`
   query getProjecMembers($projectId: String!) {
@@ -101,40 +110,11 @@ export const GetProjectMembersGql = graphql(`
   }
 `);
 
-export const GetProjectTaskGql = graphql(`
+export const GetProjectTaskGql = graphql(
+  `
     query getProjectTaskGql($id: String) {
       getProjectTask(id: $id) {
-        id
-        title
-        taskType {
-          typeDesc
-          typeFlag
-        }
-        important
-        executor {
-          id
-          name
-        }
-        publisher {
-          id
-          name
-        }
-        remark
-        start
-        end
-        publishTime
-        finishTime
-        overdueDesc
-        attaches {
-          fileType
-          fileName
-          uri
-          size
-          processUri(process: "video/snapshot,t_1000,m_fast")
-        }
-        result
-        status
-        urgency
+        ...TaskFields
         isParticipantVisible
         relation {
           id
@@ -142,10 +122,6 @@ export const GetProjectTaskGql = graphql(`
           isCommit
           auditMemberId
           logUrl
-        }
-        participant {
-          id
-          name
         }
         logs {
           action
@@ -165,7 +141,9 @@ export const GetProjectTaskGql = graphql(`
         }
       }
     }
-  `);
+  `,
+  [TaskFields],
+);
 
 export const CreateProjectTaskGql = graphql(`
   mutation createProjectTask($projectTask: ProjectTaskForm!) {
