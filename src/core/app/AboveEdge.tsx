@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { LowerEdge, WhiteFoot } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
@@ -10,7 +10,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps a screen's lowest buttons clear of the bar that a phone draws over its lower edge. */
+/**
+ * What every screen stands on: the page's colour, ending above the bar that a phone draws over its
+ * lower edge.
+ */
 export function AboveEdge({ ground, children }: Props) {
   const insets = useSafeAreaInsets();
   const [feet, setFeet] = useState(0);
@@ -20,12 +23,16 @@ export function AboveEdge({ ground, children }: Props) {
   }, []);
   const backgroundColor = ground ?? (feet > 0 ? colors.white : colors.page);
   return (
-    <View style={{ flex: 1, paddingBottom: insets.bottom, backgroundColor }}>
+    <View style={[styles.page, { paddingBottom: insets.bottom, backgroundColor }]}>
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <WhiteFoot value={addFoot}>
-          <LowerEdge value={insets.bottom}>{children}</LowerEdge>
+          <LowerEdge value={insets.bottom}>
+            <View style={styles.page}>{children}</View>
+          </LowerEdge>
         </WhiteFoot>
       </SafeAreaInsetsContext>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -95,78 +95,72 @@ export default observer(({ navigation, params }: ScreenProps<"UserInfo">) => {
       failed={myInfoStore.isFailed()}
       reload={load}
     >
-      <View style={styles.page}>
-        <ScrollView>
-          <View style={styles.avatar}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="更换头像"
-              onPress={() => avatarSheet.current?.show()}
-            >
-              <Avatar
-                uri={user.avatar || require("@/assets/images/default_avatar.png")}
-                size={72}
-              />
-            </Pressable>
-          </View>
-          <PanelSelect
-            title="昵称"
-            required
-            value={user.name}
-            placeholder="请输入"
-            onPress={() => enter("昵称", user.name, (name) => myInfoStore.updateName(name))}
-          />
-          <PanelSelect title="电话" value={user.mobile || "无"} disabled />
-          <PanelSelect
-            title="性别"
-            value={Sex[(user.sex || "unkown") as keyof typeof Sex]}
-            onPress={() => sexSheet.current?.show()}
-          />
-          <ChinaRegionPicker
-            title="所在地区"
-            required
-            value={regionName}
-            onSubmit={async ({ province, city, area, value }) => {
-              setRegion(value);
-              const regionCode = area.code || city.code || province.code;
-              try {
-                await myInfoStore.updateUser({ regionCode });
-                showToast("修改成功", SHORT);
-              } catch (failure) {
-                setRegion("");
-                dealSysError(failure);
-              }
-            }}
-          />
-          <PanelSelect
-            title="邮箱"
-            value={user.email || "无"}
-            onPress={() => enter("邮箱", user.email, (email) => myInfoStore.updateEmail(email))}
-          />
-        </ScrollView>
-        {isFirst && <PanelButton btnText="保存" onSubmit={activate} />}
-        <ActionSheet
-          ref={avatarSheet}
-          options={["拍照", "选择照片", "取消"]}
-          cancelIndex={2}
-          onPress={(choice) => choice < 2 && void changeAvatar(choice === 0 ? "camera" : "library")}
+      <ScrollView>
+        <View style={styles.avatar}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="更换头像"
+            onPress={() => avatarSheet.current?.show()}
+          >
+            <Avatar uri={user.avatar || require("@/assets/images/default_avatar.png")} size={72} />
+          </Pressable>
+        </View>
+        <PanelSelect
+          title="昵称"
+          required
+          value={user.name}
+          placeholder="请输入"
+          onPress={() => enter("昵称", user.name, (name) => myInfoStore.updateName(name))}
         />
-        <ActionSheet
-          ref={sexSheet}
-          options={[Sex.male, Sex.female, "取消"]}
-          cancelIndex={2}
-          onPress={(choice) => {
-            const sex = sexes[choice];
-            if (sex) void save("提交中", () => myInfoStore.updateUser({ sex }));
+        <PanelSelect title="电话" value={user.mobile || "无"} disabled />
+        <PanelSelect
+          title="性别"
+          value={Sex[(user.sex || "unkown") as keyof typeof Sex]}
+          onPress={() => sexSheet.current?.show()}
+        />
+        <ChinaRegionPicker
+          title="所在地区"
+          required
+          value={regionName}
+          onSubmit={async ({ province, city, area, value }) => {
+            setRegion(value);
+            const regionCode = area.code || city.code || province.code;
+            try {
+              await myInfoStore.updateUser({ regionCode });
+              showToast("修改成功", SHORT);
+            } catch (failure) {
+              setRegion("");
+              dealSysError(failure);
+            }
           }}
         />
-      </View>
+        <PanelSelect
+          title="邮箱"
+          value={user.email || "无"}
+          onPress={() => enter("邮箱", user.email, (email) => myInfoStore.updateEmail(email))}
+        />
+      </ScrollView>
+      {isFirst && <PanelButton btnText="保存" onSubmit={activate} />}
+      <ActionSheet
+        ref={avatarSheet}
+        options={["拍照", "选择照片", "取消"]}
+        cancelIndex={2}
+        onPress={(choice) => choice < 2 && void changeAvatar(choice === 0 ? "camera" : "library")}
+      />
+      <ActionSheet
+        ref={sexSheet}
+        options={[Sex.male, Sex.female, "取消"]}
+        cancelIndex={2}
+        onPress={(choice) => {
+          const sex = sexes[choice];
+          if (sex) void save("提交中", () => myInfoStore.updateUser({ sex }));
+        }}
+      />
     </TimeLoadingForPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   avatar: {
     alignItems: "center",
     paddingVertical: getPixel(24),

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react";
 import { useLayoutEffect, useRef, useState } from "react";
-import { Animated, Easing, StyleSheet, View } from "react-native";
+import { Animated, Easing, StyleSheet } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { deviceHeight } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
@@ -53,29 +52,26 @@ const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">
   const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, deviceHeight] });
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={!calendar.isLoaded(query.projectId)}
-        failed={calendar.isFailed()}
-        reload={load}
-      >
-        {hasMonths && (
-          <Animated.View style={[styles.months, { height }]}>
-            <MonthCalendar picked={query.date} onPick={pick} />
-          </Animated.View>
-        )}
-        <WeekStrip picked={query.date} onPick={pick} onOpenMonths={() => unfold(1)} />
-        <DaySummary />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage
+      timeFirstLoad
+      loading={!calendar.isLoaded(query.projectId)}
+      failed={calendar.isFailed()}
+      reload={load}
+    >
+      {hasMonths && (
+        <Animated.View style={[styles.months, { height }]}>
+          <MonthCalendar picked={query.date} onPick={pick} />
+        </Animated.View>
+      )}
+      <WeekStrip picked={query.date} onPick={pick} onOpenMonths={() => unfold(1)} />
+      <DaySummary />
+    </TimeLoadingForPage>
   );
 });
 
 export default ProjectCalendar;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   months: {
     position: "absolute",
     top: 0,

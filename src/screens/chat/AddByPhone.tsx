@@ -32,7 +32,7 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <Search
         autoFocus
         keyboardType="number-pad"
@@ -57,12 +57,11 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
           )}
         </View>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   none: { paddingVertical: getPixel(50), textAlign: "center", color: colors.textSecond },
   row: {
     flexDirection: "row",

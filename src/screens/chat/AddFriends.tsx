@@ -8,7 +8,7 @@ import { getPixel } from "@/core/utils/metrics";
 /** The two ways to a new friend. */
 export default function AddFriends({ navigation }: ScreenProps<"AddFriends">) {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.head}>
         <CustomText style={styles.title}>添加好友</CustomText>
         <CustomText style={styles.note}>成为好友工作沟通更方便</CustomText>
@@ -39,7 +39,6 @@ export default function AddFriends({ navigation }: ScreenProps<"AddFriends">) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: { padding: getPixel(20), marginBottom: getPixel(8), backgroundColor: colors.white },
   title: { fontSize: getPixel(20), fontWeight: "bold", color: colors.title },
   icon: { marginRight: getPixel(8) },

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelButton, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
@@ -6,7 +5,6 @@ import { passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import messageStore from "@/messaging/core/MessageStore";
 import { showToast } from "@/platform/toast";
 
@@ -38,7 +36,7 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <KeyboardScrollView>
         <PanelTextArea
           title="投诉内容"
@@ -50,8 +48,6 @@ export default function ComplaintContent({ navigation, params }: ScreenProps<"Co
         <PanelMultiImage title="图片证据" required hideInput {...photoList(files, changeFiles)} />
       </KeyboardScrollView>
       <PanelButton btnText="提交" onSubmit={submit} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

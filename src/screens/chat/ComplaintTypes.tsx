@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { SectionTitle } from "@/components/contacts";
 import { PanelSelect } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 
 const reasons = {
   group: [
@@ -27,7 +26,7 @@ const reasons = {
 export default function ComplaintTypes({ navigation, params }: ScreenProps<"ComplaintTypes">) {
   const { from, accountId, accountName } = params;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <SectionTitle text="请选择投诉的原因" />
       {reasons[from].map((complaintType) => (
         <PanelSelect
@@ -42,5 +41,3 @@ export default function ComplaintTypes({ navigation, params }: ScreenProps<"Comp
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

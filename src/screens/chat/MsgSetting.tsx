@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import SessionStore from "@/messaging/core/SessionStore";
 import { ConversationSettings } from "./ConversationSettings";
 
@@ -13,7 +12,7 @@ export default observer(({ navigation, params }: ScreenProps<"MsgSetting">) => {
     ? SessionStore.teamOf(account)?.muteTeam === true
     : SessionStore.p2pMuteList.some((relation) => relation.account === account);
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <ConversationSettings
         sessionId={sessionId}
         isMute={isMute}
@@ -28,5 +27,3 @@ export default observer(({ navigation, params }: ScreenProps<"MsgSetting">) => {
     </ScrollView>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

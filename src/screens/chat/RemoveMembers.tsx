@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { PersonRow, SelectionConfirmBar } from "@/components/contacts";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import IMTeamAction from "@/messaging/core/IMTeamAction";
 import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
@@ -46,7 +45,7 @@ export default function RemoveMembers({ navigation, params }: ScreenProps<"Remov
     });
   };
   return (
-    <View style={styles.page}>
+    <>
       <FlatList
         data={members.filter(({ type }) => type !== "owner")}
         extraData={chosen}
@@ -62,8 +61,6 @@ export default function RemoveMembers({ navigation, params }: ScreenProps<"Remov
         disabled={chosen.length === 0}
         confirm={remove}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

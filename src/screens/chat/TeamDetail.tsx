@@ -45,7 +45,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
     navigation.navigate("UpdateTeam", { attr, value, isManager, teamId, cb: load });
 
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.head}>
         <Image
           source={team?.avatar ? { uri: team.avatar } : require("@/assets/images/team_avatar.png")}
@@ -125,7 +125,6 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

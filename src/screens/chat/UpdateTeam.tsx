@@ -51,7 +51,7 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
     );
   }
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <CustomText selectable style={styles.text}>
         {value || "暂未设置"}
       </CustomText>
@@ -60,7 +60,6 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   text: {
     marginTop: getPixel(12),
     padding: getPixel(16),

@@ -1,11 +1,9 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import type { PickedFile } from "@/components/media/UploadQueue";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { BoxList } from "./BoxList";
 import { type Box, type BoxPlace, boxOf, change, folderPlace } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
@@ -78,7 +76,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
     });
 
   return (
-    <View style={styles.page}>
+    <>
       {children}
       <UploadBar queue={queue} owner={Object.values(box.owner).join()} onPress={openUploads} />
       <BoxList
@@ -102,8 +100,6 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
           upload={upload}
         />
       )}
-    </View>
+    </>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

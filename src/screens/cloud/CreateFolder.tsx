@@ -1,9 +1,7 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 
 const answers = [
@@ -26,7 +24,7 @@ export default function CreateFolder({ navigation, params }: ScreenProps<"Create
     if ((await save?.(name, isPrivate)) !== false) navigation.goBack();
   });
   return (
-    <View style={styles.page}>
+    <>
       {type !== "public" && (
         <PanelInput
           required
@@ -44,8 +42,6 @@ export default function CreateFolder({ navigation, params }: ScreenProps<"Create
           change={setPrivate}
         />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,9 +1,7 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import { BoxList } from "./BoxList";
 import { boxOf, change } from "./boxes";
@@ -46,7 +44,7 @@ export default function MoveToFolder({ navigation, params }: ScreenProps<"MoveTo
     navigation.goBack(firstKey);
   };
   return (
-    <View style={styles.page}>
+    <>
       {isProject && !boxId && (
         <Tabs
           needDivider
@@ -79,8 +77,6 @@ export default function MoveToFolder({ navigation, params }: ScreenProps<"MoveTo
         }
       />
       <PanelButton btnText={isSettingLog ? "设置当前目录" : "移动到当前目录"} onSubmit={choose} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { EmptyView, RetryView, useSearch } from "@/components/loading";
@@ -54,7 +54,7 @@ export default function SearchFile({ navigation, params }: ScreenProps<"SearchFi
     );
   };
   return (
-    <View style={styles.page}>
+    <>
       <Search
         autoFocus
         value={text}
@@ -63,12 +63,11 @@ export default function SearchFile({ navigation, params }: ScreenProps<"SearchFi
         onClear={() => search("")}
       />
       {results()}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   message: {
     marginTop: getPixel(15),
     paddingHorizontal: getPixel(24),

@@ -53,11 +53,9 @@ async function withOptions(choose: () => void) {
 export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"AddPhotos">) {
   const { data, frame } = useLoad(async () => (id ? galleryStore.getPhotoDetail(id) : null));
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <EntryForm navigation={navigation} entry={data} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <EntryForm navigation={navigation} entry={data} />
+    </TimeLoadingForPage>
   );
 }
 
@@ -197,6 +195,5 @@ function EntryForm({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   file: { padding: getPixel(20), backgroundColor: colors.white },
 });

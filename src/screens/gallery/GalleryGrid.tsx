@@ -8,7 +8,6 @@ import type { PictureAction } from "@/components/media";
 import { useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { EntryGrid } from "./EntryGrid";
 import { EntryViewer } from "./EntryViewer";
@@ -77,7 +76,7 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   ];
 
   return (
-    <View style={styles.page}>
+    <>
       <FiltrateModal
         ref={bar}
         dataSource={galleryTabs(filterStore.isLoaded(appStore.projectId) ? filterStore : null)}
@@ -102,14 +101,13 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
         onClose={() => setOpened(null)}
         onPress={act}
       />
-    </View>
+    </>
   );
 });
 
 export default GalleryGrid;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   // Other conditions would take ticked entries out of sight.
   cover: {
     position: "absolute",

@@ -1,9 +1,7 @@
 import { useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import type { PictureAction } from "@/components/media";
 import { askFirst, singleRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { EntryGrid } from "./EntryGrid";
 import { EntryViewer } from "./EntryViewer";
@@ -42,7 +40,7 @@ export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecyc
   useSelectHeader(navigation, "回收站", entries, menu);
 
   return (
-    <View style={styles.page}>
+    <>
       <EntryGrid entries={entries} onOpen={setOpened} />
       {entries.ticked && (
         <SelectBar
@@ -60,8 +58,6 @@ export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecyc
         onClose={() => setOpened(null)}
         onPress={({ id }, action) => (action === "restore" ? restore : remove)([id ?? ""])}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -40,7 +40,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
     );
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView>
         {filterStore.WorkTypes.map((type) => {
           const { isSystem } = type;
@@ -85,14 +85,13 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
         })}
       </ScrollView>
       {isManager && <PanelButton btnText="+ 新增工作类型" onSubmit={() => askForName("", add)} />}
-    </View>
+    </>
   );
 });
 
 export default SelectWorkType;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     flexDirection: "row",
     alignItems: "center",

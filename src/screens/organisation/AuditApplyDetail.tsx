@@ -80,80 +80,74 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <KeyboardScrollView>
-          <View style={styles.head}>
-            <DefaultAvatar label={apply?.name} size={48} />
-            <View style={styles.texts}>
-              <CustomText style={styles.name}>{apply?.name}</CustomText>
-              <CustomText style={styles.mobile}>{apply?.mobile}</CustomText>
-            </View>
+    <TimeLoadingForPage {...frame}>
+      <KeyboardScrollView>
+        <View style={styles.head}>
+          <DefaultAvatar label={apply?.name} size={48} />
+          <View style={styles.texts}>
+            <CustomText style={styles.name}>{apply?.name}</CustomText>
+            <CustomText style={styles.mobile}>{apply?.mobile}</CustomText>
           </View>
-          <PanelDivider />
-          <PanelDetailRow label="申请时间:" value={minuteOf(apply?.applyTime)} />
-          <PanelDetailRow label="加入企业:" value={apply?.company?.name} />
-          <PanelDetailRow label="申请理由:" value={apply?.reason} />
-          <PanelDivider />
-          {!isOpen && (
-            <>
-              <PanelDetailRow label="审核人:" value={apply?.auditPerson?.name} />
-              <PanelDetailRow label="审核时间:" value={minuteOf(apply?.auditTime)} />
-              <PanelDetailRow
-                label="审核结果:"
-                value={getListLabel(apply?.status, ApplyStatusMap)}
-              />
-              {apply?.auditOpinion ? (
-                <PanelDetailRow label="审核意见:" value={apply.auditOpinion} />
-              ) : null}
-              {apply?.department?.name ? (
-                <PanelDetailRow label="加入部门:" value={apply.department.name} />
-              ) : null}
-              {apply?.position ? <PanelDetailRow label="职位:" value={apply.position} /> : null}
-            </>
-          )}
-          {isOpen && (
-            <PanelRadio
-              title="审核结果"
-              radioOptions={decisions}
-              value={isApproved}
-              change={setApproved}
-            />
-          )}
-          {isOpen && isApproved && (
-            <>
-              <PanelSelect title="部门" value={department.name} onPress={choose} />
-              <PanelInput
-                title="职位"
-                placeholder="请输入员工职位"
-                value={position}
-                onChangeText={setPosition}
-              />
-            </>
-          )}
-          {isOpen && !isApproved && (
-            <PanelTextArea
-              title="审核意见"
-              required
-              placeholder="请输入审核意见"
-              value={opinion}
-              onChangeText={setOpinion}
-            />
-          )}
-        </KeyboardScrollView>
-        {isOpen && (
-          <FootButtons>
-            <CustomButtonBorder text="取消" onPress={() => navigation.goBack()} />
-            <CustomButton text="确定" onPress={decide} />
-          </FootButtons>
+        </View>
+        <PanelDivider />
+        <PanelDetailRow label="申请时间:" value={minuteOf(apply?.applyTime)} />
+        <PanelDetailRow label="加入企业:" value={apply?.company?.name} />
+        <PanelDetailRow label="申请理由:" value={apply?.reason} />
+        <PanelDivider />
+        {!isOpen && (
+          <>
+            <PanelDetailRow label="审核人:" value={apply?.auditPerson?.name} />
+            <PanelDetailRow label="审核时间:" value={minuteOf(apply?.auditTime)} />
+            <PanelDetailRow label="审核结果:" value={getListLabel(apply?.status, ApplyStatusMap)} />
+            {apply?.auditOpinion ? (
+              <PanelDetailRow label="审核意见:" value={apply.auditOpinion} />
+            ) : null}
+            {apply?.department?.name ? (
+              <PanelDetailRow label="加入部门:" value={apply.department.name} />
+            ) : null}
+            {apply?.position ? <PanelDetailRow label="职位:" value={apply.position} /> : null}
+          </>
         )}
-      </TimeLoadingForPage>
-    </View>
+        {isOpen && (
+          <PanelRadio
+            title="审核结果"
+            radioOptions={decisions}
+            value={isApproved}
+            change={setApproved}
+          />
+        )}
+        {isOpen && isApproved && (
+          <>
+            <PanelSelect title="部门" value={department.name} onPress={choose} />
+            <PanelInput
+              title="职位"
+              placeholder="请输入员工职位"
+              value={position}
+              onChangeText={setPosition}
+            />
+          </>
+        )}
+        {isOpen && !isApproved && (
+          <PanelTextArea
+            title="审核意见"
+            required
+            placeholder="请输入审核意见"
+            value={opinion}
+            onChangeText={setOpinion}
+          />
+        )}
+      </KeyboardScrollView>
+      {isOpen && (
+        <FootButtons>
+          <CustomButtonBorder text="取消" onPress={() => navigation.goBack()} />
+          <CustomButton text="确定" onPress={decide} />
+        </FootButtons>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

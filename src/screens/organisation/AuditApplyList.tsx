@@ -52,23 +52,20 @@ export default function AuditApplyList({ navigation, params }: ScreenProps<"Audi
     }
   }).current;
   return (
-    <View style={styles.page}>
-      <RefreshListViewWrap
-        loadDataList={load}
-        emptyText="暂无申请"
-        renderItem={({ item }) => (
-          <ApplyRow
-            apply={item}
-            onPress={() => navigation.navigate("AuditApplyDetail", { id: item.id ?? "" })}
-          />
-        )}
-      />
-    </View>
+    <RefreshListViewWrap
+      loadDataList={load}
+      emptyText="暂无申请"
+      renderItem={({ item }) => (
+        <ApplyRow
+          apply={item}
+          onPress={() => navigation.navigate("AuditApplyDetail", { id: item.id ?? "" })}
+        />
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(14) },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },

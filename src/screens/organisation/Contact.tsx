@@ -1,10 +1,8 @@
 import { useCallback } from "react";
-import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import { ContactHome } from "./pickers/ContactHome";
 import { type Found, searchEverybody } from "./pickers/searchEverybody";
@@ -18,7 +16,7 @@ export default function Contact({ navigation }: ScreenProps<"Contact">) {
     [navigation],
   );
   return (
-    <View style={styles.page}>
+    <>
       <Search
         placeholder="输入关键词搜索"
         onPress={() =>
@@ -38,8 +36,6 @@ export default function Contact({ navigation }: ScreenProps<"Contact">) {
           pressFriend={(user) => open({ pageType: "friend", user })}
         />
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -41,7 +41,7 @@ export default function ContactForSystem({ navigation, params }: ScreenProps<"Co
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <Search value={word} onChangeText={setWord} onClear={() => setWord("")} />
       <TimeLoadingForPage {...frame}>
         <FlatList
@@ -98,12 +98,11 @@ export default function ContactForSystem({ navigation, params }: ScreenProps<"Co
           </View>
         )}
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
   letter: {
     height: LETTER,

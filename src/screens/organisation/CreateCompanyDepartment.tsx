@@ -1,5 +1,4 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import contacts from "@/components/contacts/ContactBaseStore";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -12,7 +11,6 @@ import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
@@ -191,37 +189,33 @@ export default function CreateCompanyDepartment({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <PanelInput
-            title="组织名称"
-            required
-            placeholder="必填"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-          />
-          <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
-          {deptId && (
-            <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
-          )}
-          <PanelSelect
-            title="组织类型"
-            value={getListLabel(form.deptType, departmentTypes)}
-            onPress={chooseType}
-          />
-          <PanelRadio
-            title="独立经营单位"
-            radioOptions={yesOrNo}
-            value={form.isIndependent}
-            change={(isIndependent) => change({ isIndependent })}
-          />
-          <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
-        </FormScroll>
-        <PanelButton btnText="保存" onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <PanelInput
+          title="组织名称"
+          required
+          placeholder="必填"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
+        {deptId && (
+          <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
+        )}
+        <PanelSelect
+          title="组织类型"
+          value={getListLabel(form.deptType, departmentTypes)}
+          onPress={chooseType}
+        />
+        <PanelRadio
+          title="独立经营单位"
+          radioOptions={yesOrNo}
+          value={form.isIndependent}
+          change={(isIndependent) => change({ isIndependent })}
+        />
+        <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
+      </FormScroll>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

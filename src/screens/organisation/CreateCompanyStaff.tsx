@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
@@ -174,105 +174,102 @@ export default function CreateCompanyStaff({
   );
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <PanelTitle text="基本信息" />
-          <PanelInput
-            title="姓名"
-            required
-            placeholder="请输入"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-            afterEle={
-              !staffId && (
-                <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
-                  <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
-                  <CustomText selectable={false} style={rowStyles.link}>
-                    通讯录
-                  </CustomText>
-                </SmallPressable>
-              )
-            }
-          />
-          <PanelInput
-            title="员工编号"
-            placeholder="请输入员工编号"
-            value={form.code}
-            onChangeText={(code) => change({ code })}
-          />
-          <PanelInput
-            title="手机号码"
-            required
-            placeholder="请输入"
-            numeric
-            editable={!staffId}
-            value={form.mobile}
-            onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
-          />
-          <PanelSwitch
-            label="号码隐藏"
-            value={form.isShowMobile === false}
-            onPress={(isHidden) => change({ isShowMobile: !isHidden })}
-          />
-          <PanelTitle text="在职信息" />
-          <PanelSelect
-            title="员工类型"
-            value={getListLabel(form.fireType, fireTypeMap)}
-            onPress={() =>
-              choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => change({ fireType }))
-            }
-          />
-          <PanelDatetime
-            title="入职时间"
-            required
-            mode="date"
-            placeholder="请选择入职时间"
-            value={form.entryDate}
-            onSelect={(entryDate) => {
-              const next = { ...form, entryDate };
-              change(isPending(next) && entryDate ? withPlan(next) : next);
-            }}
-          />
-          {probation}
-          <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
-          <PanelInput
-            title="职位"
-            placeholder="请输入员工职位"
-            value={form.position}
-            onChangeText={(position) => change({ position })}
-          />
-          <PanelSelect
-            title="职称"
-            placeholder="请选择职称"
-            value={getListLabel(form.professional, Professional)}
-            onPress={() =>
-              choose("选择职称", Professional, form.professional, (professional) =>
-                change({ professional }),
-              )
-            }
-          />
-          <PanelInput
-            title="工作地点"
-            placeholder="请输入"
-            value={form.workSite}
-            onChangeText={(workSite) => change({ workSite })}
-          />
-          <PanelTextArea
-            title="备注"
-            placeholder="请输入"
-            value={form.remark}
-            onChangeText={(remark) => change({ remark })}
-          />
-        </FormScroll>
-        <PanelButton btnText="保存" onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <PanelTitle text="基本信息" />
+        <PanelInput
+          title="姓名"
+          required
+          placeholder="请输入"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          afterEle={
+            !staffId && (
+              <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
+                <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
+                <CustomText selectable={false} style={rowStyles.link}>
+                  通讯录
+                </CustomText>
+              </SmallPressable>
+            )
+          }
+        />
+        <PanelInput
+          title="员工编号"
+          placeholder="请输入员工编号"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelInput
+          title="手机号码"
+          required
+          placeholder="请输入"
+          numeric
+          editable={!staffId}
+          value={form.mobile}
+          onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
+        />
+        <PanelSwitch
+          label="号码隐藏"
+          value={form.isShowMobile === false}
+          onPress={(isHidden) => change({ isShowMobile: !isHidden })}
+        />
+        <PanelTitle text="在职信息" />
+        <PanelSelect
+          title="员工类型"
+          value={getListLabel(form.fireType, fireTypeMap)}
+          onPress={() =>
+            choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => change({ fireType }))
+          }
+        />
+        <PanelDatetime
+          title="入职时间"
+          required
+          mode="date"
+          placeholder="请选择入职时间"
+          value={form.entryDate}
+          onSelect={(entryDate) => {
+            const next = { ...form, entryDate };
+            change(isPending(next) && entryDate ? withPlan(next) : next);
+          }}
+        />
+        {probation}
+        <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
+        <PanelInput
+          title="职位"
+          placeholder="请输入员工职位"
+          value={form.position}
+          onChangeText={(position) => change({ position })}
+        />
+        <PanelSelect
+          title="职称"
+          placeholder="请选择职称"
+          value={getListLabel(form.professional, Professional)}
+          onPress={() =>
+            choose("选择职称", Professional, form.professional, (professional) =>
+              change({ professional }),
+            )
+          }
+        />
+        <PanelInput
+          title="工作地点"
+          placeholder="请输入"
+          value={form.workSite}
+          onChangeText={(workSite) => change({ workSite })}
+        />
+        <PanelTextArea
+          title="备注"
+          placeholder="请输入"
+          value={form.remark}
+          onChangeText={(remark) => change({ remark })}
+        />
+      </FormScroll>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   phoneBook: {
     flexDirection: "row",
     alignItems: "center",

@@ -17,32 +17,29 @@ interface ExpiringStaff {
 export function ExpiringStaffs({ read }: { read: () => Promise<ExpiringStaff[]> }) {
   const { data, frame } = useLoad(read);
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0}>
-        <View style={[rowStyles.frame, rowStyles.line]}>
-          <CustomText style={[styles.name, styles.head]}>姓名</CustomText>
-          <CustomText style={styles.head}>到期日期</CustomText>
-        </View>
-        <FlatList
-          data={data}
-          keyExtractor={(staff) => staff.id ?? ""}
-          renderItem={({ item }) => (
-            <View style={[rowStyles.frame, styles.row]}>
-              <Avatar uri={item.user?.avatar} name={item.name} />
-              <CustomText numberOfLines={1} style={[rowStyles.text, styles.name]}>
-                {item.name}
-              </CustomText>
-              <CustomText style={rowStyles.title}>{item.expireDate}</CustomText>
-            </View>
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0}>
+      <View style={[rowStyles.frame, rowStyles.line]}>
+        <CustomText style={[styles.name, styles.head]}>姓名</CustomText>
+        <CustomText style={styles.head}>到期日期</CustomText>
+      </View>
+      <FlatList
+        data={data}
+        keyExtractor={(staff) => staff.id ?? ""}
+        renderItem={({ item }) => (
+          <View style={[rowStyles.frame, styles.row]}>
+            <Avatar uri={item.user?.avatar} name={item.name} />
+            <CustomText numberOfLines={1} style={[rowStyles.text, styles.name]}>
+              {item.name}
+            </CustomText>
+            <CustomText style={rowStyles.title}>{item.expireDate}</CustomText>
+          </View>
+        )}
+      />
+    </LocalLoading>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: { fontSize: getPixel(13), color: colors.textSecond },
   row: {
     minHeight: getPixel(60),

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react";
-import { StyleSheet, View } from "react-native";
 import { CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import companyOrg from "./CompanyOrgStore";
 import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
@@ -41,56 +39,50 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
   const isAbove = id === "0" && manageDeptIds.length > 0 && !isOwn;
   const place = isAbove ? undefined : department;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <CompanyLevel
-          companyId={companyId}
-          deptId={id ?? manageDeptIds[0]}
-          manageDeptIds={manageDeptIds}
-          crumbs={crumbs}
-          afterIcon="edit"
-          openDepartment={(below) =>
-            navigation.push("OrganizationManagement", {
-              department: { id: below.id ?? "", name: below.name ?? "" },
-              crumbs: [...crumbs, below.name ?? ""],
-            })
-          }
-          pressStaff={(staff) => {
-            const record = { companyId, id: staff.id ?? "" };
-            navigation.navigate("CreateCompanyStaff", { staff: record, manageDeptIds });
-          }}
-        />
-        {department && (
-          <FootButtons>
+    <TimeLoadingForPage {...frame}>
+      <CompanyLevel
+        companyId={companyId}
+        deptId={id ?? manageDeptIds[0]}
+        manageDeptIds={manageDeptIds}
+        crumbs={crumbs}
+        afterIcon="edit"
+        openDepartment={(below) =>
+          navigation.push("OrganizationManagement", {
+            department: { id: below.id ?? "", name: below.name ?? "" },
+            crumbs: [...crumbs, below.name ?? ""],
+          })
+        }
+        pressStaff={(staff) => {
+          const record = { companyId, id: staff.id ?? "" };
+          navigation.navigate("CreateCompanyStaff", { staff: record, manageDeptIds });
+        }}
+      />
+      {department && (
+        <FootButtons>
+          <CustomButtonBorder
+            text="添加员工"
+            onPress={() =>
+              navigation.push("CreateCompanyStaff", { department: place, manageDeptIds })
+            }
+          />
+          <CustomButtonBorder
+            text="添加组织"
+            onPress={() =>
+              navigation.push("CreateCompanyDepartment", { parent: place, manageDeptIds })
+            }
+          />
+          {!isOwn && id !== "0" && (
             <CustomButtonBorder
-              text="添加员工"
+              text="编辑"
               onPress={() =>
-                navigation.push("CreateCompanyStaff", { department: place, manageDeptIds })
+                navigation.push("CreateCompanyDepartment", { deptId: id, manageDeptIds })
               }
             />
-            <CustomButtonBorder
-              text="添加组织"
-              onPress={() =>
-                navigation.push("CreateCompanyDepartment", { parent: place, manageDeptIds })
-              }
-            />
-            {!isOwn && id !== "0" && (
-              <CustomButtonBorder
-                text="编辑"
-                onPress={() =>
-                  navigation.push("CreateCompanyDepartment", { deptId: id, manageDeptIds })
-                }
-              />
-            )}
-          </FootButtons>
-        )}
-      </TimeLoadingForPage>
-    </View>
+          )}
+        </FootButtons>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 export default observer(OrganizationManagement);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

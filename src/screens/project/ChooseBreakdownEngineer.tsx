@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -29,7 +29,7 @@ export default function ChooseBreakdownEngineer({
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <Pressable
         accessibilityRole="button"
         style={styles.bar}
@@ -75,12 +75,11 @@ export default function ChooseBreakdownEngineer({
         cancelIndex={ALL}
         onPress={setChosen}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   bar: {
     height: getPixel(44),
     flexDirection: "row",

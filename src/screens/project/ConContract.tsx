@@ -46,7 +46,7 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
     else navigation.navigate("ConContractDetail", { id: id ?? "" });
   };
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading
         loading={!conContract.isLoaded(projectId)}
         failed={conContract.isFailed()}
@@ -64,14 +64,13 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
       {isManager && (
         <AddBtn onPress={() => navigation.navigate("CreateConContract", { projectId, cb: load })} />
       )}
-    </View>
+    </>
   );
 });
 
 export default ConContract;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import contractFormStore from "./ContractFormStore";
 import { contractingLabel } from "./contractingTypes";
@@ -15,7 +14,7 @@ export default function ConContractDetail({ params }: ScreenProps<"ConContractDe
   return (
     <TimeLoadingForPage {...frame}>
       {data && (
-        <ScrollView style={styles.page}>
+        <ScrollView>
           <PanelDetailRow label="合同编号" value={data.contractNo} />
           <PanelDetailRow label="合同名字" value={data.contractName} />
           <PanelDetailRow label="承包类型" value={contractingLabel(data.conType)} />
@@ -40,5 +39,3 @@ export default function ConContractDetail({ params }: ScreenProps<"ConContractDe
     </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -5,7 +5,6 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import contractSections from "./ContractSectionStore";
@@ -37,7 +36,7 @@ export default function ConContractSectionSetting({
     });
   };
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data?.length === 0} text="暂无标段信息">
         <FlatList
           data={data}
@@ -56,11 +55,10 @@ export default function ConContractSectionSetting({
         />
       </LocalLoading>
       <PanelButton btnText="添加标段" onSubmit={add} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(10) },
 });

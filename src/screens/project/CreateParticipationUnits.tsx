@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
 import { OrganizationTypeMap } from "@/components/maps";
@@ -8,7 +7,6 @@ import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { contractingLabel } from "./contractingTypes";
 import { putScope, type Scope } from "./contractScopes";
@@ -100,7 +98,7 @@ export default function CreateParticipationUnits({
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="单位名称"
@@ -132,8 +130,6 @@ export default function CreateParticipationUnits({
         )}
       </FormScroll>
       <PanelButton btnText={orgId ? "保存" : "新建"} onSubmit={save} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

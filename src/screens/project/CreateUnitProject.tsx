@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
@@ -7,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import breakdownTree from "./BreakdownTreeStore";
 import contractSections, { type ListedSection } from "./ContractSectionStore";
 import { nextCode } from "./nextCode";
@@ -94,30 +92,26 @@ export default function CreateUnitProject({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
-          <PanelInput
-            title="编号"
-            required
-            placeholder="请输入编号"
-            value={form.code}
-            onChangeText={(code) => change({ code })}
-          />
-          <PanelInput
-            title="名称"
-            required
-            placeholder="请输入名称"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-          />
-          <StatusRow value={form.status} onChange={(status) => change({ status })} />
-        </FormScroll>
-        <PanelButton btnText="保存" onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
+        <PanelInput
+          title="编号"
+          required
+          placeholder="请输入编号"
+          value={form.code}
+          onChangeText={(code) => change({ code })}
+        />
+        <PanelInput
+          title="名称"
+          required
+          placeholder="请输入名称"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <StatusRow value={form.status} onChange={(status) => change({ status })} />
+      </FormScroll>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,6 +1,5 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { colors } from "@/core/utils/colors";
 import { NodeRow } from "./NodeRow";
 
 interface Node {
@@ -22,23 +21,19 @@ interface Props {
 export function LevelList({ read, value, onChoose, onOpen }: Props) {
   const { data, frame } = useLoad(read);
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0}>
-        <FlatList
-          data={data}
-          keyExtractor={(node) => node.id ?? ""}
-          renderItem={({ item: { id, name, isHaveChild } }) => (
-            <NodeRow
-              name={name}
-              chosen={value === undefined ? undefined : name === value}
-              onPress={() => onChoose(id ?? "", name ?? "")}
-              onOpen={isHaveChild ? () => onOpen(id ?? "") : undefined}
-            />
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0}>
+      <FlatList
+        data={data}
+        keyExtractor={(node) => node.id ?? ""}
+        renderItem={({ item: { id, name, isHaveChild } }) => (
+          <NodeRow
+            name={name}
+            chosen={value === undefined ? undefined : name === value}
+            onPress={() => onChoose(id ?? "", name ?? "")}
+            onOpen={isHaveChild ? () => onOpen(id ?? "") : undefined}
+          />
+        )}
+      />
+    </LocalLoading>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -7,7 +6,6 @@ import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import breakdownTree from "./BreakdownTreeStore";
@@ -63,30 +61,26 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <PanelTitle text="基本信息" />
-          <PanelInput
-            title="编号"
-            required
-            placeholder="编号"
-            value={form.code}
-            onChangeText={(text) => change({ code: text })}
-          />
-          <PanelInput
-            title="名称"
-            required
-            placeholder="名称"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-          />
-          <StatusRow value={form.status} onChange={(status) => change({ status })} />
-        </FormScroll>
-        <PanelButton btnText="保存" onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <PanelTitle text="基本信息" />
+        <PanelInput
+          title="编号"
+          required
+          placeholder="编号"
+          value={form.code}
+          onChangeText={(text) => change({ code: text })}
+        />
+        <PanelInput
+          title="名称"
+          required
+          placeholder="名称"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <StatusRow value={form.status} onChange={(status) => change({ status })} />
+      </FormScroll>
+      <PanelButton btnText="保存" onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

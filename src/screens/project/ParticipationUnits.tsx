@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -55,7 +55,7 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
       cb: load,
     });
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading
         loading={!participationUnits.isLoaded(projectId)}
         failed={participationUnits.isFailed()}
@@ -84,14 +84,13 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
           }
         />
       )}
-    </View>
+    </>
   );
 });
 
 export default ParticipationUnits;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(50),
     justifyContent: "center",

@@ -155,64 +155,61 @@ export default function ProjectDecomposition({
   );
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView contentContainerStyle={styles.content}>
-          {childType ? (
-            <>
-              <View style={[rowStyles.frame, rowStyles.line, styles.head]}>
-                <CustomText numberOfLines={1} style={[rowStyles.caption, styles.childType]}>
-                  {childType}
+    <TimeLoadingForPage {...frame}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {childType ? (
+          <>
+            <View style={[rowStyles.frame, rowStyles.line, styles.head]}>
+              <CustomText numberOfLines={1} style={[rowStyles.caption, styles.childType]}>
+                {childType}
+              </CustomText>
+              {isManager && (
+                <IconButton
+                  name="xiugai"
+                  label="编辑下级类型"
+                  size={getPixel(16)}
+                  color={colors.accent}
+                  onPress={nameChildren}
+                />
+              )}
+            </View>
+            {data?.children.map((child) => (
+              <FormRow
+                key={child.id}
+                onPress={() =>
+                  navigation.push("ProjectDecomposition", {
+                    title: child.name ?? "",
+                    engineer: {
+                      projectId,
+                      id: child.id ?? "",
+                      name: child.name ?? "",
+                      isManager,
+                    },
+                  })
+                }
+              >
+                <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+                  {child.name}
                 </CustomText>
-                {isManager && (
-                  <IconButton
-                    name="xiugai"
-                    label="编辑下级类型"
-                    size={getPixel(16)}
-                    color={colors.accent}
-                    onPress={nameChildren}
-                  />
-                )}
-              </View>
-              {data?.children.map((child) => (
-                <FormRow
-                  key={child.id}
-                  onPress={() =>
-                    navigation.push("ProjectDecomposition", {
-                      title: child.name ?? "",
-                      engineer: {
-                        projectId,
-                        id: child.id ?? "",
-                        name: child.name ?? "",
-                        isManager,
-                      },
-                    })
-                  }
-                >
-                  <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-                    {child.name}
-                  </CustomText>
-                  <RowArrow />
-                </FormRow>
-              ))}
-            </>
-          ) : (
-            menu
-          )}
-        </ScrollView>
-        {isManager && (
-          <PanelButton
-            btnText={childType ? `添加${childType}` : "添加下级类型"}
-            onSubmit={childType ? add : nameChildren}
-          />
+                <RowArrow />
+              </FormRow>
+            ))}
+          </>
+        ) : (
+          menu
         )}
-      </TimeLoadingForPage>
-    </View>
+      </ScrollView>
+      {isManager && (
+        <PanelButton
+          btnText={childType ? `添加${childType}` : "添加下级类型"}
+          onSubmit={childType ? add : nameChildren}
+        />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flexGrow: 1 },
   head: { gap: getPixel(10) },
   childType: { flexShrink: 1 },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
 import { useLoad } from "@/components/loading";
@@ -24,7 +24,7 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
       : navigation.navigate("ProjectDetail", { projectId });
 
   return (
-    <View style={styles.page}>
+    <>
       <ProjectBanner
         name={project?.name}
         address={project?.location?.address}
@@ -94,8 +94,6 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
           />
         )}
       </ScrollView>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

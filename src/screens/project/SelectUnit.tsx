@@ -1,7 +1,6 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { NodeRow } from "./NodeRow";
 import unitProjectForm from "./UnitProjectFormStore";
 
@@ -10,25 +9,21 @@ export default function SelectUnit({ navigation, params }: ScreenProps<"SelectUn
   const { funType = "Build", unitEngineerTypeId, cb } = params;
   const { data, frame } = useLoad(() => unitProjectForm.getStandardBreakdownEngineers(funType));
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0}>
-        <FlatList
-          data={data}
-          keyExtractor={(type) => type.id ?? ""}
-          renderItem={({ item: { id, name } }) => (
-            <NodeRow
-              name={name}
-              chosen={id === unitEngineerTypeId}
-              onPress={() => {
-                cb({ unitEngineerTypeId: id ?? "", unitEngineerTypeName: name ?? "", funType });
-                navigation.goBack();
-              }}
-            />
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0}>
+      <FlatList
+        data={data}
+        keyExtractor={(type) => type.id ?? ""}
+        renderItem={({ item: { id, name } }) => (
+          <NodeRow
+            name={name}
+            chosen={id === unitEngineerTypeId}
+            onPress={() => {
+              cb({ unitEngineerTypeId: id ?? "", unitEngineerTypeName: name ?? "", funType });
+              navigation.goBack();
+            }}
+          />
+        )}
+      />
+    </LocalLoading>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

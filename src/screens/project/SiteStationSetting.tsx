@@ -4,7 +4,6 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import siteStationSetting, { type SiteRules } from "./SiteStationSettingStore";
 
@@ -32,28 +31,25 @@ export default function SiteStationSetting({
     showToast("保存成功");
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <PanelTitle text="消息设置" />
-        <PanelSwitch
-          label="是否推送消息到项目群"
-          value={rules.siteSendMessageFlag ?? false}
-          onPress={(siteSendMessageFlag) => change({ siteSendMessageFlag })}
-        />
-        <PanelTitle text="审批设置" />
-        <PanelSwitch
-          label="旁站记录需要审批"
-          value={rules.siteAuditFlag ?? false}
-          onPress={(siteAuditFlag) => change({ siteAuditFlag })}
-        />
-        <View style={styles.space} />
-        <PanelButton btnText="保存" onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <PanelTitle text="消息设置" />
+      <PanelSwitch
+        label="是否推送消息到项目群"
+        value={rules.siteSendMessageFlag ?? false}
+        onPress={(siteSendMessageFlag) => change({ siteSendMessageFlag })}
+      />
+      <PanelTitle text="审批设置" />
+      <PanelSwitch
+        label="旁站记录需要审批"
+        value={rules.siteAuditFlag ?? false}
+        onPress={(siteAuditFlag) => change({ siteAuditFlag })}
+      />
+      <View style={styles.space} />
+      <PanelButton btnText="保存" onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   space: { flex: 1 },
 });

@@ -35,48 +35,45 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
     else reload();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <KeyboardScrollView>
-          <View style={styles.head}>
-            <Avatar uri={apply?.avatar} name={apply?.name} size={48} fontSize={16} />
-            <CustomText numberOfLines={1} style={styles.name}>
-              {apply?.name}
-            </CustomText>
-          </View>
-          <PanelDivider />
-          {!isProject && <PanelDetailRow label="手机号码:" value={apply?.mobile} />}
-          <PanelDetailRow label="申请时间:" value={formatDate(apply?.applyTime, "yyyy-MM-dd")} />
-          <PanelDetailRow label={isProject ? "加入项目:" : "加入企业:"} value={apply?.placeName} />
-          <PanelDetailRow label="申请理由:" value={apply?.reason} />
-          {isOpen && (
-            <>
-              <PanelDivider />
-              <PanelTextArea
-                title="备注"
-                placeholder="请输入拒绝信息"
-                value={reason}
-                onChangeText={setReason}
-              />
-            </>
-          )}
-          {!isOpen && (
-            <CustomText style={styles.result}>{results[apply?.status ?? ""] ?? ""}</CustomText>
-          )}
-        </KeyboardScrollView>
+    <TimeLoadingForPage {...frame}>
+      <KeyboardScrollView>
+        <View style={styles.head}>
+          <Avatar uri={apply?.avatar} name={apply?.name} size={48} fontSize={16} />
+          <CustomText numberOfLines={1} style={styles.name}>
+            {apply?.name}
+          </CustomText>
+        </View>
+        <PanelDivider />
+        {!isProject && <PanelDetailRow label="手机号码:" value={apply?.mobile} />}
+        <PanelDetailRow label="申请时间:" value={formatDate(apply?.applyTime, "yyyy-MM-dd")} />
+        <PanelDetailRow label={isProject ? "加入项目:" : "加入企业:"} value={apply?.placeName} />
+        <PanelDetailRow label="申请理由:" value={apply?.reason} />
         {isOpen && (
-          <View style={styles.buttons}>
-            <CustomButtonBorder text="拒绝" containerStyle={styles.button} onPress={refuse} />
-            <CustomButton text="同意" containerStyle={styles.button} onPress={accept} />
-          </View>
+          <>
+            <PanelDivider />
+            <PanelTextArea
+              title="备注"
+              placeholder="请输入拒绝信息"
+              value={reason}
+              onChangeText={setReason}
+            />
+          </>
         )}
-      </TimeLoadingForPage>
-    </View>
+        {!isOpen && (
+          <CustomText style={styles.result}>{results[apply?.status ?? ""] ?? ""}</CustomText>
+        )}
+      </KeyboardScrollView>
+      {isOpen && (
+        <View style={styles.buttons}>
+          <CustomButtonBorder text="拒绝" containerStyle={styles.button} onPress={refuse} />
+          <CustomButton text="同意" containerStyle={styles.button} onPress={accept} />
+        </View>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

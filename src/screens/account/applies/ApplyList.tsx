@@ -84,30 +84,27 @@ export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList
       : applyStore.getCompanyApplies(page, fromStart ? appStore.user?.mobile : "")
     ).catch((failure) => void dealSysError(failure));
   return (
-    <View style={styles.page}>
-      <RefreshListViewWrap
-        loadDataList={load}
-        emptyText="暂无数据"
-        renderItem={({ item }) =>
-          fromStart ? (
-            <ApplyRow apply={item} />
-          ) : (
-            <ApplyRow
-              apply={item}
-              onPress={() => navigation.push("ApplyDetail", { id: item.id, type })}
-              onApprove={async () => {
-                if (await approve(item)) cb?.();
-              }}
-            />
-          )
-        }
-      />
-    </View>
+    <RefreshListViewWrap
+      loadDataList={load}
+      emptyText="暂无数据"
+      renderItem={({ item }) =>
+        fromStart ? (
+          <ApplyRow apply={item} />
+        ) : (
+          <ApplyRow
+            apply={item}
+            onPress={() => navigation.push("ApplyDetail", { id: item.id, type })}
+            onApprove={async () => {
+              if (await approve(item)) cb?.();
+            }}
+          />
+        )
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     flexDirection: "row",
     alignItems: "center",

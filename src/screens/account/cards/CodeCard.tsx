@@ -45,7 +45,7 @@ export function CodeCard({ isPersonal, top, picture, name, notes = [], ...props 
       }
     });
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView contentContainerStyle={styles.content}>
         {top}
         <View ref={card} collapsable={false} style={[styles.card, isPersonal && styles.personal]}>
@@ -75,12 +75,11 @@ export function CodeCard({ isPersonal, top, picture, name, notes = [], ...props 
         {children}
       </ScrollView>
       {isPersonal && <PanelButton btnText={SAVE} onSubmit={save} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { padding: getPixel(20) },
   card: {
     alignItems: "center",

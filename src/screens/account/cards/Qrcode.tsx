@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -145,18 +145,17 @@ export default function Qrcode({ navigation, params }: ScreenProps<"Qrcode">) {
     );
   }
   return (
-    <View style={styles.page}>
+    <>
       {codeType === "company" ? (
         <CompanyCard id={companyId ?? ""} navigation={navigation} />
       ) : (
         <ProjectCard id={projectId ?? ""} navigation={navigation} />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   picture: { width: getPixel(56), height: getPixel(56), borderRadius: getPixel(28) },
   manage: {
     alignSelf: "flex-end",

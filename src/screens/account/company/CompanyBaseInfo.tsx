@@ -1,11 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { validateEmail } from "@/core/utils/validators";
 import { CompanyRows } from "./CompanyRows";
@@ -54,32 +53,28 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
       },
     });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          <CompanyRows
-            navigation={navigation}
-            form={form}
-            region={region}
-            renderText={(title, field) => (
-              <PanelSelect
-                title={title}
-                placeholder={field === "name" ? "请填写企业名称" : "请输入"}
-                value={form[field]}
-                onPress={() => enter(title, field)}
-              />
-            )}
-            onChange={save}
-            onRegion={setRegion}
-            onLogo={async (upload) => {
-              await request(async () => send({ logo: (await upload()).key }));
-              reload();
-            }}
-          />
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        <CompanyRows
+          navigation={navigation}
+          form={form}
+          region={region}
+          renderText={(title, field) => (
+            <PanelSelect
+              title={title}
+              placeholder={field === "name" ? "请填写企业名称" : "请输入"}
+              value={form[field]}
+              onPress={() => enter(title, field)}
+            />
+          )}
+          onChange={save}
+          onRegion={setRegion}
+          onLogo={async (upload) => {
+            await request(async () => send({ logo: (await upload()).key }));
+            reload();
+          }}
+        />
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,12 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { validateEmail } from "@/core/utils/validators";
 import { showToast } from "@/platform/toast";
@@ -48,32 +46,28 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
     if (!warning || passes([[text.trim() === "", warning]])) change({ [field]: text });
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <CompanyRows
-            navigation={navigation}
-            form={form}
-            region={region}
-            renderText={(title, field) => (
-              <PanelInput
-                title={title}
-                placeholder={field === "name" ? "请填写企业名称" : "请输入"}
-                value={form[field]}
-                onChangeText={(text) => changeText(field, text)}
-              />
-            )}
-            onChange={change}
-            onRegion={setRegion}
-            onLogo={async (upload) => {
-              const stored = await request.ask(upload);
-              if (stored) change({ logo: stored.url });
-            }}
-          />
-        </FormScroll>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <CompanyRows
+          navigation={navigation}
+          form={form}
+          region={region}
+          renderText={(title, field) => (
+            <PanelInput
+              title={title}
+              placeholder={field === "name" ? "请填写企业名称" : "请输入"}
+              value={form[field]}
+              onChangeText={(text) => changeText(field, text)}
+            />
+          )}
+          onChange={change}
+          onRegion={setRegion}
+          onLogo={async (upload) => {
+            const stored = await request.ask(upload);
+            if (stored) change({ logo: stored.url });
+          }}
+        />
+      </FormScroll>
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

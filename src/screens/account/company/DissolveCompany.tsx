@@ -34,7 +34,7 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         {!isWarned && <CustomText style={styles.tip}>确认解散后将不可以恢复</CustomText>}
         <PictureCard source={require("@/assets/brl/images/chuangjianqiye.png")}>
@@ -70,12 +70,11 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
           />
         )}
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   tip: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),

@@ -19,66 +19,63 @@ export default function ManagementCompany({
   const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const size = getListLabel(company?.staffSize, StaffSizeMap) ?? "-";
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          <View style={styles.card}>
-            <View style={styles.line}>
-              <CustomText numberOfLines={2} style={styles.name}>
-                {company?.name}
-              </CustomText>
-              {company?.isAuth && (
-                <FontIcon
-                  name="renzheng"
-                  size={getPixel(16)}
-                  color={colors.amber}
-                  accessibilityLabel="已认证"
-                />
-              )}
-              <IconButton
-                name="erweima-2"
-                label="企业二维码"
-                size={getPixel(20)}
-                color={colors.accent}
-                onPress={() => navigation.navigate("Qrcode", { companyId, codeType: "company" })}
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <CustomText numberOfLines={2} style={styles.name}>
+              {company?.name}
+            </CustomText>
+            {company?.isAuth && (
+              <FontIcon
+                name="renzheng"
+                size={getPixel(16)}
+                color={colors.amber}
+                accessibilityLabel="已认证"
               />
-            </View>
-            <CustomText style={styles.size}>企业规模: {size}人</CustomText>
+            )}
+            <IconButton
+              name="erweima-2"
+              label="企业二维码"
+              size={getPixel(20)}
+              color={colors.accent}
+              onPress={() => navigation.navigate("Qrcode", { companyId, codeType: "company" })}
+            />
           </View>
-          {company?.myPose === "Owner" && (
-            <>
-              <IconRow
-                icon="s_xiangmushezhi5"
-                title="基本信息"
-                onPress={() => navigation.navigate("CompanyInfo", { companyId })}
-              />
-              <PanelDivider />
-              <IconRow
-                icon="s_xiangmuchengyuan"
-                title="更换拥有者"
-                onPress={() => navigation.push("ChangeOwner", { companyId })}
-              />
-            </>
-          )}
-          <IconRow
-            icon="s_xiangmuguanli_huishou"
-            color={colors.red}
-            title="解散企业"
-            onPress={() =>
-              navigation.navigate("DissolveCompany", {
-                companyId,
-                ownerMobile: company?.owner?.mobile,
-              })
-            }
-          />
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+          <CustomText style={styles.size}>企业规模: {size}人</CustomText>
+        </View>
+        {company?.myPose === "Owner" && (
+          <>
+            <IconRow
+              icon="s_xiangmushezhi5"
+              title="基本信息"
+              onPress={() => navigation.navigate("CompanyInfo", { companyId })}
+            />
+            <PanelDivider />
+            <IconRow
+              icon="s_xiangmuchengyuan"
+              title="更换拥有者"
+              onPress={() => navigation.push("ChangeOwner", { companyId })}
+            />
+          </>
+        )}
+        <IconRow
+          icon="s_xiangmuguanli_huishou"
+          color={colors.red}
+          title="解散企业"
+          onPress={() =>
+            navigation.navigate("DissolveCompany", {
+              companyId,
+              ownerMobile: company?.owner?.mobile,
+            })
+          }
+        />
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   card: {
     gap: getPixel(10),
     padding: getPixel(20),

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -9,7 +8,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import projectPosts from "../posts/ProjectPostStore";
@@ -130,53 +128,49 @@ export default function CreateProjectMember({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <PanelInput
-            title="人员名称"
-            required
-            placeholder="请输入人员名称"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-          />
-          <PanelInput
-            title="电话号码"
-            required
-            placeholder="请输入电话号码"
-            numeric
-            editable={id === null}
-            value={form.mobile}
-            onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
-          />
-          <PanelSelect
-            title="人员岗位"
-            required
-            value={posts?.find(({ value }) => value === form.positionId)?.label}
-            onPress={choosePost}
-          />
-          <PanelSelect
-            title="状态"
-            required
-            value={form.dutyFlag ? "在岗" : "离岗"}
-            onPress={chooseDuty}
-          />
-          <PanelSelect
-            title="进退场时间"
-            required
-            value={stayText(form.inOutRecords, form.dutyFlag)}
-            onPress={() =>
-              navigation.navigate("MemberDateList", {
-                inOutRecords: form.inOutRecords,
-                cb: (inOutRecords) => change({ inOutRecords }),
-              })
-            }
-          />
-        </FormScroll>
-        <PanelButton btnText={id === null ? "新建" : "保存"} onSubmit={save} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <PanelInput
+          title="人员名称"
+          required
+          placeholder="请输入人员名称"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <PanelInput
+          title="电话号码"
+          required
+          placeholder="请输入电话号码"
+          numeric
+          editable={id === null}
+          value={form.mobile}
+          onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
+        />
+        <PanelSelect
+          title="人员岗位"
+          required
+          value={posts?.find(({ value }) => value === form.positionId)?.label}
+          onPress={choosePost}
+        />
+        <PanelSelect
+          title="状态"
+          required
+          value={form.dutyFlag ? "在岗" : "离岗"}
+          onPress={chooseDuty}
+        />
+        <PanelSelect
+          title="进退场时间"
+          required
+          value={stayText(form.inOutRecords, form.dutyFlag)}
+          onPress={() =>
+            navigation.navigate("MemberDateList", {
+              inOutRecords: form.inOutRecords,
+              cb: (inOutRecords) => change({ inOutRecords }),
+            })
+          }
+        />
+      </FormScroll>
+      <PanelButton btnText={id === null ? "新建" : "保存"} onSubmit={save} />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -100,7 +100,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
     label: options.find(({ value }) => value === positionId)?.label,
   };
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.page}>
         <FiltrateModal
           key={options.map(({ label }) => label).join()}
@@ -123,7 +123,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
         </LocalLoading>
       </View>
       {isManager && <PanelButton btnText="从企业添加" onSubmit={add} />}
-    </View>
+    </>
   );
 }
 

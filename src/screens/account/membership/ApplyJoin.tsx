@@ -61,43 +61,40 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <View style={styles.card}>
-            <Image
-              source={
-                isCompany ? companyPicture(data?.logoUrl) : require("@/assets/images/project.png")
-              }
-              style={styles.picture}
-            />
-            <CustomText numberOfLines={2} style={styles.name}>
-              {data?.name}
-            </CustomText>
-          </View>
-          <PanelInput
-            title="真实姓名"
-            required={isCompany}
-            placeholder="请输入真实姓名"
-            value={name}
-            onChangeText={setName}
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <View style={styles.card}>
+          <Image
+            source={
+              isCompany ? companyPicture(data?.logoUrl) : require("@/assets/images/project.png")
+            }
+            style={styles.picture}
           />
-          <PanelInput
-            title="申请理由"
-            required
-            placeholder="请输入申请理由"
-            value={reason}
-            onChangeText={setReason}
-          />
-          <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
-        </FormScroll>
-      </TimeLoadingForPage>
-    </View>
+          <CustomText numberOfLines={2} style={styles.name}>
+            {data?.name}
+          </CustomText>
+        </View>
+        <PanelInput
+          title="真实姓名"
+          required={isCompany}
+          placeholder="请输入真实姓名"
+          value={name}
+          onChangeText={setName}
+        />
+        <PanelInput
+          title="申请理由"
+          required
+          placeholder="请输入申请理由"
+          value={reason}
+          onChangeText={setReason}
+        />
+        <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
+      </FormScroll>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   card: {
     alignItems: "center",
     gap: getPixel(12),

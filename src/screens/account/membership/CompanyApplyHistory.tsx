@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
-import { colors } from "@/core/utils/colors";
 import { companyPicture, MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
 
@@ -9,25 +8,21 @@ import membershipStore from "./MembershipStore";
 export default function CompanyApplyHistory() {
   const { data, frame } = useLoad(() => membershipStore.getApplyList());
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
-        <ScrollView>
-          {data?.map(({ id, company, status, applyTime, auditOpinion }) => (
-            <MembershipRow
-              key={id}
-              picture={companyPicture(company?.logo)}
-              name={company?.name}
-              tag={ApplyStatusMap.find(({ value }) => value === status)}
-              notes={[
-                `申请时间: ${applyTime?.slice(0, 16) ?? ""}`,
-                ...(auditOpinion ? [`审核意见: ${auditOpinion}`] : []),
-              ]}
-            />
-          ))}
-        </ScrollView>
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
+      <ScrollView>
+        {data?.map(({ id, company, status, applyTime, auditOpinion }) => (
+          <MembershipRow
+            key={id}
+            picture={companyPicture(company?.logo)}
+            name={company?.name}
+            tag={ApplyStatusMap.find(({ value }) => value === status)}
+            notes={[
+              `申请时间: ${applyTime?.slice(0, 16) ?? ""}`,
+              ...(auditOpinion ? [`审核意见: ${auditOpinion}`] : []),
+            ]}
+          />
+        ))}
+      </ScrollView>
+    </LocalLoading>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -88,7 +88,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <View style={styles.head}>
           <Image source={require("@/assets/images/create_company.png")} style={styles.picture} />
@@ -138,12 +138,11 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
         <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
       </FormScroll>
       <HelpBar />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

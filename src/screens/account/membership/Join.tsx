@@ -27,7 +27,7 @@ export default function Join({ navigation, params }: ScreenProps<"Join">) {
     if (list && newest.current === text) setFound({ name: text, list });
   };
   return (
-    <View style={styles.page}>
+    <>
       <Pressable
         accessibilityRole="button"
         style={styles.scan}
@@ -64,12 +64,11 @@ export default function Join({ navigation, params }: ScreenProps<"Join">) {
           </KeyboardScrollView>
         </>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   scan: {
     flexDirection: "row",
     alignItems: "center",

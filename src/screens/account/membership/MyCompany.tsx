@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import { companyPicture, MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
@@ -28,33 +27,29 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
     { title: "我加入的企业", list: companies.filter(({ myPose }) => myPose !== "Owner") },
   ].filter(({ list }) => list.length > 0);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {groups.length === 0 ? (
-          <EmptyView text="暂无企业数据" />
-        ) : (
-          <ScrollView>
-            {groups.map(({ title, list }) => (
-              <View key={title}>
-                <PanelTitle text={title} />
-                {list.map(({ id, name, logo, owner }) => (
-                  <MembershipRow
-                    key={id}
-                    picture={companyPicture(logo)}
-                    name={name}
-                    notes={[`管理员: ${owner?.name ?? ""} ${owner?.mobile ?? ""}`]}
-                    onPress={() =>
-                      navigation.navigate("Qrcode", { companyId: id, codeType: "company" })
-                    }
-                  />
-                ))}
-              </View>
-            ))}
-          </ScrollView>
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {groups.length === 0 ? (
+        <EmptyView text="暂无企业数据" />
+      ) : (
+        <ScrollView>
+          {groups.map(({ title, list }) => (
+            <View key={title}>
+              <PanelTitle text={title} />
+              {list.map(({ id, name, logo, owner }) => (
+                <MembershipRow
+                  key={id}
+                  picture={companyPicture(logo)}
+                  name={name}
+                  notes={[`管理员: ${owner?.name ?? ""} ${owner?.mobile ?? ""}`]}
+                  onPress={() =>
+                    navigation.navigate("Qrcode", { companyId: id, codeType: "company" })
+                  }
+                />
+              ))}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

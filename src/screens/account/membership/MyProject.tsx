@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -18,23 +18,19 @@ export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
   );
   useEvent("refreshList", reload);
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
-        <ScrollView>
-          {data?.map(({ id, name, region, managerMember }) => (
-            <MembershipRow
-              key={id}
-              picture={require("@/assets/images/project.png")}
-              name={name}
-              tag={managerMember?.user?.id === appStore.userId ? manager : undefined}
-              notes={[`所在地区: ${region?.fullName ?? ""}`]}
-              onPress={() => navigation.navigate("Qrcode", { projectId: id, codeType: "project" })}
-            />
-          ))}
-        </ScrollView>
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
+      <ScrollView>
+        {data?.map(({ id, name, region, managerMember }) => (
+          <MembershipRow
+            key={id}
+            picture={require("@/assets/images/project.png")}
+            name={name}
+            tag={managerMember?.user?.id === appStore.userId ? manager : undefined}
+            notes={[`所在地区: ${region?.fullName ?? ""}`]}
+            onPress={() => navigation.navigate("Qrcode", { projectId: id, codeType: "project" })}
+          />
+        ))}
+      </ScrollView>
+    </LocalLoading>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -115,37 +115,34 @@ export default function CreateProjectPost({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          {isManager && !isSystem ? (
-            <PanelInput
-              title="岗位名称"
-              required
-              placeholder="请填写岗位名称"
-              value={name}
-              onChangeText={(text) => change({ name: text })}
-            />
-          ) : (
-            <PanelSelect title="岗位名称" value={name} placeholder="" disabled />
-          )}
-          <CustomText style={styles.hint}>应用权限设置：对应用可见及相关管理设置</CustomText>
-          {rights.map((right) => (
-            <RightRow
-              key={right.application.code}
-              right={right}
-              onPress={isManager ? () => choose(right) : undefined}
-            />
-          ))}
-        </FormScroll>
-        {isManager && <PanelButton btnText={isNew ? "新建" : "保存"} onSubmit={save} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        {isManager && !isSystem ? (
+          <PanelInput
+            title="岗位名称"
+            required
+            placeholder="请填写岗位名称"
+            value={name}
+            onChangeText={(text) => change({ name: text })}
+          />
+        ) : (
+          <PanelSelect title="岗位名称" value={name} placeholder="" disabled />
+        )}
+        <CustomText style={styles.hint}>应用权限设置：对应用可见及相关管理设置</CustomText>
+        {rights.map((right) => (
+          <RightRow
+            key={right.application.code}
+            right={right}
+            onPress={isManager ? () => choose(right) : undefined}
+          />
+        ))}
+      </FormScroll>
+      {isManager && <PanelButton btnText={isNew ? "新建" : "保存"} onSubmit={save} />}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   hint: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),

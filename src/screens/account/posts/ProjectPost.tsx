@@ -1,9 +1,8 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import projectPosts from "./ProjectPostStore";
 
 /** The posts that a project's members hold. */
@@ -12,7 +11,7 @@ export default function ProjectPost({ navigation, params }: ScreenProps<"Project
   const { data, reload, frame } = useLoad(() => projectPosts.getPositions(projectId));
   const common = { projectId, isManager, cb: reload };
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data?.length === 0} text="暂无岗位设置">
         <FlatList
           data={data}
@@ -39,8 +38,6 @@ export default function ProjectPost({ navigation, params }: ScreenProps<"Project
           onPress={() => navigation.navigate("CreateProjectPost", { ...common, type: "add" })}
         />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

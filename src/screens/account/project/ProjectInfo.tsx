@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
 import { useLoad } from "@/components/loading";
@@ -13,7 +13,7 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
   const { projectId, projectName } = params;
   const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
   return (
-    <View style={styles.page}>
+    <>
       <ProjectBanner
         name={projectName}
         address={project?.region?.fullName}
@@ -52,8 +52,6 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
           reload={reload}
         />
       </ScrollView>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { IconRow } from "../IconRow";
@@ -41,35 +40,32 @@ export default function AuthManage({ navigation }: ScreenProps<"AuthManage">) {
       confirm: ({ orgId: chosen }) => setOrgId(chosen ?? ""),
     });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data?.applications}
-          keyExtractor={({ application }) => application?.code ?? ""}
-          ListHeaderComponent={
-            <>
-              <PanelTitle text="机构间数据隔离，各机构需单独配置应用权限" />
-              <PanelSelect
-                title="机构"
-                value={data?.organisation?.orgName}
-                onPress={openOrganisations}
-                containerStyle={styles.organisation}
-              />
-            </>
-          }
-          renderItem={({ item }) => (
-            <ApplicationRow
-              setting={item}
-              onPress={() => navigation.push("SetAppAuth", { app: item })}
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data?.applications}
+        keyExtractor={({ application }) => application?.code ?? ""}
+        ListHeaderComponent={
+          <>
+            <PanelTitle text="机构间数据隔离，各机构需单独配置应用权限" />
+            <PanelSelect
+              title="机构"
+              value={data?.organisation?.orgName}
+              onPress={openOrganisations}
+              containerStyle={styles.organisation}
             />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+          </>
+        }
+        renderItem={({ item }) => (
+          <ApplicationRow
+            setting={item}
+            onPress={() => navigation.push("SetAppAuth", { app: item })}
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   organisation: { marginBottom: getPixel(10) },
 });

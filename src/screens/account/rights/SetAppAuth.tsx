@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect, PanelSwitch } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { chosenOf } from "./chosenOf";
 import { useSaveSetting } from "./useSaveSetting";
 
@@ -26,7 +25,7 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
         change({ manageStaffs: chosenOf(people), manageDepartments: chosenOf(groups) }),
     });
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       {application?.forceEnabled ? (
         <PanelSelect title="启用状态" value="已启用" disabled />
       ) : (
@@ -56,5 +55,3 @@ export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAu
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

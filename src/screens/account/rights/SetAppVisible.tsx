@@ -23,7 +23,7 @@ export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAp
     });
   const isForAll = setting.allVisibleFlag === true;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <CheckRadio
         type="circle"
         title="全员可见"
@@ -43,6 +43,5 @@ export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAp
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { borderBottomWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
 });

@@ -21,7 +21,7 @@ const PRODUCT_VERSION = "3.13.1.1";
 /** The app, its version, and the pages about it. */
 export default function About({ navigation }: ScreenProps<"About">) {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.app}>
         <Image source={require("@/assets/images/icon.png")} style={styles.icon} />
         <CustomText style={styles.name}>Brellin(专业版)</CustomText>
@@ -46,7 +46,6 @@ export default function About({ navigation }: ScreenProps<"About">) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   app: { alignItems: "center", gap: getPixel(8), paddingVertical: getPixel(36) },
   icon: { width: getPixel(72), height: getPixel(72), borderRadius: getPixel(16) },
   name: { fontSize: getPixel(18), fontWeight: "bold", color: colors.title },

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import accountStore from "./AccountStore";
 
 /** What secures the account. */
@@ -17,7 +16,7 @@ function AccountSecurity({ navigation }: ScreenProps<"AccountSecurity">) {
   );
   useEffect(load, [load]);
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelSelect
         title="手机号码"
         value={appStore.user?.mobile}
@@ -35,5 +34,3 @@ function AccountSecurity({ navigation }: ScreenProps<"AccountSecurity">) {
 }
 
 export default observer(AccountSecurity);
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

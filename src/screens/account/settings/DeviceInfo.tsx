@@ -1,6 +1,5 @@
-import { ScrollView, StatusBar, StyleSheet } from "react-native";
+import { ScrollView, StatusBar } from "react-native";
 import { PanelFormRow } from "@/components/detail";
-import { colors } from "@/core/utils/colors";
 import { deviceHeight, deviceWidth } from "@/core/utils/metrics";
 import { appVersion } from "@/platform/appVersion";
 import { brand, modelName, osVersion } from "@/platform/deviceFacts";
@@ -8,7 +7,7 @@ import { brand, modelName, osVersion } from "@/platform/deviceFacts";
 /** What helps to find a fault that only one device has. */
 export default function DeviceInfo() {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelFormRow label="Brand" value={brand} />
       <PanelFormRow label="CodeVersion" value={appVersion} />
       <PanelFormRow label="SystemVersion" value={osVersion} />
@@ -18,5 +17,3 @@ export default function DeviceInfo() {
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -36,7 +36,7 @@ function Settings({ navigation }: ScreenProps<"Settings">) {
   const request = useRequest();
   const leave = () => askFirst("退出登录后，你将不会再收到Brellin(专业版)的消息", logout, "确定");
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelSelect
         title="账号与安全"
         placeholder=""
@@ -67,7 +67,6 @@ function Settings({ navigation }: ScreenProps<"Settings">) {
 export default observer(Settings);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   leave: {
     width: "auto",
     marginTop: getPixel(24),

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { AddBtn, CustomText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
@@ -39,7 +39,7 @@ export default function ProjectCalendarMore({
     }
   };
   return (
-    <View style={styles.page}>
+    <>
       {pageType === "buildMachine" && (
         <Tabs
           tab={machineTabs.map(({ label }) => label)}
@@ -72,7 +72,7 @@ export default function ProjectCalendarMore({
         close={() => setIsChoosing(false)}
         onPress={(form) => form.open(navigation)}
       />
-    </View>
+    </>
   );
 }
 
@@ -96,7 +96,6 @@ const Amount = ({ left, all }: NonNullable<DayRecord["amount"]>) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   badge: {
     paddingHorizontal: getPixel(6),
     paddingVertical: getPixel(2),

@@ -67,20 +67,18 @@ export default function ProjectPatrolDay({ params }: ScreenProps<"ProjectPatrolD
   const { sheetId } = params;
   const { data, frame } = useLoad(() => patrolDayStore.getProjectPatrolDay(sheetId), sheetId);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && (
-          <ScrollView>
-            <Place sheet={data} />
-            <Progress check={data.progressCheck} />
-            <Safety check={data.securityCheck} />
-            <Quality check={data.qualityCheck} />
-            <Problems problems={itemsOf(data.problems)} />
-            <PanelDivider />
-          </ScrollView>
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && (
+        <ScrollView>
+          <Place sheet={data} />
+          <Progress check={data.progressCheck} />
+          <Safety check={data.securityCheck} />
+          <Quality check={data.qualityCheck} />
+          <Problems problems={itemsOf(data.problems)} />
+          <PanelDivider />
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -193,7 +191,6 @@ const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["prob
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   section: { paddingVertical: getPixel(10), backgroundColor: colors.white },
   problem: { borderBottomWidth: 1, borderColor: colors.line },
   tag: { width: getPixel(96), height: getPixel(26) },

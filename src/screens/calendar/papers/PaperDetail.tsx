@@ -44,27 +44,24 @@ export function PaperDetail({ frame, paper, edit, remove }: Props) {
 
   const files = itemsOf(paper?.files);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          <View style={styles.paper}>
-            <CustomText selectable style={styles.title}>
-              {paper?.title}
-            </CustomText>
-            <CustomText style={styles.note}>{paper?.note}</CustomText>
-            <CustomText selectable style={styles.content}>
-              {paper?.content}
-            </CustomText>
-          </View>
-          {files.length > 0 && <PanelImageList files={files} />}
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        <View style={styles.paper}>
+          <CustomText selectable style={styles.title}>
+            {paper?.title}
+          </CustomText>
+          <CustomText style={styles.note}>{paper?.note}</CustomText>
+          <CustomText selectable style={styles.content}>
+            {paper?.content}
+          </CustomText>
+        </View>
+        {files.length > 0 && <PanelImageList files={files} />}
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   paper: {
     gap: getPixel(10),
     paddingHorizontal: getPixel(20),

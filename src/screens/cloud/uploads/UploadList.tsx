@@ -23,7 +23,6 @@ const UploadList = observer(({ params }: { params: BoxPlace }) => {
   return (
     <FlatList
       ListFooterComponent={Foot}
-      style={styles.page}
       data={queue.fileList}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => (
@@ -81,7 +80,6 @@ function UploadRow({ item, onRetry, onDelete }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(66),
     flexDirection: "row",

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { FontIcon, type GlyphName } from "@/components/basic";
 import { CustomBreadCrumb, Search } from "@/components/chrome";
 import { DepartmentRow, PersonRow, SectionTitle } from "@/components/contacts";
@@ -148,7 +148,7 @@ export const CompanyLevel = observer((props: Props) => {
   const chosen = [picking?.staffs?.items, picking?.departments?.items];
 
   return (
-    <View style={styles.page}>
+    <>
       {(!picking || picking.staffs) && <Search placeholder="输入关键词搜索" onPress={search} />}
       <CustomBreadCrumb
         breadData={crumbs.map((name) => ({ name }))}
@@ -167,7 +167,7 @@ export const CompanyLevel = observer((props: Props) => {
         )}
       </TimeLoadingForPage>
       {several && <PickingBar picking={picking} />}
-    </View>
+    </>
   );
 });
 
@@ -182,5 +182,3 @@ const keyOf = (row: Row) => {
 export const RowTailIcon = ({ name }: { name: GlyphName }) => (
   <FontIcon name={name} size={getPixel(20)} color={colors.accent} />
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { CustomBreadCrumb, Search } from "@/components/chrome";
 import { choosingThrough, SelectAllRow } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
@@ -9,7 +8,6 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { colors } from "@/core/utils/colors";
 import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
 import { ContactHome } from "./ContactHome";
@@ -185,12 +183,12 @@ function ContactPicker({ params, isSingle, push }: PickerProps) {
   );
   const open = (next: Place) => push({ ...params, place: next });
   return (
-    <View style={styles.page}>
+    <>
       {!place && <TopLevel picking={picking} push={open} />}
       {place?.kind === "company" && <CompanyPlace place={place} params={params} push={open} />}
       {place?.kind === "project" && <ProjectPlace place={place} />}
       {place?.kind === "teams" && <TeamsPlace place={place} />}
-    </View>
+    </>
   );
 }
 
@@ -207,5 +205,3 @@ export const MulContact = ({ navigation, params }: ScreenProps<"MulContact">) =>
     push={(next) => navigation.push("MulContact", next)}
   />
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

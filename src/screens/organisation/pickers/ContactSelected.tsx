@@ -18,7 +18,6 @@ export default observer(({ navigation, params }: ScreenProps<"ContactSelected">)
   if (sections.length === 0) return <EmptyView />;
   return (
     <SectionList
-      style={styles.page}
       sections={sections}
       keyExtractor={({ id }, at) => id ?? String(at)}
       stickySectionHeadersEnabled={false}
@@ -44,7 +43,6 @@ export default observer(({ navigation, params }: ScreenProps<"ContactSelected">)
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     height: getPixel(52),
     flexDirection: "row",

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { CustomBreadCrumb, Search } from "@/components/chrome";
 import type { Choosable } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
@@ -9,7 +8,6 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { colors } from "@/core/utils/colors";
 import { wholeOf } from "./AllRow";
 import { foundMember } from "./found";
 import { PeopleList } from "./PeopleList";
@@ -33,23 +31,21 @@ function Picker<T extends Person>({ picking, read, header }: PickerProps<T>) {
   });
   const people = data?.people ?? [];
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {header?.(people)}
-        {people.length === 0 ? (
-          <EmptyView text="暂无项目成员" />
-        ) : (
-          <PeopleList
-            people={people}
-            choice={picking.people}
-            withAll={!picking.isSingle}
-            header={<CustomBreadCrumb breadData={[{ name: data?.name ?? "" }]} />}
-            onPress={(person) => picking.press(picking.people, person)}
-          />
-        )}
-        {!picking.isSingle && <PickingBar picking={picking} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {header?.(people)}
+      {people.length === 0 ? (
+        <EmptyView text="暂无项目成员" />
+      ) : (
+        <PeopleList
+          people={people}
+          choice={picking.people}
+          withAll={!picking.isSingle}
+          header={<CustomBreadCrumb breadData={[{ name: data?.name ?? "" }]} />}
+          onPress={(person) => picking.press(picking.people, person)}
+        />
+      )}
+      {!picking.isSingle && <PickingBar picking={picking} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -170,7 +166,7 @@ export function ProjectContact({ navigation, params }: ScreenProps<"ProjectConta
       {data?.members.length === 0 ? (
         <EmptyView text="暂无项目成员" />
       ) : (
-        <View style={styles.page}>
+        <>
           <Search
             placeholder="输入关键词搜索"
             onPress={() => navigation.push("SearchContact", { search })}
@@ -180,10 +176,8 @@ export function ProjectContact({ navigation, params }: ScreenProps<"ProjectConta
             header={<CustomBreadCrumb breadData={[{ name: name ?? "" }]} />}
             onPress={open}
           />
-        </View>
+        </>
       )}
     </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -41,7 +41,7 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
     ?.filter(({ people }) => people.length > 0)
     .map(({ people, ...section }) => ({ ...section, data: people }));
   return (
-    <View style={styles.page}>
+    <>
       <SafeAreaHeader>
         <Search
           autoFocus
@@ -77,12 +77,11 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
           <PickingBar picking={params.picking} />
         </View>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   none: {
     paddingVertical: getPixel(60),
     fontSize: getPixel(14),

@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
-import { FlatList, Keyboard, StyleSheet, type TextInput, View } from "react-native";
+import { FlatList, Keyboard, type TextInput } from "react-native";
 import { Search } from "@/components/chrome";
 import { EmptyView } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "../ChoiceRow";
 import breakdownPickStore from "./BreakdownPickStore";
 import { type Hit, hitsOf } from "./pick";
@@ -35,7 +34,7 @@ export default function SearchEngineer({ params }: ScreenProps<"SearchEngineer">
     }
   };
   return (
-    <View style={styles.page}>
+    <>
       <Search
         getInputRef={(element) => {
           input.current = element;
@@ -63,8 +62,6 @@ export default function SearchEngineer({ params }: ScreenProps<"SearchEngineer">
       ) : (
         <EmptyView text="暂无记录" />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

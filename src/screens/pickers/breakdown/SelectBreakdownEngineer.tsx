@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { LocalLoading } from "@/components/loading";
@@ -61,7 +61,7 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
     });
 
   return (
-    <View style={styles.page}>
+    <>
       <Pressable
         accessibilityRole="button"
         style={styles.status}
@@ -114,14 +114,13 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
           load();
         }}
       />
-    </View>
+    </>
   );
 }
 
 export default observer(SelectBreakdownEngineer);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   status: {
     height: getPixel(44),
     flexDirection: "row",

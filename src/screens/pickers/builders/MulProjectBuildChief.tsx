@@ -9,7 +9,6 @@ import { postOf } from "@/components/record/crew";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "../ChoiceRow";
 import { usePeople } from "./usePeople";
 
@@ -34,7 +33,7 @@ function MulProjectBuildChief({ navigation, params }: ScreenProps<"MulProjectBui
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <Search
         placeholder="请输入姓名"
         value={name}
@@ -64,13 +63,12 @@ function MulProjectBuildChief({ navigation, params }: ScreenProps<"MulProjectBui
         pressText={() => navigation.push("ContactSelected", { choices: [choice], confirm: finish })}
         confirm={finish}
       />
-    </View>
+    </>
   );
 }
 
 export default observer(MulProjectBuildChief);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   list: { flex: 1 },
 });

@@ -7,7 +7,6 @@ import { LocalLoading } from "@/components/loading";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow, Forward } from "../ChoiceRow";
 import { usePeople } from "./usePeople";
 
@@ -69,7 +68,7 @@ export default function MulProjectcertificate({
       },
     });
   return (
-    <View style={styles.page}>
+    <>
       <Search
         placeholder="请输入姓名"
         value={name}
@@ -91,11 +90,10 @@ export default function MulProjectcertificate({
         </LocalLoading>
       </View>
       {count > 0 && <SelectionConfirmBar text={`已检查: ${count}项`} confirm={finish} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   list: { flex: 1 },
 });

@@ -1,13 +1,12 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "../ChoiceRow";
 import { type DangerSource, DangerSourcePickStore } from "./DangerSourcePickStore";
 
@@ -42,37 +41,34 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
     if (isSingle) finish();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={store.loading}
-        failed={store.isFailed()}
-        reload={load}
-      >
-        <FlatList
-          data={store.projectDangerSource}
-          extraData={store.selectedDangers}
-          contentContainerStyle={store.projectDangerSource.length === 0 && styles.whole}
-          ListEmptyComponent={<EmptyView />}
-          keyExtractor={(danger) => danger.id ?? ""}
-          renderItem={({ item }) => (
-            <ChoiceRow
-              text={item.name}
-              note={`危险源等级: ${item.isGreat ? "重大危险源" : "一般危险源"}`}
-              mark="box"
-              chosen={store.selectedDangers.some(({ id }) => id === item.id)}
-              onPress={() => press(item)}
-            />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage
+      timeFirstLoad
+      loading={store.loading}
+      failed={store.isFailed()}
+      reload={load}
+    >
+      <FlatList
+        data={store.projectDangerSource}
+        extraData={store.selectedDangers}
+        contentContainerStyle={store.projectDangerSource.length === 0 && styles.whole}
+        ListEmptyComponent={<EmptyView />}
+        keyExtractor={(danger) => danger.id ?? ""}
+        renderItem={({ item }) => (
+          <ChoiceRow
+            text={item.name}
+            note={`危险源等级: ${item.isGreat ? "重大危险源" : "一般危险源"}`}
+            mark="box"
+            chosen={store.selectedDangers.some(({ id }) => id === item.id)}
+            onPress={() => press(item)}
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 export default observer(SelectDangerSource);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
 });

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
 import { ChoiceRow } from "../ChoiceRow";
 import { AffiliationPickStore, type CompanyOrganisation } from "./AffiliationPickStore";
@@ -36,31 +35,27 @@ function SelectAffiliation({ navigation, params }: ScreenProps<"SelectAffiliatio
     handOver(() => confirm?.(deepClone(organisation)));
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={store.loading}
-        failed={store.isFailed()}
-        reload={load}
-      >
-        <FlatList
-          data={store.affiliations}
-          extraData={store.selectedAffiliation}
-          keyExtractor={(organisation) => organisation.orgId ?? ""}
-          renderItem={({ item }) => (
-            <ChoiceRow
-              text={item.orgName}
-              mark="tick"
-              chosen={item.orgId === store.selectedAffiliation.orgId}
-              onPress={() => choose(item)}
-            />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage
+      timeFirstLoad
+      loading={store.loading}
+      failed={store.isFailed()}
+      reload={load}
+    >
+      <FlatList
+        data={store.affiliations}
+        extraData={store.selectedAffiliation}
+        keyExtractor={(organisation) => organisation.orgId ?? ""}
+        renderItem={({ item }) => (
+          <ChoiceRow
+            text={item.orgName}
+            mark="tick"
+            chosen={item.orgId === store.selectedAffiliation.orgId}
+            onPress={() => choose(item)}
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 export default observer(SelectAffiliation);
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
@@ -49,36 +49,33 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
     if (isSingle) finish();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={store.loading}
-        failed={store.isFailed()}
-        reload={load}
-      >
-        <FlatList
-          data={store.organizations}
-          extraData={store.selectedOrg}
-          contentContainerStyle={styles.content}
-          keyExtractor={(org) => org.id ?? ""}
-          ListEmptyComponent={<EmptyView />}
-          renderItem={({ item }) => {
-            const chosen = store.selectedOrg.some(({ id }) => id === item.id);
-            return (
-              <ChoiceRow text={item.companyName} chosen={chosen} onPress={() => press(item)}>
-                {chosen && <FontIcon name="duigou" size={getPixel(20)} color={colors.accent} />}
-              </ChoiceRow>
-            );
-          }}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage
+      timeFirstLoad
+      loading={store.loading}
+      failed={store.isFailed()}
+      reload={load}
+    >
+      <FlatList
+        data={store.organizations}
+        extraData={store.selectedOrg}
+        contentContainerStyle={styles.content}
+        keyExtractor={(org) => org.id ?? ""}
+        ListEmptyComponent={<EmptyView />}
+        renderItem={({ item }) => {
+          const chosen = store.selectedOrg.some(({ id }) => id === item.id);
+          return (
+            <ChoiceRow text={item.companyName} chosen={chosen} onPress={() => press(item)}>
+              {chosen && <FontIcon name="duigou" size={getPixel(20)} color={colors.accent} />}
+            </ChoiceRow>
+          );
+        }}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 export default observer(SelectOrganization);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flexGrow: 1 },
 });

@@ -123,7 +123,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
   });
 
   return (
-    <View style={styles.page}>
+    <>
       <Search value={text} onChangeText={search} onClear={() => search("")} />
       <View style={styles.content}>
         <View style={styles.map}>
@@ -171,12 +171,11 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
           />
         )}
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flex: 1 },
   map: { height: getPixelHeight(276) },
   list: { flex: 1 },

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { LocalLoading, useSearch } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "../ChoiceRow";
 import { SearchTop } from "../SearchTop";
 import { toggled } from "../toggled";
@@ -29,7 +28,7 @@ export default function SearchProject({ navigation, params }: ScreenProps<"Searc
     if (isSingleSelect) handOver(next);
   };
   return (
-    <View style={styles.page}>
+    <>
       <SearchTop text={text} onChange={search} onConfirm={() => handOver(selected)} />
       <LocalLoading {...state} reload={reload} empty={data?.length === 0} text="暂无相关项目">
         <FlatList
@@ -47,8 +46,6 @@ export default function SearchProject({ navigation, params }: ScreenProps<"Searc
           )}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,12 +1,10 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { toggled } from "../toggled";
 import { CategoryPoints } from "./CategoryPoints";
 import { KeywordResults } from "./KeywordResults";
@@ -39,7 +37,7 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
     : undefined;
   const openSearch = () => navigation.navigate("InspectSearch", { keyword, search: setKeyword });
   return (
-    <View style={styles.page}>
+    <>
       <Search value={keyword} clear={false} onPress={openSearch} />
       <TimeLoadingForPage {...frame}>
         {keyword ? (
@@ -58,8 +56,6 @@ export default function InspectInGlobal({ navigation, params }: ScreenProps<"Ins
           />
         )}
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

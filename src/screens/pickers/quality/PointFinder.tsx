@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { Search } from "@/components/chrome";
 import { LocalLoading, useSearch } from "@/components/loading";
 import { type ChosenCategory, QualityCategoryPicker } from "@/components/quality";
@@ -7,7 +7,6 @@ import qualityInspectionStore, {
   type QualityPoint,
 } from "@/components/quality/QualityInspectionStore";
 import { itemsOf } from "@/core/data/graphql";
-import { colors } from "@/core/utils/colors";
 
 interface Props {
   projectId: string;
@@ -28,7 +27,7 @@ export function PointFinder({ projectId, type, keyword, emptyText, renderPoint }
     return itemsOf(answer.getProjectQualityInspectionList);
   }, keyword);
   return (
-    <View style={styles.page}>
+    <>
       <Search value={text} onChangeText={search} onClear={() => search("")} />
       <QualityCategoryPicker
         projectId={projectId}
@@ -47,8 +46,6 @@ export function PointFinder({ projectId, type, keyword, emptyText, renderPoint }
           onRefresh={reload}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
