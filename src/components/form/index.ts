@@ -1,5 +1,6 @@
 export { PanelDivider, PanelMore, PanelNothing, PanelTitle, PanelTitleBtn } from "./bands";
 export { FormSwitch } from "./FormSwitch";
+export { InputCustom } from "./InputCustom";
 export { PanelButton, PanelButtonCell } from "./PanelButton";
 export { PanelCaption, PanelCaption as PanelCaptionCustom } from "./PanelCaption";
 export { PanelCard } from "./PanelCard";

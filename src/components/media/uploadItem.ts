@@ -101,7 +101,6 @@ export function thumbnailOf(item: UploadItem, side: number): string {
   const { previewUri, previewUrl, processedUri } = item;
   const small = previewUri || previewUrl || processedUri;
   const address = addressOf(item);
-  // An address with a query of its own may be signed, and then takes no further words.
-  const isPlain = /^https?:[^?]+$/.test(address);
-  return small || (isPlain && cropImage({ u: address, s: side })) || address;
+  const isStored = /^https?:/.test(address);
+  return small || (isStored && cropImage({ u: address, s: side })) || address;
 }

@@ -62,6 +62,11 @@ export function getFileParams(url: string | null | undefined): FileParams {
   return { key, ext, type: getFileType(ext), name: plainName(key.split("/").at(-1) ?? "") };
 }
 
-/** The object store's thumbnail of a picture, `s` points square. */
-export const cropImage = ({ u, s = 200 }: { u?: string | null; s?: number } = {}) =>
-  u ? `${u}?x-oss-process=image/resize,m_mfit,h_${s},w_${s}` : undefined;
+/**
+ * The object store's thumbnail of a picture, `s` points square. An address with a query of its own
+ * may be signed, and then takes no further words.
+ */
+export function cropImage({ u, s = 200 }: { u?: string | null; s?: number } = {}) {
+  if (!u) return undefined;
+  return u.includes("?") ? u : `${u}?x-oss-process=image/resize,m_mfit,h_${s},w_${s}`;
+}

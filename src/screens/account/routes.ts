@@ -2,7 +2,6 @@ import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { CodeType } from "@/core/session/AppStore";
 import type { Stay } from "./members/stays";
 import type { AppSetting } from "./rights/AppAuthStore";
-import type { InputCustomParams } from "./settings/InputCustom";
 
 interface OneCompany {
   companyId: string;
@@ -88,7 +87,6 @@ interface AccountRoutes {
     onSave: (app: AppSetting) => void;
   };
   DeviceInfo: undefined;
-  InputCustom: InputCustomParams;
   ApplyDetail: { id: string; type?: "company" | "project" };
   ProjectPost: SeenProject;
   CreateProjectPost: SeenProject & {
@@ -148,5 +146,4 @@ export const routes: RouteEntries<keyof AccountRoutes> = {
   SetAppAuth: { screen: () => import("./rights/SetAppAuth"), title: "设置应用权限" },
   SetAppVisible: { screen: () => import("./rights/SetAppVisible"), title: "设置应用可见范围" },
   DeviceInfo: { screen: () => import("./settings/DeviceInfo"), title: "设备信息" },
-  InputCustom: { screen: () => import("./settings/InputCustom") },
 };

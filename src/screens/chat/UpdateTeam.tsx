@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
+import { InputCustom } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -10,7 +11,6 @@ import { getPixel } from "@/core/utils/metrics";
 import SessionStore from "@/messaging/core/SessionStore";
 import type { IMError } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
-import InputCustom from "@/screens/account/settings/InputCustom";
 
 const names = { name: "群名称", intro: "群介绍", nickInTeam: "群昵称", announcement: "群公告" };
 

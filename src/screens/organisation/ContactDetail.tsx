@@ -18,14 +18,11 @@ import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
+import { cropImage } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 import { callNumber } from "@/platform/link";
 import { showToast } from "@/platform/toast";
 import { personCard } from "./personCard";
-
-const cover = (avatar: string) => ({
-  uri: `${avatar}?x-oss-process=image/resize,m_mfit,h_500,w_500`,
-});
 
 interface ActionProps {
   icon: ImageSourcePropType;
@@ -68,7 +65,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
   return (
     <View style={styles.page}>
       <Backdrop
-        source={avatar ? cover(avatar) : undefined}
+        source={avatar ? { uri: cropImage({ u: avatar, s: 500 }) } : undefined}
         style={[styles.cover, { paddingTop: top }]}
       >
         {avatar ? <Shade /> : null}

@@ -1,10 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { CustomInput, IconButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
+import { InputCustom } from "@/components/form";
 import type { HeaderParams, Navigation } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import type { TextInputPage } from "./commonPageParams";
 import { isMailAddress } from "./mailAddress";
@@ -16,7 +13,7 @@ interface Props {
 
 /** One text, handed back as it was typed. */
 export function InputPage({ navigation, params }: Props) {
-  const { title, value, placeholder, multiline = false, onPress } = params;
+  const { title, value, placeholder, multiline, onPress } = params;
   const [text, setText] = useState(value ?? "");
   useHeaderAction(navigation, "确定", () => {
     if (text === "") showToast("输入不能为空");
@@ -26,40 +23,6 @@ export function InputPage({ navigation, params }: Props) {
       navigation.goBack();
     }
   });
-  return (
-    <View style={styles.page}>
-      <View style={styles.field}>
-        <CustomInput
-          autoFocus
-          accessibilityLabel={title}
-          value={text}
-          placeholder={placeholder || "请输入"}
-          multiline={multiline}
-          style={[styles.input, multiline && styles.high]}
-          onChangeText={setText}
-        />
-        {!multiline && text !== "" && (
-          <IconButton
-            name="guanbi"
-            label="清空"
-            size={getPixel(18)}
-            color={colors.placeholder}
-            onPress={() => setText("")}
-          />
-        )}
-      </View>
-    </View>
-  );
+  const field = { label: title, value, placeholder, multiline, hideRightIcon: multiline };
+  return <InputCustom params={{ ...field, maxLength: null, onChangeText: setText }} />;
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: getPixel(12), backgroundColor: colors.page },
-  field: {
-    flexDirection: "row",
-    alignItems: "center",
-    paddingHorizontal: getPixel(20),
-    backgroundColor: colors.white,
-  },
-  input: { flex: 1, minHeight: getPixel(54), fontSize: getPixel(16), color: colors.text },
-  high: { minHeight: getPixel(140), paddingVertical: getPixel(14), textAlignVertical: "top" },
-});

@@ -4,44 +4,46 @@ import { CustomInput, CustomText, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel, getPixelHeight } from "@/core/utils/metrics";
 
-export interface InputCustomParams {
+interface Params {
   /** What the text is, for those who can't see it. */
   label?: string;
+  placeholder?: string;
   /** What it starts with. */
-  value?: string;
+  value?: string | null;
   onChangeText?: (text: string) => void;
   /** The keyboard's own key was pressed. */
   save?: () => void;
   /** What is wrong with the text. */
   hint?: string;
-  maxLength?: number;
+  /** Null for a text of any length. */
+  maxLength?: number | null;
   multiline?: boolean;
   hideRightIcon?: boolean;
 }
 
-/** A page for a single text; whoever opens it hears of each change. */
-export default function InputCustom({ params }: { params: InputCustomParams }) {
-  const { label, onChangeText, save, hint, maxLength = 500, multiline, hideRightIcon } = params;
+/** A page for a single text; whoever draws it hears of each change. */
+export function InputCustom({ params }: { params: Params }) {
+  const { label, placeholder, onChangeText, save, hint, maxLength = 500, ...look } = params;
   const [text, setText] = useState(params.value ?? "");
   const change = (typed: string) => {
     setText(typed);
     onChangeText?.(typed);
   };
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.field}>
         <CustomInput
           autoFocus
           accessibilityLabel={label}
-          placeholder="请输入"
+          placeholder={placeholder || "请输入"}
           value={text}
-          maxLength={maxLength}
-          multiline={multiline}
+          maxLength={maxLength ?? undefined}
+          multiline={look.multiline}
           style={styles.input}
           onChangeText={change}
           onSubmitEditing={() => save?.()}
         />
-        {!hideRightIcon && text !== "" && (
+        {!look.hideRightIcon && text !== "" && (
           <IconButton
             name="guanbiFill"
             label="清空"
@@ -52,16 +54,16 @@ export default function InputCustom({ params }: { params: InputCustomParams }) {
         )}
       </View>
       {hint ? <CustomText style={styles.hint}>{hint}</CustomText> : null}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: getPixel(12), backgroundColor: colors.page },
   field: {
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: getPixel(16),
+    marginTop: getPixel(12),
+    paddingHorizontal: getPixel(20),
     backgroundColor: colors.white,
   },
   input: {
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   hint: {
-    paddingHorizontal: getPixel(16),
+    paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(8),
     fontSize: getPixel(13),
     color: colors.red,
