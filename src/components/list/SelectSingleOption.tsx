@@ -27,6 +27,34 @@ interface Props<T extends object> {
   cb?: () => void;
 }
 
+interface RowProps {
+  role: "radio" | "checkbox";
+  /** A text, or an element drawn as it is. */
+  label: unknown;
+  chosen: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** An entry of a list of options. */
+export const OptionRow = ({ role, label, chosen, style, onPress }: RowProps) => (
+  <Pressable
+    accessibilityRole={role}
+    aria-checked={chosen}
+    style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    {isValidElement(label) ? (
+      <View style={styles.element}>{label}</View>
+    ) : (
+      <CustomText selectable={false} style={[styles.label, chosen && styles.chosen]}>
+        {String(label ?? "")}
+      </CustomText>
+    )}
+    {chosen && <FontIcon name="duigou" size={getPixel(22)} color={colors.accent} />}
+  </Pressable>
+);
+
 /** A list of which one entry is chosen; ids are compared strictly. */
 export function SelectSingleOption<T extends object>({ datasource, value, ...props }: Props<T>) {
   const { idField = "value", label = "label", emptyText, style, onPress, cb } = props;
@@ -38,29 +66,17 @@ export function SelectSingleOption<T extends object>({ datasource, value, ...pro
   if (datasource.length === 0) return <EmptyView text={emptyText || undefined} />;
   return (
     <ScrollView style={styles.list} scrollIndicatorInsets={{ right: 1 }}>
-      {datasource.map((option, index) => {
-        const chosen = option[idField as keyof T] === value;
-        const shown: unknown = option[label as keyof T];
-        return (
-          <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
-            key={index}
-            accessibilityRole="radio"
-            aria-checked={chosen}
-            style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
-            onPress={() => press(option)}
-          >
-            {isValidElement(shown) ? (
-              <View style={styles.element}>{shown}</View>
-            ) : (
-              <CustomText selectable={false} style={[styles.label, chosen && styles.chosen]}>
-                {String(shown ?? "")}
-              </CustomText>
-            )}
-            {chosen && <FontIcon name="duigou" size={getPixel(22)} color={colors.accent} />}
-          </Pressable>
-        );
-      })}
+      {datasource.map((option, index) => (
+        <OptionRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
+          key={index}
+          role="radio"
+          label={option[label as keyof T]}
+          chosen={option[idField as keyof T] === value}
+          style={style}
+          onPress={() => press(option)}
+        />
+      ))}
     </ScrollView>
   );
 }

@@ -1,11 +1,9 @@
 import { useState } from "react";
-import { FlatList, Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { FlatList } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
+import { OptionRow } from "@/components/list/SelectSingleOption";
 import { EmptyView } from "@/components/loading";
 import type { HeaderParams, Navigation } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { ChoiceItem, MultiChoice } from "./commonPageParams";
 
 interface Props {
@@ -30,42 +28,17 @@ export function MultiChoicePage({ navigation, params }: Props) {
     );
   return (
     <FlatList
-      style={styles.list}
       data={datasource}
       extraData={chosen}
       keyExtractor={(_, at) => String(at)}
       renderItem={({ item }) => (
-        <Pressable
-          accessibilityRole="checkbox"
-          aria-checked={isChosen(item)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        <OptionRow
+          role="checkbox"
+          label={item.label}
+          chosen={isChosen(item)}
           onPress={() => toggle(item)}
-        >
-          <CustomText
-            selectable={false}
-            style={[styles.label, isChosen(item) && { color: colors.accent }]}
-          >
-            {item.label}
-          </CustomText>
-          {isChosen(item) && <FontIcon name="duigou" size={getPixel(22)} color={colors.accent} />}
-        </Pressable>
+        />
       )}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: colors.page },
-  row: {
-    minHeight: getPixel(54),
-    flexDirection: "row",
-    alignItems: "center",
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(10),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { opacity: 0.8 },
-  label: { flex: 1, fontSize: getPixel(16), color: colors.text },
-});

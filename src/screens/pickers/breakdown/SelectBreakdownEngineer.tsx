@@ -1,12 +1,11 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
-import { LocalLoading } from "@/components/loading";
+import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
@@ -23,18 +22,12 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
   const { parent = top, unit, hasSearch, pressEngineer } = params;
   const { breakdownEngineers: nodes, selectedEngineer, currentStatus } = store;
 
-  const load = useCallback(async () => {
-    try {
-      if (!(await store.getProjectBreakdownEngineers({ projectId, type, parentId }))) return;
-      const held = store.breakdownEngineers.find(({ id }) => id === engineerId);
-      store.setState({ selectedEngineer: held ?? null });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  }, [store, projectId, type, parentId, engineerId]);
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { frame } = useLoad(async () => {
+    await store.getProjectBreakdownEngineers({ projectId, type, parentId });
+    const held = store.breakdownEngineers.find(({ id }) => id === engineerId);
+    store.setState({ selectedEngineer: held ?? null });
+    return true;
+  }, currentStatus);
 
   const handOver = useHandOver(navigation);
   /** A deeper level, or the search, has this one closed as well. */
@@ -72,12 +65,7 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
         </CustomText>
         <FontIcon name="dwgc_qiehuan" size={getPixel(16)} color={colors.accent} />
       </Pressable>
-      <LocalLoading
-        loading={store.loading}
-        failed={store.isFailed()}
-        reload={load}
-        empty={nodes.length === 0}
-      >
+      <LocalLoading {...frame} empty={nodes.length === 0}>
         <FlatList
           data={nodes}
           extraData={selectedEngineer}
@@ -109,10 +97,7 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
         ref={sheet}
         options={statuses.map(({ label }) => label)}
         cancelIndex={0}
-        onPress={(index) => {
-          store.setState({ currentStatus: statuses[index]?.label ?? "" });
-          load();
-        }}
+        onPress={(index) => store.setState({ currentStatus: statuses[index]?.label ?? "" })}
       />
     </>
   );

@@ -1,14 +1,12 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
-import { Search, useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu } from "@/components/chrome";
 import { SelectionConfirmBar } from "@/components/contacts";
 import contactBaseStore, { type PersonCertificate } from "@/components/contacts/ContactBaseStore";
-import { LocalLoading } from "@/components/loading";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { ChoiceRow, Forward } from "../ChoiceRow";
-import { usePeople } from "./usePeople";
+import { PeopleSearch, usePeople } from "./PeopleSearch";
 
 /** What came of looking at one certificate. */
 export interface CertificateCheckResult {
@@ -39,11 +37,11 @@ export default function MulProjectcertificate({
   const [results] = useState<CertificateCheckResult[]>(() => []);
   const [count, setCount] = useState(0);
   useLeaveCheck(navigation, count > 0);
-  const { people, name, setName, showAll, reload, ...state } = usePeople(() =>
+  const found = usePeople(() =>
     contactBaseStore.getSpecialPersonAndBuildChief({ projectId, name: "" }),
   );
   const add = (route: "CreateSpecialPerson" | "CreateBuildManagerPerson") => () =>
-    navigation.navigate(route, { projectId, cb: showAll });
+    navigation.navigate(route, { projectId, cb: found.showAll });
   useHeaderMenu(
     navigation,
     {
@@ -69,31 +67,15 @@ export default function MulProjectcertificate({
     });
   return (
     <>
-      <Search
-        placeholder="请输入姓名"
-        value={name}
-        onChangeText={setName}
-        onClear={() => setName("")}
+      <PeopleSearch
+        found={found}
+        renderItem={({ item }) => (
+          <ChoiceRow text={item.name} note={noteOf(item, found.people)} onPress={() => check(item)}>
+            <Forward />
+          </ChoiceRow>
+        )}
       />
-      <View style={styles.list}>
-        <LocalLoading {...state} reload={reload}>
-          <FlatList
-            data={people}
-            keyboardShouldPersistTaps="handled"
-            keyExtractor={(_, index) => String(index)}
-            renderItem={({ item }) => (
-              <ChoiceRow text={item.name} note={noteOf(item, people)} onPress={() => check(item)}>
-                <Forward />
-              </ChoiceRow>
-            )}
-          />
-        </LocalLoading>
-      </View>
       {count > 0 && <SelectionConfirmBar text={`已检查: ${count}项`} confirm={finish} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-});

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { ChoiceRow } from "../ChoiceRow";
 import { type DangerSource, DangerSourcePickStore } from "./DangerSourcePickStore";
@@ -17,19 +16,12 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
   const { selectType = "single", pressDanger } = params;
   const isSingle = selectType === "single";
 
-  const load = useCallback(async () => {
-    try {
-      if (!(await store.getProjectDangerSourceList(projectId, name, isGreat))) return;
-      store.setSelectedDangers(
-        store.projectDangerSource.filter(({ id }) => id && dangerIds?.includes(id)),
-      );
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  }, [store, projectId, name, isGreat, dangerIds]);
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { data: dangers, frame } = useLoad(async () => {
+    await store.getProjectDangerSourceList(projectId, name, isGreat);
+    const { projectDangerSource: all } = store;
+    store.setSelectedDangers(all.filter(({ id }) => id && dangerIds?.includes(id)));
+    return all;
+  });
 
   const handOver = useHandOver(navigation);
   const finish = () => handOver(() => confirm?.([...store.selectedDangers]));
@@ -41,16 +33,11 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
     if (isSingle) finish();
   };
   return (
-    <TimeLoadingForPage
-      timeFirstLoad
-      loading={store.loading}
-      failed={store.isFailed()}
-      reload={load}
-    >
+    <TimeLoadingForPage {...frame}>
       <FlatList
-        data={store.projectDangerSource}
+        data={dangers}
         extraData={store.selectedDangers}
-        contentContainerStyle={store.projectDangerSource.length === 0 && styles.whole}
+        contentContainerStyle={styles.content}
         ListEmptyComponent={<EmptyView />}
         keyExtractor={(danger) => danger.id ?? ""}
         renderItem={({ item }) => (
@@ -69,6 +56,4 @@ function SelectDangerSource({ navigation, params }: ScreenProps<"SelectDangerSou
 
 export default observer(SelectDangerSource);
 
-const styles = StyleSheet.create({
-  whole: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,10 +1,9 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList } from "react-native";
-import { TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { deepClone } from "@/core/utils/deepClone";
 import { ChoiceRow } from "../ChoiceRow";
@@ -15,18 +14,13 @@ function SelectAffiliation({ navigation, params }: ScreenProps<"SelectAffiliatio
   const [store] = useState(() => new AffiliationPickStore());
   const { companyId = appStore.companyId, isHaveChild, affiliationId, press, confirm } = params;
 
-  const load = useCallback(async () => {
-    try {
-      if (!(await store.getCompanyStaffOrgs(companyId, isHaveChild))) return;
-      const held = store.affiliations.find(({ orgId }) => orgId === affiliationId);
-      store.setState({ selectedAffiliation: held ?? {} });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  }, [store, companyId, isHaveChild, affiliationId]);
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { data: organisations, frame } = useLoad(async () => {
+    await store.getCompanyStaffOrgs(companyId, isHaveChild);
+    const { affiliations: all } = store;
+    const held = all.find(({ orgId }) => orgId === affiliationId);
+    store.setState({ selectedAffiliation: held ?? {} });
+    return all;
+  });
 
   const handOver = useHandOver(navigation);
   const choose = (organisation: CompanyOrganisation) => {
@@ -35,14 +29,9 @@ function SelectAffiliation({ navigation, params }: ScreenProps<"SelectAffiliatio
     handOver(() => confirm?.(deepClone(organisation)));
   };
   return (
-    <TimeLoadingForPage
-      timeFirstLoad
-      loading={store.loading}
-      failed={store.isFailed()}
-      reload={load}
-    >
+    <TimeLoadingForPage {...frame}>
       <FlatList
-        data={store.affiliations}
+        data={organisations}
         extraData={store.selectedAffiliation}
         keyExtractor={(organisation) => organisation.orgId ?? ""}
         renderItem={({ item }) => (

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
@@ -23,18 +22,11 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
   const { mode = "single", pressOrg, confirm } = params;
   const isSingle = mode === "single";
 
-  const load = useCallback(async () => {
-    try {
-      if (await store.getProjectOrgs(projectId, companyName, orgType)) {
-        store.preselect(orgIds, orgNames);
-      }
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  }, [store, projectId, companyName, orgType, orgIds, orgNames]);
-  useEffect(() => {
-    load();
-  }, [load]);
+  const { data: organizations, frame } = useLoad(async () => {
+    await store.getProjectOrgs(projectId, companyName, orgType);
+    store.preselect(orgIds, orgNames);
+    return store.organizations;
+  });
 
   useEffect(() => {
     navigation.setParams({ title: `请选择${getListLabel(orgType, OrgTypeEnum) ?? ""}` });
@@ -49,14 +41,9 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
     if (isSingle) finish();
   };
   return (
-    <TimeLoadingForPage
-      timeFirstLoad
-      loading={store.loading}
-      failed={store.isFailed()}
-      reload={load}
-    >
+    <TimeLoadingForPage {...frame}>
       <FlatList
-        data={store.organizations}
+        data={organizations}
         extraData={store.selectedOrg}
         contentContainerStyle={styles.content}
         keyExtractor={(org) => org.id ?? ""}
@@ -76,6 +63,4 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
 
 export default observer(SelectOrganization);
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
