@@ -9,6 +9,7 @@ export { PanelDatepicker, PanelDatetime } from "./PanelDatetime";
 export { PanelInput } from "./PanelInput";
 export { PanelInputSelect, type RowLink } from "./PanelInputSelect";
 export { PanelMonthToggle } from "./PanelMonthToggle";
+export { PanelOption } from "./PanelOption";
 export { PanelRadio, PanelRadioCustom } from "./PanelRadio";
 export { PanelRelationItem } from "./PanelRelationItem";
 export { PanelRowDesc, PanelRowDesc as PanelRowCustom } from "./PanelRowDesc";

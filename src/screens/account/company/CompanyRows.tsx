@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { PanelSelect, PanelTitle } from "@/components/form";
+import { PanelOption, PanelSelect, PanelTitle } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { DefaultAvatar } from "@/components/list";
 import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
@@ -9,7 +9,6 @@ import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { File, type UploadResult } from "@/core/data/upload";
 import type { PickResult } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import type { CompanyForm, CompanyText } from "./companyForm";
 
@@ -31,14 +30,6 @@ interface Props {
 export function CompanyRows({ navigation, form, region, renderText, onChange, ...props }: Props) {
   const { onRegion, onLogo } = props;
   const scope = ProjectTypesMap.filter(({ value }) => form.funType.includes(value));
-  const chooseSize = () =>
-    navigation.navigate("CommonPage", {
-      title: "企业规模",
-      type: "selectSingleType",
-      value: form.staffSize,
-      datasource: sizes,
-      onPress: ({ value }: EnumEntry<string>) => onChange({ staffSize: value }),
-    });
   const chooseScope = () =>
     navigation.navigate("CommonPage", {
       title: "业务范围",
@@ -56,10 +47,11 @@ export function CompanyRows({ navigation, form, region, renderText, onChange, ..
     <>
       <PanelTitle text="基本信息" />
       {renderText("企业名称", "name")}
-      <PanelSelect
+      <PanelOption
         title="企业规模"
-        value={getListLabel(form.staffSize, sizes)}
-        onPress={chooseSize}
+        options={sizes}
+        value={form.staffSize}
+        onChoose={(staffSize) => onChange({ staffSize })}
       />
       <PanelSelect
         title="业务范围"

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
-import { PanelInput, PanelSelect } from "@/components/form";
+import { PanelInput, PanelOption, PanelSelect } from "@/components/form";
 import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
@@ -11,7 +11,7 @@ import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import type { EnumEntry } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
 import createCompany, { duties } from "./CreateCompanyStore";
@@ -41,18 +41,6 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
   const [region, setRegion] = useState("");
   const send = useSendUnlisted();
 
-  const choose = (
-    title: string,
-    datasource: readonly Entry[],
-    key: "staffSize" | "channelType" | "duties",
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      value: form[key],
-      datasource,
-      onPress: ({ value }: Entry) => change({ [key]: value }),
-    });
   const chooseScope = () =>
     navigation.navigate("CommonPage", {
       title: "业务范围",
@@ -113,27 +101,32 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
             change({ regionCode: area.code || city.code || province.code });
           }}
         />
-        <PanelSelect
+        <PanelOption
           title="企业规模"
+          pageTitle="人员规模"
           required
-          value={getListLabel(form.staffSize, sizes)}
-          onPress={() => choose("人员规模", sizes, "staffSize")}
+          options={sizes}
+          value={form.staffSize}
+          onChoose={(staffSize) => change({ staffSize })}
         />
         <PanelSelect
           title="业务范围"
           value={scope.map(({ label }) => label).join("，")}
           onPress={chooseScope}
         />
-        <PanelSelect
+        <PanelOption
           title="渠道来源"
+          pageTitle="渠道"
           required
-          value={getListLabel(form.channelType, ChannelTypeMap)}
-          onPress={() => choose("渠道", ChannelTypeMap, "channelType")}
+          options={ChannelTypeMap}
+          value={form.channelType}
+          onChoose={(channelType) => change({ channelType })}
         />
-        <PanelSelect
+        <PanelOption
           title="职务"
-          value={getListLabel(form.duties, duties)}
-          onPress={() => choose("职务", duties, "duties")}
+          options={duties}
+          value={form.duties}
+          onChoose={(duty) => change({ duties: duty })}
         />
         <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
       </FormScroll>

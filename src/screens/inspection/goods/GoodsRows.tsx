@@ -1,9 +1,8 @@
-import { PanelCaption, PanelDivider, PanelInput } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelInput, PanelOption } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
 import { PartRow, Suggested } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { type GoodsModel, toModel } from "../goodsModel";
-import { OptionRow } from "../OptionRow";
 import type { GoodsForm } from "./GoodsForm";
 import type { GoodsFields } from "./goodsFields";
 import siteAcceptStore, { type GoodsField } from "./SiteAcceptStore";
@@ -44,11 +43,12 @@ export function GoodsRows({ record }: { record: GoodsForm }) {
   return (
     <>
       <PanelCaption title="物料信息" />
-      <OptionRow
+      <PanelOption
         title="类型"
+        required
         options={GoodsTypeMap}
         value={form.goodsType}
-        choose={(goodsType) => record.set({ goodsType })}
+        onChoose={(goodsType) => record.set({ goodsType })}
       />
       {textRows.map(({ title, field, suggests }) => {
         const change = (text = "") => record.set({ [field]: text });

@@ -1,4 +1,4 @@
-import { PanelButtonCell, PanelCheckBox } from "@/components/form";
+import { PanelButtonCell, PanelCheckBox, PanelOption } from "@/components/form";
 import { EnterStatusMap, ExamineStatusMap } from "@/components/maps";
 import { askFirst, PartRow } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
@@ -6,7 +6,6 @@ import { colors } from "@/core/utils/colors";
 import { timeTransform } from "@/core/utils/dates";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
-import { OptionRow } from "../OptionRow";
 import { formRouteOf, InspectType } from "../samples/inspectEnums";
 import type { InspectFields } from "../samples/inspectFields";
 import type { GoodsForm } from "./GoodsForm";
@@ -41,12 +40,13 @@ export function InspectionRows({ record }: { record: GoodsForm }) {
 
   return (
     <>
-      <OptionRow
+      <PanelOption
         title="进场状态"
+        required
         pageTitle="选择进场状态"
         options={EnterStatusMap}
         value={form.enterStatus}
-        choose={chooseStatus}
+        onChoose={chooseStatus}
       />
       {form.isInspection && (
         <PanelCheckBox

@@ -1,9 +1,8 @@
-import { PanelInput, PanelInputSelect } from "@/components/form";
+import { PanelInput, PanelInputSelect, PanelOption } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { OptionRow } from "../OptionRow";
 import { TestMethod } from "./inspectEnums";
 
 /** One thing that is measured or checked beside the builder. */
@@ -46,11 +45,12 @@ export default function ParallelCheckItem({
         onChangeText={(name) => change({ name })}
         selectValue={choosePoint}
       />
-      <OptionRow
+      <PanelOption
         title="检验方法"
+        required
         options={TestMethod}
         value={item.testMethod}
-        choose={(testMethod) => change({ testMethod })}
+        onChoose={(testMethod) => change({ testMethod })}
       />
       <PanelInput
         title="允许值"

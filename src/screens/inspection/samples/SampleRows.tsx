@@ -1,13 +1,18 @@
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
-import { PanelCaption, PanelDivider, PanelInput, PanelSelect } from "@/components/form";
+import {
+  PanelCaption,
+  PanelDivider,
+  PanelInput,
+  PanelOption,
+  PanelSelect,
+} from "@/components/form";
 import { AddLine } from "@/components/record";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { type GoodsModel, toModel } from "../goodsModel";
-import { OptionRow } from "../OptionRow";
 import type { InspectForm } from "./InspectForm";
 import { InspectTargetType } from "./inspectEnums";
 
@@ -37,11 +42,12 @@ export function SampleRows({ record }: { record: InspectForm }) {
     <>
       <PanelDivider />
       <PanelCaption title="物料信息" />
-      <OptionRow
+      <PanelOption
         title="试件类型"
+        required
         options={InspectTargetType}
         value={form.targetType}
-        choose={(targetType) => record.set({ targetType })}
+        onChoose={(targetType) => record.set({ targetType })}
       />
       <PanelInput
         title="试件名称"
