@@ -35,7 +35,7 @@ interface DetailRowProps {
 /** A label and its value, which can be copied. */
 export const PanelDetailRow = ({ label, value, layout = "row", ...props }: DetailRowProps) => (
   <View style={[styles.detail, layout === "row" && styles.inRow, props.containerStyle]}>
-    <View style={[styles.labelBox, props.labelContainerStyle]}>
+    <View style={[layout === "row" && styles.labelBox, props.labelContainerStyle]}>
       <CustomText style={[styles.label, props.labelStyle]}>{label}</CustomText>
     </View>
     {value ? (

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { Avatar } from "@/components/list";
@@ -44,9 +44,7 @@ export function SheetDetails({ sheet, depts }: Props) {
         <Avatar uri={staffAvatar} name={staffName} size={46} />
         <View style={styles.texts}>
           <CustomText style={styles.name}>{staffName}</CustomText>
-          <CustomText style={[styles.state, { color: statusOf(status).color }]}>
-            {stateText(sheet)}
-          </CustomText>
+          <StateText color={statusOf(status).color}>{stateText(sheet)}</StateText>
         </View>
       </View>
       <PanelDivider />
@@ -122,7 +120,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
-  state: { fontSize: getPixel(14) },
   values: { paddingVertical: getPixel(8), backgroundColor: colors.white },
   copies: {
     paddingHorizontal: getPixel(12),

@@ -1,4 +1,3 @@
-import { StyleSheet } from "react-native";
 import { PanelDetailRow } from "@/components/detail";
 import { ContractMap, ContractStatusMap, ProjectTypesMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
@@ -43,7 +42,6 @@ export function ContractInfo({ contract }: { contract: Contract }) {
           label={label}
           value={value}
           layout="col"
-          labelContainerStyle={styles.label}
           stateColor={label === "合同状态" ? getListColor(status, ContractStatusMap) : undefined}
         />
       ))}
@@ -58,5 +56,3 @@ export function ContractInfo({ contract }: { contract: Contract }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ label: { width: "100%" } });
