@@ -5,6 +5,7 @@ export { CustomBreadCrumb } from "./CustomBreadCrumb";
 export { GoBack } from "./GoBack";
 export { HeaderRightMore } from "./HeaderRightMore";
 export { HelpBar } from "./HelpBar";
+export { IconBar } from "./IconBar";
 export { KeyboardScrollView } from "./KeyboardScrollView";
 export { PopMenu, type PopMenuRef } from "./PopMenu";
 export { SafeAreaHeader } from "./SafeAreaHeader";

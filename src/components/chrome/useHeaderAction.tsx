@@ -1,14 +1,20 @@
 import { type ComponentProps, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/core/navigation/navigation";
+import { getPixel } from "@/core/utils/metrics";
 import { HeaderRightMore } from "./HeaderRightMore";
 
 /** What a header offers: what each text does. */
 type HeaderActions = Readonly<Record<string, () => void>>;
 
-type Look = Pick<
-  ComponentProps<typeof HeaderRightMore>,
-  "text" | "icon" | "hideText" | "color" | "fontSize" | "count" | "isSingle"
->;
+interface Look
+  extends Pick<
+    ComponentProps<typeof HeaderRightMore>,
+    "text" | "icon" | "hideText" | "color" | "fontSize" | "count" | "isSingle"
+  > {
+  /** Actions with a button of their own each, before the one for the others. */
+  beside?: HeaderActions;
+}
 
 /**
  * Offers these actions at the right of the screen's header for as long as there are any. A press
@@ -17,17 +23,20 @@ type Look = Pick<
 export function useHeaderMenu(
   navigation: Navigation,
   actions: HeaderActions | null,
-  look: Look = {},
+  { beside = {}, ...look }: Look = {},
 ) {
-  const latest = useRef(actions);
-  latest.current = actions;
+  const all = { ...beside, ...actions };
+  const latest = useRef<HeaderActions>(all);
+  latest.current = all;
   const texts = Object.keys(actions ?? {});
-  const shown = JSON.stringify([texts, look]);
+  const buttons = Object.keys(beside);
+  const shown = JSON.stringify([texts, buttons, look]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: `shown` tells when it looks different
   useEffect(() => {
-    if (texts.length === 0) return;
-    const events = texts.map((text) => () => latest.current?.[text]?.());
-    const headerRight = (
+    if (texts.length + buttons.length === 0) return;
+    const run = (text: string) => () => latest.current[text]?.();
+    const events = texts.map(run);
+    const menu = texts.length > 0 && (
       <HeaderRightMore
         {...look}
         singleEvent={events[0]}
@@ -35,7 +44,15 @@ export function useHeaderMenu(
         actionEvents={events}
       />
     );
-    navigation.setParams({ headerRight });
+    const headerRight = (
+      <View style={styles.buttons}>
+        {buttons.map((text) => (
+          <HeaderRightMore key={text} text={text} isSingle singleEvent={run(text)} />
+        ))}
+        {menu}
+      </View>
+    );
+    navigation.setParams({ headerRight: buttons.length > 0 ? headerRight : menu });
     return () => navigation.setParams({ headerRight: undefined });
   }, [navigation, shown]);
 }
@@ -52,3 +69,5 @@ export const useHeaderAction = (
     ...look,
     isSingle: true,
   });
+
+const styles = StyleSheet.create({ buttons: { flexDirection: "row", gap: getPixel(14) } });

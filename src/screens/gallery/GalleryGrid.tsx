@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { FiltrateModal, type FiltrateRef } from "@/components/filter";
@@ -44,12 +44,8 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   useEffect(() => {
     if (isSelecting) bar.current?.close();
   }, [isSelecting]);
-  const menu = useMemo(
-    () =>
-      isManager ? [{ text: "回收站", press: () => navigation.navigate("GalleryRecycle") }] : [],
-    [navigation],
-  );
-  useSelectHeader(navigation, "工程图库", entries, menu);
+  const openBin = () => navigation.navigate("GalleryRecycle");
+  useSelectHeader(navigation, "工程图库", entries, isManager ? { 回收站: openBin } : {});
 
   const recycle = async (ids: string[]) => {
     if (!(await request(() => galleryStore.recycleGallery(ids), "回收中"))) return;

@@ -1,6 +1,6 @@
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import type { PictureAction } from "@/components/media";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
 import { EntryGrid } from "./EntryGrid";
@@ -18,26 +18,22 @@ export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecyc
   const [opened, setOpened] = useState<number | null>(null);
   const { select } = entries;
 
-  const { remove, restore, menu } = useMemo(() => {
-    const request = singleRequest();
-    /** The gallery below follows, too. */
-    const change = async (send: () => Promise<unknown>, text: string) => {
-      if (!(await request(send, text))) return;
-      select.none();
-      emit("refreshList");
-    };
-    const deleteFirstAsked = (send: () => Promise<unknown>) =>
-      askFirst("确认删除", () => change(send, "删除中"), "确定");
-    return {
-      remove: (ids: string[]) => deleteFirstAsked(() => galleryStore.deleteGalleryPhoto(ids)),
-      restore: (ids: string[]) => change(() => galleryStore.restorePhoto(ids), "恢复中"),
-      menu: [
-        { text: "全部删除", press: () => deleteFirstAsked(() => galleryStore.emptyGallery()) },
-        { text: "全部恢复", press: () => change(() => galleryStore.restoreGallery(), "恢复中") },
-      ],
-    };
-  }, [select]);
-  useSelectHeader(navigation, "回收站", entries, menu);
+  const request = useRequest();
+
+  /** The gallery below follows, too. */
+  const change = async (send: () => Promise<unknown>, text: string) => {
+    if (!(await request(send, text))) return;
+    select.none();
+    emit("refreshList");
+  };
+  const deleteFirstAsked = (send: () => Promise<unknown>) =>
+    askFirst("确认删除", () => change(send, "删除中"), "确定");
+  const remove = (ids: string[]) => deleteFirstAsked(() => galleryStore.deleteGalleryPhoto(ids));
+  const restore = (ids: string[]) => change(() => galleryStore.restorePhoto(ids), "恢复中");
+  useSelectHeader(navigation, "回收站", entries, {
+    全部删除: () => deleteFirstAsked(() => galleryStore.emptyGallery()),
+    全部恢复: () => change(() => galleryStore.restoreGallery(), "恢复中"),
+  });
 
   return (
     <>

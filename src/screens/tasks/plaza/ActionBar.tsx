@@ -1,9 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import type { GlyphName } from "@/components/basic";
+import { IconBar } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
-import { useWhiteFoot } from "@/core/screen/lowerEdge";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { TaskAction } from "./taskActions";
 
 const looks: Record<Exclude<TaskAction, "collect">, [text: string, icon: GlyphName]> = {
@@ -23,47 +20,16 @@ interface Props {
 
 /** What the viewer may do with a task. One that can be claimed has to be claimed first. */
 export function ActionBar({ actions, onPress }: Props) {
-  useWhiteFoot();
-  if (actions.includes("collect")) {
+  const offered = actions.filter((action) => action !== "collect");
+  if (offered.length < actions.length)
     return <PanelButton btnText="领取" onSubmit={() => onPress("collect")} />;
-  }
-  if (actions.length === 0) return null;
+  if (offered.length === 0) return null;
   return (
-    <View style={styles.bar}>
-      {actions.map((action) => {
-        if (action === "collect") return null;
+    <IconBar
+      actions={offered.map((action) => {
         const [text, icon] = looks[action];
-        return (
-          <Pressable
-            key={action}
-            accessibilityRole="button"
-            style={styles.action}
-            onPress={() => onPress(action)}
-          >
-            <FontIcon name={icon} size={getPixel(20)} color={colors.accent} />
-            <CustomText selectable={false} style={styles.text}>
-              {text}
-            </CustomText>
-          </Pressable>
-        );
+        return { text, icon, press: () => onPress(action) };
       })}
-    </View>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    borderTopWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  action: {
-    flex: 1,
-    height: getPixel(56),
-    alignItems: "center",
-    justifyContent: "center",
-    gap: getPixel(4),
-  },
-  text: { fontSize: getPixel(13), color: colors.textSecond },
-});
