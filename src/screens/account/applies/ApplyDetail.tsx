@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomButton, CustomButtonBorder, CustomText } from "@/components/basic";
+import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { KeyboardScrollView } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelTextArea } from "@/components/form";
@@ -64,10 +64,10 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
         )}
       </KeyboardScrollView>
       {isOpen && (
-        <View style={styles.buttons}>
-          <CustomButtonBorder text="拒绝" containerStyle={styles.button} onPress={refuse} />
-          <CustomButton text="同意" containerStyle={styles.button} onPress={accept} />
-        </View>
+        <FootButtons>
+          <CustomButtonBorder text="拒绝" onPress={refuse} />
+          <CustomButton text="同意" onPress={accept} />
+        </FootButtons>
       )}
     </TimeLoadingForPage>
   );
@@ -88,12 +88,4 @@ const styles = StyleSheet.create({
     fontSize: getPixel(15),
     color: colors.textSecond,
   },
-  buttons: {
-    flexDirection: "row",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  button: { flex: 1, width: "auto" },
 });

@@ -1,91 +1,98 @@
+import { pagedAnswer } from "@/components/list";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 
-const GetCompanyApplies = graphql(`
-  query getCompanyJoinApplies($companyId: String, $mobile: String, $pageable: Pageable) {
-    getCompanyJoinApplies(companyId: $companyId, mobile: $mobile, pageable: $pageable) {
-      page {
-        totalElements
-        pageNumber
-        pageSize
-      }
-      items {
-        id
-        company {
-          id
-          name
-        }
-        name
-        mobile
-        reason
-        applyTime
-        status
-      }
-    }
-  }
-`);
-
-const GetProjectApplies = graphql(`
-  query getProjectJoinApplies($projectId: String!, $pageable: Pageable) {
-    getProjectJoinApplies(projectId: $projectId, pageable: $pageable) {
-      page {
-        totalElements
-        pageNumber
-        pageSize
-      }
-      items {
-        id
-        project {
-          id
-          name
-        }
-        name
-        mobile
-        reason
-        applyTime
-        status
-      }
-    }
-  }
-`);
-
-const GetCompanyApply = graphql(`
-  query getCompanyJoinApply($id: String!) {
-    getCompanyJoinApply(id: $id) {
+const CompanyApply = graphql(`
+  fragment CompanyApply on JoinApply {
+    id
+    company {
       id
-      company {
-        id
-        name
-      }
       name
-      avatar
-      mobile
-      reason
-      applyTime
-      status
     }
+    name
+    mobile
+    reason
+    applyTime
+    status
   }
 `);
 
-const GetProjectApply = graphql(`
-  query getProjectJoinApply($id: String!) {
-    getProjectJoinApply(id: $id) {
+const ProjectApply = graphql(`
+  fragment ProjectApply on ProjectJoinApply {
+    id
+    project {
       id
-      project {
-        id
-        name
-      }
       name
-      avatar
-      mobile
-      reason
-      applyTime
-      status
     }
+    name
+    mobile
+    reason
+    applyTime
+    status
   }
 `);
+
+const GetCompanyApplies = graphql(
+  `
+    query getCompanyJoinApplies($companyId: String, $mobile: String, $pageable: Pageable) {
+      getCompanyJoinApplies(companyId: $companyId, mobile: $mobile, pageable: $pageable) {
+        page {
+          totalElements
+          pageNumber
+          pageSize
+        }
+        items {
+          ...CompanyApply
+        }
+      }
+    }
+  `,
+  [CompanyApply],
+);
+
+const GetProjectApplies = graphql(
+  `
+    query getProjectJoinApplies($projectId: String!, $pageable: Pageable) {
+      getProjectJoinApplies(projectId: $projectId, pageable: $pageable) {
+        page {
+          totalElements
+          pageNumber
+          pageSize
+        }
+        items {
+          ...ProjectApply
+        }
+      }
+    }
+  `,
+  [ProjectApply],
+);
+
+const GetCompanyApply = graphql(
+  `
+    query getCompanyJoinApply($id: String!) {
+      getCompanyJoinApply(id: $id) {
+        ...CompanyApply
+        avatar
+      }
+    }
+  `,
+  [CompanyApply],
+);
+
+const GetProjectApply = graphql(
+  `
+    query getProjectJoinApply($id: String!) {
+      getProjectJoinApply(id: $id) {
+        ...ProjectApply
+        avatar
+      }
+    }
+  `,
+  [ProjectApply],
+);
 
 const ApproveForCompany = graphql(`
   mutation companyJoinApplyApprove($companyId: String!, $applyId: String!) {
@@ -163,16 +170,9 @@ function applyOf({ id, company, project, ...rest }: Answer): Apply {
   };
 }
 
-interface Answers {
-  page: { totalElements: number | null; pageSize: number | null } | null;
-  items: readonly (Answer | null)[] | null;
-}
-
-const pageFrom = (answers: Answers | null) => ({
-  list: itemsOf(answers?.items).map(applyOf),
-  total: answers?.page?.totalElements ?? 0,
-  size: answers?.page?.pageSize ?? 15,
-});
+/** A page of applications, as a list takes it. */
+const pageFrom = (answer: Parameters<typeof pagedAnswer<Answer>>[0]) =>
+  pagedAnswer(answer && { ...answer, items: itemsOf(answer.items).map(applyOf) });
 
 const pageable = (page: number) => ({ page, size: 15, order: "id|desc" });
 
@@ -191,38 +191,27 @@ class ApplyStore extends BaseStore {
   }
 
   async getApply(id: string, isProject: boolean) {
-    const variables = { id };
     const answer = isProject
-      ? (await this.graphClient.queryWrap({ query: GetProjectApply, variables }))
-          .getProjectJoinApply
-      : (await this.graphClient.queryWrap({ query: GetCompanyApply, variables }))
-          .getCompanyJoinApply;
+      ? await this.graphClient.ask(GetProjectApply, { id })
+      : await this.graphClient.ask(GetCompanyApply, { id });
     if (!answer) throw new AppError("申请不存在或已删除");
     return applyOf(answer);
   }
 
   /** Resolves with the staff record that the company has made. */
-  async approveForCompany({ id: applyId, placeId: companyId }: Apply) {
-    const variables = { applyId, companyId };
-    return this.graphClient.tell(ApproveForCompany, variables);
+  approveForCompany({ id: applyId, placeId: companyId }: Apply) {
+    return this.graphClient.tell(ApproveForCompany, { applyId, companyId });
   }
 
   /** Resolves with the member that the project has got. */
-  async approveForProject({ id: applyId, placeId: projectId }: Apply) {
-    const variables = { applyId, projectId };
-    return this.graphClient.tell(ApproveForProject, variables);
+  approveForProject({ id: applyId, placeId: projectId }: Apply) {
+    return this.graphClient.tell(ApproveForProject, { applyId, projectId });
   }
 
   reject({ id: applyId, placeId, isProject }: Apply, reason: string): Promise<unknown> {
     return isProject
-      ? this.graphClient.mutateWrap({
-          mutation: RejectForProject,
-          variables: { applyId, projectId: placeId, reason },
-        })
-      : this.graphClient.mutateWrap({
-          mutation: RejectForCompany,
-          variables: { applyId, companyId: placeId, reason },
-        });
+      ? this.graphClient.tell(RejectForProject, { applyId, projectId: placeId, reason })
+      : this.graphClient.tell(RejectForCompany, { applyId, companyId: placeId, reason });
   }
 }
 

@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -21,9 +20,8 @@ import membershipStore from "./MembershipStore";
 export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin">) {
   const { type = "company", companyId = "", projectId = "" } = params;
   const isCompany = type === "company";
-  const [name, setName] = useState(appStore.user?.name ?? "");
-  const [reason, setReason] = useState("");
-  useLeaveCheck(navigation, reason !== "");
+  const { user } = appStore;
+  const [{ name, reason }, change] = useForm(navigation, { name: user?.name ?? "", reason: "" });
   const store = useSendOnce(async () => {
     // Nobody but its managers sees who wants to join a project.
     const applies = isCompany ? await membershipStore.getApplyList() : [];
@@ -33,7 +31,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
     isCompany ? membershipStore.getCompanyById(companyId) : membershipStore.getProject(projectId),
   );
 
-  const form = { name, reason, mobile: appStore.user?.mobile };
+  const form = { name, reason, mobile: user?.mobile };
   const send = async (arrived?: string) => {
     if (arrived) return arrived;
     if (!isCompany) {
@@ -79,14 +77,14 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
           required={isCompany}
           placeholder="请输入真实姓名"
           value={name}
-          onChangeText={setName}
+          onChangeText={(text) => change({ name: text })}
         />
         <PanelInput
           title="申请理由"
           required
           placeholder="请输入申请理由"
           value={reason}
-          onChangeText={setReason}
+          onChangeText={(text) => change({ reason: text })}
         />
         <CustomButton text="提交申请" containerStyle={styles.button} onPress={submit} />
       </FormScroll>

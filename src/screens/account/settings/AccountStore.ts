@@ -1,5 +1,6 @@
+import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf } from "@/core/data/graphql";
+import { graphql } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { deepClone } from "@/core/utils/deepClone";
 
@@ -106,22 +107,13 @@ class AccountStore extends BaseStore {
   modifyPwd(newPwd: string, oldPwd = ""): Promise<unknown> {
     const id = appStore.userId;
     return oldPwd
-      ? this.graphClient.mutateWrap({
-          mutation: ChangePassword,
-          variables: { id, newPwd, oldPwd },
-        })
-      : this.graphClient.mutateWrap({ mutation: SetPassword, variables: { id, newPwd } });
+      ? this.graphClient.tell(ChangePassword, { id, newPwd, oldPwd })
+      : this.graphClient.tell(SetPassword, { id, newPwd });
   }
 
   async getVersionUpdates(page = 0) {
     const pageable = { page, size: 15, order: "id|desc" };
-    const answer = await this.graphClient.ask(GetVersions, { pageable });
-    const found = answer;
-    return {
-      list: itemsOf(found?.items),
-      total: found?.page?.totalElements ?? 0,
-      size: found?.page?.pageSize ?? pageable.size,
-    };
+    return pagedAnswer(await this.graphClient.ask(GetVersions, { pageable }));
   }
 }
 

@@ -1,8 +1,7 @@
-import { useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
 import graphClient from "@/core/data/GraphqlClient";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -10,12 +9,15 @@ import appStore from "@/core/session/AppStore";
 import { SubmitAdviseGql } from "@/messaging/core/SubmitAdviseGql";
 import { showToast } from "@/platform/toast";
 
+interface Advice {
+  content: string;
+  files: readonly UploadItem[];
+}
+
 /** Tells the makers of the app what is wrong or missing. */
 export default function AdviseScreen({ navigation }: ScreenProps<"AdviseScreen">) {
-  const [content, setContent] = useState("");
-  const [files, setFiles] = useState<readonly UploadItem[]>([]);
+  const [{ content, files }, change] = useForm<Advice>(navigation, { content: "", files: [] });
   const send = useSendUnlisted();
-  useLeaveCheck(navigation, content !== "" || files.length > 0);
   useHeaderAction(navigation, "确定", () => {
     if (!passes([[content.trim() === "", "请填写内容"]])) return;
     const variables = { companyId: appStore.companyId, content, files: toFileInfo(files) };
@@ -33,8 +35,8 @@ export default function AdviseScreen({ navigation }: ScreenProps<"AdviseScreen">
         hideTitle
         placeholder="请描述问题，我们会尽快处理并回复"
         inputValue={content}
-        inputChange={setContent}
-        {...photoList(files, setFiles)}
+        inputChange={(text) => change({ content: text })}
+        {...photoList(files, (next) => change((now) => ({ files: next(now.files) })))}
       />
     </FormScroll>
   );
