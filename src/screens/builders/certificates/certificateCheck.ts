@@ -1,6 +1,6 @@
 import type { Chief } from "../people/BuildChiefStore";
 import buildChiefStore from "../people/BuildChiefStore";
-import { chiefForm, toSend, workerForm } from "../people/personForms";
+import { personForm, toSend } from "../people/personForms";
 import specialWorkerStore, { type SpecialWorker } from "../people/SpecialWorkerStore";
 
 export interface CertificateToCheck {
@@ -56,12 +56,12 @@ export async function moveDate({ chief, worker }: Person, place: number, certifi
   const moved = <T extends object>(certificates: T[]) =>
     certificates.map((one, at) => (at === place ? { ...one, certificateDate } : one));
   if (chief) {
-    const form = chiefForm(chief);
+    const form = personForm(chief);
     const certificates = moved(form.certificates);
     await buildChiefStore.projectQualityBuildChiefModify(toSend({ ...form, certificates }));
     return;
   }
-  const form = workerForm(worker);
+  const form = personForm(worker);
   const certificates = moved(form.certificates);
   await specialWorkerStore.modifyQualitySpecialPerson(toSend({ ...form, certificates }));
 }

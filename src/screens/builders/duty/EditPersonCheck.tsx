@@ -30,7 +30,12 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
   const [form, change, open] = useForm<Result>(navigation, {});
   const store = useSendOnce<{ checkDate: string; chiefId: string }>(
     ({ sent }) => dutyStore.findDuties(sent),
-    { reload: () => emit("refreshBuildDutyList") },
+    {
+      reload: () => {
+        emit("refreshBuildDutyList");
+        cb?.();
+      },
+    },
   );
   const { data, frame } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;
@@ -49,8 +54,6 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
         ? dutyStore.projectQualityBuildChiefDutyModify({ ...duty, dutyId: stored })
         : dutyStore.projectQualityBuildChiefDutyCreate({ ...duty, projectId });
     if (!(await store(duty, send, dutyId))) return;
-    emit("refreshBuildDutyList");
-    cb?.();
     navigation.goBack();
   };
   useHeaderAction(navigation, frame.loading || frame.failed ? null : "确定", save);

@@ -1,14 +1,10 @@
-import { useEffect } from "react";
 import { PanelInput, PanelRadio } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { Suggested } from "@/components/record";
-import { alike } from "@/components/record/alike";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
-import buildChiefStore, { type ChiefEditForm } from "./BuildChiefStore";
+import buildChiefStore, { type Chief, type ChiefEditForm } from "./BuildChiefStore";
 import { CertificateList } from "./CertificateList";
 import { PersonForm, SiteDates } from "./PersonForm";
-import { type Certificate, chiefForm, dutyOptions, toSend } from "./personForms";
+import { type Certificate, dutyOptions, personForm, toSend } from "./personForms";
 
 type Form = Omit<ChiefEditForm, "id" | "certificates"> & {
   certificates: Certificate[];
@@ -33,87 +29,71 @@ export default function CreateBuildManagerPerson({
   navigation,
   params,
 }: ScreenProps<"CreateBuildManagerPerson">) {
-  const { id, projectId = appStore.projectId, cb, isShort } = params;
-  const { data, frame } = useLoad(async () =>
-    id ? buildChiefStore.getProjectBuildChief(id) : null,
-  );
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑施工管理人员" : "新增施工管理人员" });
-  }, [navigation, id]);
-
-  const find = async (form: Form) =>
-    alike(await buildChiefStore.getProjectBuildChiefList([], projectId), form, ["name"]);
-  const save = (form: Form, stored?: string): Promise<object> =>
-    stored
-      ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id: stored })
-      : buildChiefStore.projectQualityBuildChiefCreate({
-          ...toSend(form),
-          projectId,
-        });
   return (
-    <TimeLoadingForPage {...frame}>
-      <PersonForm<Form>
-        navigation={navigation}
-        projectId={projectId}
-        initial={data ? chiefForm(data) : newChief}
-        builderName={data?.buildOrg?.companyName}
-        checks={({ positionStr }) => [[!positionStr, "请输入岗位"]]}
-        id={id}
-        find={find}
-        save={save}
-        event="refreshBuildChiefList"
-        cb={cb}
-      >
-        {(form, change) => ({
-          afterBuilder: (
-            <>
-              <Suggested
-                text={form.positionStr ?? ""}
-                onChange={(positionStr) => change({ positionStr })}
-                search={searchPositions}
-              >
-                {(events) => (
-                  <PanelInput
-                    {...events}
-                    title="岗位"
-                    required
-                    placeholder="请输入"
-                    value={form.positionStr}
-                  />
-                )}
-              </Suggested>
-              {!isShort && (
-                <>
-                  <PanelRadio
-                    title="在岗状态"
-                    radioOptions={dutyOptions}
-                    value={form.isDuty}
-                    change={(isDuty) => change({ isDuty })}
-                  />
-                  <PanelRadio
-                    title="是否三类人员"
-                    radioOptions={yesNo}
-                    value={form.isThree}
-                    change={(isThree) => change({ isThree })}
-                  />
-                  <PanelInput
-                    title="技术职称"
-                    placeholder="请输入"
-                    value={form.title}
-                    onChangeText={(title) => change({ title })}
-                  />
-                  <SiteDates form={form} change={change} />
-                  <CertificateList
-                    certificates={form.certificates}
-                    onChange={(certificates) => change({ certificates })}
-                    open={(onOk, cer) => navigation.push("CreateBuildCertificate", { onOk, cer })}
-                  />
-                </>
+    <PersonForm<Chief, Form>
+      navigation={navigation}
+      params={params}
+      kind="施工管理人员"
+      read={(id) => buildChiefStore.getProjectBuildChief(id)}
+      toForm={(person) => (person ? personForm(person) : newChief)}
+      list={(projectId) => buildChiefStore.getProjectBuildChiefList([], projectId)}
+      save={(form, projectId, id) =>
+        id
+          ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id })
+          : buildChiefStore.projectQualityBuildChiefCreate({ ...toSend(form), projectId })
+      }
+      event="refreshBuildChiefList"
+      checks={({ positionStr }) => [[!positionStr, "请输入岗位"]]}
+    >
+      {(form, change) => ({
+        afterBuilder: (
+          <>
+            <Suggested
+              text={form.positionStr ?? ""}
+              onChange={(positionStr) => change({ positionStr })}
+              search={searchPositions}
+            >
+              {(events) => (
+                <PanelInput
+                  {...events}
+                  title="岗位"
+                  required
+                  placeholder="请输入"
+                  value={form.positionStr}
+                />
               )}
-            </>
-          ),
-        })}
-      </PersonForm>
-    </TimeLoadingForPage>
+            </Suggested>
+            {!params.isShort && (
+              <>
+                <PanelRadio
+                  title="在岗状态"
+                  radioOptions={dutyOptions}
+                  value={form.isDuty}
+                  change={(isDuty) => change({ isDuty })}
+                />
+                <PanelRadio
+                  title="是否三类人员"
+                  radioOptions={yesNo}
+                  value={form.isThree}
+                  change={(isThree) => change({ isThree })}
+                />
+                <PanelInput
+                  title="技术职称"
+                  placeholder="请输入"
+                  value={form.title}
+                  onChangeText={(title) => change({ title })}
+                />
+                <SiteDates form={form} change={change} />
+                <CertificateList
+                  certificates={form.certificates}
+                  onChange={(certificates) => change({ certificates })}
+                  open={(onOk, cer) => navigation.push("CreateBuildCertificate", { onOk, cer })}
+                />
+              </>
+            )}
+          </>
+        ),
+      })}
+    </PersonForm>
   );
 }

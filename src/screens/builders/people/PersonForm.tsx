@@ -1,11 +1,13 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
-import type { FindAlike } from "@/components/record/sendOnce";
+import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { type EventName, emit } from "@/core/utils/events";
 import { isBackwards } from "@/core/utils/periods";
@@ -21,21 +23,28 @@ interface PersonFields {
   certificates?: Certificate[];
 }
 
-interface Props<F> {
+interface Stored {
+  id: string | null;
+  buildOrg: { companyName: string | null } | null;
+}
+
+interface Props<P, F> {
   navigation: Navigation;
-  projectId: string;
-  initial: F;
-  builderName?: string | null;
+  /** Somebody with an id is changed. */
+  params: { id?: string; projectId?: string; cb?: () => void };
+  /** What people of the kind are called. */
+  kind: string;
+  read: (id: string) => Promise<P | null>;
+  /** What the form begins with; nobody is read for somebody new. */
+  toForm: (person?: P | null) => F;
+  /** All of the kind. */
+  list: (projectId: string) => Promise<readonly { id: string | null; name: string | null }[]>;
+  save: (form: F, projectId: string, id?: string) => Promise<object>;
+  /** Told when somebody was saved. */
+  event: EventName;
   mobileRequired?: boolean;
   /** What must hold beyond a name and a builder. */
   checks?: (form: F) => readonly [missing: unknown, message: string][];
-  /** Of somebody who is changed. */
-  id?: string;
-  /** Those who have the name of somebody new. */
-  find: (form: F) => ReturnType<FindAlike<F>>;
-  save: (form: F, id?: string) => Promise<object>;
-  event: EventName;
-  cb?: () => void;
   children: (form: F, change: (fields: Partial<F>) => void) => PersonRows;
 }
 
@@ -44,12 +53,29 @@ interface PersonRows {
   afterBuilder: ReactNode;
 }
 
-/** Somebody of the builders' people, while they are entered or changed. */
-export function PersonForm<F extends PersonFields>(props: Props<F>) {
-  const { navigation, projectId, children, save, event, cb } = props;
-  const [form, change] = useForm(navigation, props.initial);
-  const [builderName, setBuilderName] = useState(props.builderName);
-  const store = useSendOnce<F>(({ sent }) => props.find(sent), {
+/** Enters or changes somebody of the builders' people. */
+export function PersonForm<P extends Stored, F extends PersonFields>(props: Props<P, F>) {
+  const { navigation, kind, read } = props;
+  const { id } = props.params;
+  const { data, frame } = useLoad(async () => (id ? read(id) : null));
+  useEffect(() => {
+    navigation.setParams({ title: `${id ? "编辑" : "新增"}${kind}` });
+  }, [navigation, id, kind]);
+  return (
+    <TimeLoadingForPage {...frame}>
+      <Fields {...props} person={data} />
+    </TimeLoadingForPage>
+  );
+}
+
+function Fields<P extends Stored, F extends PersonFields>(
+  props: Props<P, F> & { person?: P | null },
+) {
+  const { navigation, person, children, list, save, event } = props;
+  const { id, projectId = appStore.projectId, cb } = props.params;
+  const [form, change] = useForm(navigation, props.toForm(person));
+  const [builderName, setBuilderName] = useState(person?.buildOrg?.companyName);
+  const store = useSendOnce<F>(async ({ sent }) => alike(await list(projectId), sent, ["name"]), {
     reload: () => {
       emit(event);
       cb?.();
@@ -75,10 +101,8 @@ export function PersonForm<F extends PersonFields>(props: Props<F>) {
       ...(props.checks?.(form) ?? []),
       [isBackwards(form.inDate, form.outDate), "退场时间不能早于进场时间"],
     ]);
-    if (!isComplete || !(await store(form, (id) => save(form, id), props.id))) return;
+    if (!isComplete || !(await store(form, (stored) => save(form, projectId, stored), id))) return;
     navigation.goBack();
-    emit(event);
-    cb?.();
   };
   const { afterMobile, afterBuilder } = children(form, change);
   return (

@@ -25,15 +25,9 @@ export const dutyOptions = [
   { label: "离岗", value: false },
 ];
 
-export const chiefForm = ({ buildOrg, certificates, id, ...fields }: Chief) => ({
-  ...fields,
-  id: id ?? "",
-  buildOrgId: buildOrg?.id,
-  certificates: certificatesOf(certificates),
-});
-
-export const workerForm = (worker: SpecialWorker) => {
-  const { buildOrg, certificates, id, ...fields } = worker;
+/** Somebody as the forms hold them. */
+export const personForm = <P extends Chief | SpecialWorker>(person: P) => {
+  const { buildOrg, certificates, id, ...fields } = person;
   return {
     ...fields,
     id: id ?? "",
