@@ -1,3 +1,4 @@
+import { RecordProblem } from "@/components/detail/recordProblem";
 import { graphql } from "@/core/data/graphql";
 
 /** Photos with their tags, a small picture of each, and a video's cover. */
@@ -147,58 +148,51 @@ export const GetProjectPatrol = graphql(
           ...PatrolWorkFace
         }
         problems {
-          id
-          isComplete
-          qualityType
-          desc
-          type
+          ...RecordProblem
           hiddenPoints
           dangerousEngineer {
-            id
-            name
             unitEngineers {
               id
               name
             }
             location
           }
-          hiddenTypeName
-          hiddenDangerLevelName
           unitEngineer {
             id
             name
           }
-          buildOrg {
-            id
-            companyName
-          }
-          discoverPerson {
-            memberId
-            name
-          }
           conUser
-          discoveryTime
           pics {
             ...PatrolPhoto
           }
           tracker {
-            memberId
-            name
             position
           }
-          limitTime
-          dealType
-          dealDesc
-          status
-          severity
         }
       }
     }
   `,
-  [PatrolPhoto, PatrolWorkFace],
+  [PatrolPhoto, PatrolWorkFace, RecordProblem],
 );
 
-export const ProjectPatrolList = graphql(`
+/** A sheet as every list shows it. */
+export const PatrolRow = graphql(`
+  fragment PatrolRow on PatrolSheet {
+    id
+    range
+    patrolMan {
+      name
+    }
+    startDate
+    isCommit
+    problems {
+      status
+    }
+  }
+`);
+
+export const ProjectPatrolList = graphql(
+  `
   query getProjectPatrolList(
     $patrolQuery: PatrolQuery
     $unCommitQuery: PatrolQuery
@@ -211,16 +205,7 @@ export const ProjectPatrolList = graphql(`
         pageSize
       }
       items {
-        id
-        range
-        patrolMan {
-          name
-        }
-        startDate
-        isCommit
-        problems {
-          status
-        }
+        ...PatrolRow
         workFace {
           safetyCheckPoint {
             hiddenTypeId
@@ -245,20 +230,13 @@ export const ProjectPatrolList = graphql(`
         pageSize
       }
       items {
-        id
-        range
-        patrolMan {
-          name
-        }
-        startDate
-        isCommit
-        problems {
-          status
-        }
+        ...PatrolRow
       }
     }
   }
-`);
+`,
+  [PatrolRow],
+);
 
 export const ProjectPatrolListSelect = graphql(`
   query getProjectPatrolList($patrolQuery: PatrolQuery) {

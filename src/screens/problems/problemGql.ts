@@ -1,11 +1,33 @@
 import { graphql } from "@/core/data/graphql";
 
-/** What a problem is about, for those who read one and for those who edit it. */
-const ProblemFields = graphql(`
-  fragment ProblemFields on ProblemSheet {
+/** A problem as every list shows it. */
+export const ProblemRow = graphql(`
+  fragment ProblemRow on ProblemSheet {
     id
     type
     desc
+    discoveryTime
+    status
+    pics {
+      fileType
+      fileName
+      size
+      uri
+      processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
+      processUri(process: "video/snapshot,t_1000,m_fast")
+    }
+    unitEngineer {
+      id
+      name
+    }
+  }
+`);
+
+/** What a problem is about, for those who read one and for those who edit it. */
+const ProblemFields = graphql(
+  `
+  fragment ProblemFields on ProblemSheet {
+    ...ProblemRow
     qualityType
     hiddenDangerLevelName
     hiddenTypeName
@@ -24,22 +46,8 @@ const ProblemFields = graphql(`
     }
     hiddenPoints
     severity
-    discoveryTime
     discoverPerson {
       memberId
-      name
-    }
-    status
-    pics {
-      fileType
-      fileName
-      size
-      uri
-      processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
-      processUri(process: "video/snapshot,t_1000,m_fast")
-    }
-    unitEngineer {
-      id
       name
     }
     location
@@ -61,7 +69,9 @@ const ProblemFields = graphql(`
       name
     }
   }
-`);
+`,
+  [ProblemRow],
+);
 
 export const GetProblem = graphql(
   `

@@ -1,3 +1,4 @@
+import { RecordProblem } from "@/components/detail/recordProblem";
 import { graphql } from "@/core/data/graphql";
 
 export const GetAcceptFiltersGql = graphql(`
@@ -67,7 +68,8 @@ export const GetAcceptsGql = graphql(`
   }
 `);
 
-export const GetAcceptGql = graphql(`
+export const GetAcceptGql = graphql(
+  `
   query getDangerousEngineerAccept($id: String!) {
     getDangerousEngineerAccept(id: $id) {
       id
@@ -107,32 +109,13 @@ export const GetAcceptGql = graphql(`
         desc
       }
       problems {
-        id
-        desc
-        type
+        ...RecordProblem
         hiddenPoints
-        qualityType
-        isComplete
-        dangerousEngineer {
-          id
-          name
-        }
-        hiddenTypeName
-        hiddenDangerLevelName
         unitEngineer {
           id
           name
         }
-        buildOrg {
-          id
-          companyName
-        }
-        discoverPerson {
-          memberId
-          name
-        }
         conUser
-        discoveryTime
         pics {
           fileType
           fileName
@@ -144,15 +127,8 @@ export const GetAcceptGql = graphql(`
           label
         }
         tracker {
-          memberId
-          name
           position
         }
-        limitTime
-        dealType
-        dealDesc
-        status
-        severity
       }
       files {
         uri
@@ -171,7 +147,9 @@ export const GetAcceptGql = graphql(`
       isCommit
     }
   }
-`);
+`,
+  [RecordProblem],
+);
 
 export const GetLastCheckItemsGql = graphql(`
   query getAcceptDangerCheckItems($projectId: String!, $dangerTypeId: String) {

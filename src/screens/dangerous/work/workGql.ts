@@ -1,4 +1,5 @@
 import { graphql } from "@/core/data/graphql";
+import { ProblemRow } from "@/screens/problems/problemGql";
 
 export const GetWorkDetailGql = graphql(`
   query getDangerousEngineerDetail($id: String!) {
@@ -84,7 +85,8 @@ export const GetWorkPatrolsGql = graphql(`
   }
 `);
 
-export const GetWorkProblemsGql = graphql(`
+export const GetWorkProblemsGql = graphql(
+  `
   query getDangerousEngineer($id: String!, $query: DangerousProblemQuery) {
     getDangerousEngineer(id: $id) {
       problems(query: $query) {
@@ -94,8 +96,7 @@ export const GetWorkProblemsGql = graphql(`
           pageSize
         }
         items {
-          id
-          type
+          ...ProblemRow
           hiddenTypeName
           hiddenDangerLevelName
           dangerousEngineer {
@@ -105,30 +106,17 @@ export const GetWorkProblemsGql = graphql(`
               name
             }
           }
-          desc
-          discoveryTime
           discoverPerson {
             memberId
-            name
-          }
-          status
-          pics {
-            fileType
-            fileName
-            size
-            uri
-            processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
-            processUri(process: "video/snapshot,t_1000,m_fast")
-          }
-          unitEngineer {
-            id
             name
           }
         }
       }
     }
   }
-`);
+`,
+  [ProblemRow],
+);
 
 export const CheckStageGql = graphql(`
   mutation checkDangerousDetail(

@@ -1,7 +1,9 @@
 import { PointFields } from "@/components/quality/QualityInspectionStore";
 import { graphql } from "@/core/data/graphql";
+import { ProblemRow } from "@/screens/problems/problemGql";
 
-export const GetProjectProblemSheetsGql = graphql(`
+export const GetProjectProblemSheetsGql = graphql(
+  `
   query getProjectProblemSheetsGql($query: ProblemSheetQuery!) {
     getProjectProblemSheets(query: $query) {
       page {
@@ -10,29 +12,15 @@ export const GetProjectProblemSheetsGql = graphql(`
         pageSize
       }
       items {
-        id
-        type
+        ...ProblemRow
         qualityType
-        desc
-        discoveryTime
-        status
-        pics {
-          fileType
-          fileName
-          size
-          uri
-          processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
-          processUri(process: "video/snapshot,t_1000,m_fast")
-        }
-        unitEngineer {
-          id
-          name
-        }
         location
       }
     }
   }
-`);
+`,
+  [ProblemRow],
+);
 
 export const GetProjectInfo = graphql(`
   query getProject($id: String!) {

@@ -1,3 +1,4 @@
+import { RecordProblem } from "@/components/detail/recordProblem";
 import { graphql } from "@/core/data/graphql";
 
 const SiteFile = graphql(`
@@ -102,12 +103,7 @@ export const GetSiteGql = graphql(
         }
         remark
         problems {
-          id
-          isComplete
-          qualityType
-          desc
-          type
-          severity
+          ...RecordProblem
           pics {
             fileType
             fileName
@@ -115,34 +111,11 @@ export const GetSiteGql = graphql(
             uri
             size
           }
-          tracker {
-            memberId
-            name
-          }
           unitEngineer {
             id
             name
           }
-          dangerousEngineer {
-            id
-            name
-          }
-          buildOrg {
-            id
-            companyName
-          }
-          discoverPerson {
-            memberId
-            name
-          }
           conUser
-          discoveryTime
-          limitTime
-          dealType
-          dealDesc
-          status
-          hiddenDangerLevelName
-          hiddenTypeName
           hiddenPoints
         }
         attaches {
@@ -157,7 +130,7 @@ export const GetSiteGql = graphql(
       }
     }
   `,
-  [SiteFile, SitePoint],
+  [SiteFile, SitePoint, RecordProblem],
 );
 
 export const ModifySiteGql = graphql(`

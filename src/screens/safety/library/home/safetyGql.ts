@@ -1,4 +1,6 @@
 import { graphql } from "@/core/data/graphql";
+import { PatrolRow } from "@/screens/patrol/patrolGql";
+import { ProblemRow } from "@/screens/problems/problemGql";
 
 export const GetProjectInfoGql = graphql(`
   query getProject($projectId: String!) {
@@ -29,7 +31,8 @@ export const GetProjectInfo = graphql(`
   }
 `);
 
-export const ProjectPatrolList = graphql(`
+export const ProjectPatrolList = graphql(
+  `
   query getProjectPatrolList($patrolQuery: PatrolQuery) {
     getProjectPatrolList(patrolQuery: $patrolQuery) {
       page {
@@ -38,22 +41,16 @@ export const ProjectPatrolList = graphql(`
         pageSize
       }
       items {
-        id
-        range
-        patrolMan {
-          name
-        }
-        startDate
-        isCommit
-        problems {
-          status
-        }
+        ...PatrolRow
       }
     }
   }
-`);
+`,
+  [PatrolRow],
+);
 
-export const GetProjectProblemSheetsGql = graphql(`
+export const GetProjectProblemSheetsGql = graphql(
+  `
   query getProjectProblemSheetsGql($query: ProblemSheetQuery!) {
     getProjectProblemSheets(query: $query) {
       page {
@@ -62,8 +59,7 @@ export const GetProjectProblemSheetsGql = graphql(`
         pageSize
       }
       items {
-        id
-        type
+        ...ProblemRow
         hiddenTypeName
         dangerousEngineer {
           id
@@ -73,26 +69,13 @@ export const GetProjectProblemSheetsGql = graphql(`
           }
         }
         hiddenDangerLevelName
-        desc
-        discoveryTime
         discoverPerson {
           memberId
-          name
-        }
-        status
-        pics {
-          fileType
-          fileName
-          size
-          uri
-          processedUri: uri(process: "image/resize,m_mfit,h_100,w_100")
-          processUri(process: "video/snapshot,t_1000,m_fast")
-        }
-        unitEngineer {
-          id
           name
         }
       }
     }
   }
-`);
+`,
+  [ProblemRow],
+);
