@@ -1,10 +1,9 @@
 import { AppConfig } from "@/core/config/AppConfig";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
-import type { CodeType } from "@/core/session/AppStore";
+import appStore, { type CodeType } from "@/core/session/AppStore";
 import { sendFile } from "@/platform/sendFile";
 import graphClient from "./GraphqlClient";
 import { graphql } from "./graphql";
-import { restClient } from "./restClient";
 import { uploadInTurn, type Watch } from "./uploadTurns";
 import { trackWrite } from "./writes";
 
@@ -101,8 +100,7 @@ async function upload(file: LocalFile, random: number | undefined, watch: Watch)
 }
 
 export const User = {
-  sendVerifyCode: (mobile: string, type: CodeType) =>
-    restClient.post("/sendCode", { mobile, type }),
+  sendVerifyCode: (mobile: string, type: CodeType) => appStore.sendVerifyCode(mobile, type),
 };
 
 /** What every store offers beside its own operations. */

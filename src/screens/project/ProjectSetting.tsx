@@ -6,6 +6,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { ProjectBanner } from "./ProjectBanner";
+import { ProjectBasics } from "./ProjectBasics";
 import { ProjectLifecycle } from "./ProjectLifecycle";
 import projectSetting from "./ProjectSettingStore";
 
@@ -33,29 +34,11 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
         onCode={() => navigation.navigate("Qrcode", { codeType: "project", projectId })}
       />
       <ScrollView>
-        <PanelTitle text="基本信息" />
-        <SettingItem
-          icon="s_xiangmushezhi5"
-          color={colors.accent}
-          title="基本信息"
-          brief="项目基本信息维护"
-          onPress={openInfo}
-        />
-        <PanelTitle text="岗位及项目成员" />
-        <SettingItem
-          icon="s_xiangmugangwei"
-          color={colors.amber}
-          title="项目岗位"
-          brief="项目可自定义岗位及权限维护"
-          onPress={() => navigation.navigate("ProjectPost", { projectId, isManager })}
-        />
-        <Line />
-        <SettingItem
-          icon="s_xiangmuchengyuan"
-          color={colors.accent}
-          title="项目成员"
-          brief="可从企业直接添加项目成员及手工创建项目成员"
-          onPress={() => navigation.navigate("ProjectMember", { projectId, isManager })}
+        <ProjectBasics
+          navigation={navigation}
+          projectId={projectId}
+          isManager={isManager}
+          openInfo={openInfo}
         />
         <Line />
         <SettingItem

@@ -2,7 +2,7 @@ import { observable } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { TokenReply } from "@/core/data/restClient";
 import CommonFetch from "@/core/screen/CommonFetch";
-import type { CodeType } from "@/core/session/AppStore";
+import appStore, { type CodeType } from "@/core/session/AppStore";
 
 /** Requests the tokens and turns them into a session. */
 export class LoginStore extends BaseStore {
@@ -23,7 +23,7 @@ export class LoginStore extends BaseStore {
   }
 
   sendVerifyCode(mobile: string, type: CodeType) {
-    return this.restClient.post("/sendCode", { mobile, type });
+    return appStore.sendVerifyCode(mobile, type);
   }
 
   private async login(path: string, secret: object) {

@@ -144,14 +144,10 @@ export default function Qrcode({ navigation, params }: ScreenProps<"Qrcode">) {
       />
     );
   }
-  return (
-    <>
-      {codeType === "company" ? (
-        <CompanyCard id={companyId ?? ""} navigation={navigation} />
-      ) : (
-        <ProjectCard id={projectId ?? ""} navigation={navigation} />
-      )}
-    </>
+  return codeType === "company" ? (
+    <CompanyCard id={companyId ?? ""} navigation={navigation} />
+  ) : (
+    <ProjectCard id={projectId ?? ""} navigation={navigation} />
   );
 }
 
