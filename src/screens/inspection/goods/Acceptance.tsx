@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { GlyphName } from "@/components/basic";
+import { Tiles } from "@/components/chrome";
 import { PanelMore } from "@/components/form";
-import { DraftIcon, RecordRow } from "@/components/list";
-import { LocalLoading, useLoad } from "@/components/loading";
+import { DraftIcon, RecordRow, TodaysRecords } from "@/components/list";
+import { useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -10,8 +11,6 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { useEvent } from "@/core/utils/useEvent";
-import { RefreshControl } from "@/platform/RefreshControl";
-import { Tiles } from "../Tiles";
 import { LotAcceptItem } from "../works/LotAcceptItem";
 import { AcceptanceItem } from "./AcceptanceItem";
 import {
@@ -52,8 +51,8 @@ function EntryRow({ entry }: { entry: Entry }) {
 
 /** A day's acceptances: what can come to the site, and what there is of today. */
 export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
-  const { data = [], reload, frame } = useLoad(todaysAcceptances);
-  useEvent("refreshTodayAcceptance", reload);
+  const entries = useLoad(todaysAcceptances);
+  useEvent("refreshTodayAcceptance", entries.reload);
   const tiles = goodsTiles.map(([label, icon, acceptType]) => ({
     press: () => navigation.navigate("AcceptMaterialCreate", { acceptType }),
     color: colors.green,
@@ -65,7 +64,7 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
       <DraftIcon
         projectId={appStore.projectId}
         draftType="SiteAccept"
-        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept", refresh: reload })}
+        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept", refresh: entries.reload })}
       />
       <Tiles
         tiles={[
@@ -79,16 +78,11 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
         ]}
       />
       <PanelMore title="今日验收" onPress={() => navigation.navigate("AllAcceptSheets")} />
-      <LocalLoading {...frame} empty={data.length === 0} text="今日暂无验收记录">
-        <FlatList
-          data={data}
-          keyExtractor={({ kind, item }) => `${kind}${item.id}`}
-          renderItem={({ item }) => <EntryRow entry={item} />}
-          refreshControl={
-            <RefreshControl refreshing={false} colors={[colors.accent]} onRefresh={reload} />
-          }
-        />
-      </LocalLoading>
+      <TodaysRecords
+        of={entries}
+        emptyText="今日暂无验收记录"
+        renderItem={({ item }) => <EntryRow entry={item} />}
+      />
     </View>
   );
 }

@@ -1,50 +1,19 @@
-import { useEffect } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
 import { NoteText, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
-import { PanelFileList, thumbnailOf } from "@/components/media";
-import { askToDelete } from "@/components/record";
-import { shareRecord } from "@/components/record/shareRecord";
+import { PanelFileList } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import type { ProjectScope } from "@/core/session/scope";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { toModel, withModels } from "../goodsModel";
+import { SheetDetail } from "../SheetDetail";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
-import { useDetailMenu, withScope } from "../useDetailMenu";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
-
-function share(sheet: SiteAcceptSheet) {
-  const picture = itemsOf(sheet.files).find(({ fileType }) => fileType === "Pic");
-  return shareRecord(
-    {
-      title: "材料进场",
-      description: withModels(sheet.goods?.name, sheet.goods?.models, ["(", ",", ")"]),
-      thumbnail: picture ? thumbnailOf(picture, 100) : "",
-    },
-    () => siteAcceptStore.shareSiteAccept(sheet.id ?? ""),
-  );
-}
-
-function actionsOf(sheet: SiteAcceptSheet, scope: ProjectScope, navigation: Navigation) {
-  if (!mayChangeGoods(sheet, scope)) return [];
-  const sheetId = sheet.id ?? "";
-  const remove = async () => {
-    if (await siteAcceptStore.remove(sheetId)) navigation.goBack();
-  };
-  return [
-    { text: "编辑", press: () => navigation.replace("AcceptMaterialCreate", { sheetId }) },
-    { text: "分享给微信好友", press: () => void share(sheet) },
-    { text: "删除", press: () => askToDelete(remove) },
-  ];
-}
 
 /** An acceptance of goods to be read. */
 export default function MaterialsRecordDetail({
@@ -52,28 +21,29 @@ export default function MaterialsRecordDetail({
   params,
 }: ScreenProps<"MaterialsRecordDetail">) {
   const { sheetId, board } = params;
-  const { data, reload, frame } = useLoad(
-    () => withScope(siteAcceptStore.getProjectSiteAcceptSheet(sheetId)),
-    sheetId,
-  );
-  useEvent("refreshDetail", reload);
-  useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
-  const kind = getListLabel(data?.sheet.goods?.goodsType, GoodsTypeMap);
-  useEffect(() => {
-    if (kind) navigation.setParams({ title: `${kind}进场` });
-  }, [navigation, kind]);
+  const titleOf = (sheet?: SiteAcceptSheet) => {
+    const kind = getListLabel(sheet?.goods?.goodsType, GoodsTypeMap);
+    return kind && `${kind}进场`;
+  };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Details sheet={data.sheet} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该进场验收记录已被删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <SheetDetail
+      id={sheetId}
+      read={() => siteAcceptStore.getProjectSiteAcceptSheet(sheetId)}
+      isReadOnly={Boolean(board)}
+      mayChange={mayChangeGoods}
+      edit={() => navigation.replace("AcceptMaterialCreate", { sheetId })}
+      remove={() => siteAcceptStore.remove(sheetId)}
+      cardOf={({ goods, files }) => ({
+        title: "材料进场",
+        description: withModels(goods?.name, goods?.models, ["(", ",", ")"]),
+        files,
+      })}
+      findAddress={() => siteAcceptStore.shareSiteAccept(sheetId)}
+      goneText="该进场验收记录已被删除"
+      titleOf={titleOf}
+    >
+      {(sheet) => <Details sheet={sheet} />}
+    </SheetDetail>
   );
 }
 
@@ -155,7 +125,6 @@ function ModelBlock({ model }: { model: ReturnType<typeof toModel> }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   model: {
     flexDirection: "row",
     alignItems: "center",

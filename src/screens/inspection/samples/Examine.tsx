@@ -1,12 +1,11 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Tiles } from "@/components/chrome";
 import { PanelMore } from "@/components/form";
-import { DraftIcon } from "@/components/list";
-import { LocalLoading, useLoad } from "@/components/loading";
+import { DraftIcon, TodaysRecords } from "@/components/list";
+import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { RefreshControl } from "@/platform/RefreshControl";
-import { Tiles } from "../Tiles";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore from "./InspectStore";
 import { formRouteOf, InspectType } from "./inspectEnums";
@@ -18,7 +17,7 @@ const icons = {
 
 /** A day's inspections: both kinds to begin, and what there is of today. */
 export default function Examine({ navigation, params }: ScreenProps<"Examine">) {
-  const { data = [], reload, frame } = useLoad(() => inspectStore.getTodaysSheets());
+  const sheets = useLoad(() => inspectStore.getTodaysSheets());
   const tiles = InspectType.map(({ value, label, color }) => ({
     icon: icons[value],
     press: () => navigation.navigate(formRouteOf(value)),
@@ -30,20 +29,15 @@ export default function Examine({ navigation, params }: ScreenProps<"Examine">) 
       <DraftIcon
         projectId={appStore.projectId}
         draftType="Inspect"
-        onPress={() => navigation.navigate("Draft", { draftType: "Inspect", refresh: reload })}
+        onPress={() => navigation.navigate("Draft", { draftType: "Inspect", refresh: sheets.reload })}
       />
       <Tiles tiles={tiles} />
       <PanelMore title="今日检验" onPress={() => navigation.navigate("ExamineTaskList")} />
-      <LocalLoading {...frame} empty={data.length === 0} text="暂无数据">
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id ?? ""}
-          renderItem={({ item }) => <InspectSheetItem item={item} board={params.board} />}
-          refreshControl={
-            <RefreshControl refreshing={false} colors={[colors.accent]} onRefresh={reload} />
-          }
-        />
-      </LocalLoading>
+      <TodaysRecords
+        of={sheets}
+        emptyText="暂无数据"
+        renderItem={({ item }) => <InspectSheetItem item={item} board={params.board} />}
+      />
     </View>
   );
 }

@@ -1,78 +1,53 @@
-import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { NoteText, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
-import { PanelFileList, thumbnailOf } from "@/components/media";
-import { askToDelete } from "@/components/record";
-import { shareRecord } from "@/components/record/shareRecord";
+import { PanelFileList } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import type { ProjectScope } from "@/core/session/scope";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import { withModels } from "../goodsModel";
-import { useDetailMenu, withScope } from "../useDetailMenu";
+import { SheetDetail } from "../SheetDetail";
 import inspectStore, { type InspectSheet, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectTargetType, InspectType, kindOf } from "./inspectEnums";
 
-function share(sheet: InspectSheet) {
-  const { inspectObject: object, fileList } = sheet;
-  const target = getListLabel(sheet.targetType, InspectTargetType) ?? "";
-  const kind = getListLabel(kindOf(sheet.inspectType), InspectType);
-  const picture = itemsOf(fileList).find(({ fileType }) => fileType === "Pic");
-  return shareRecord(
-    {
-      title: "检验",
-      description: `类型：${target} ${kind}\n 物料：${withModels(object?.name, object?.models, ["(", ",", ")"])}`,
-      thumbnail: picture ? thumbnailOf(picture, 100) : "",
-    },
-    () => inspectStore.shareInspectSheet(sheet.id ?? ""),
-  );
-}
+const kindLabel = (inspectType?: string | null) => getListLabel(inspectType, InspectType);
 
-function actionsOf(sheet: InspectSheet, scope: ProjectScope, navigation: Navigation) {
-  if (!mayChangeInspect(sheet, scope)) return [];
-  const id = sheet.id ?? "";
-  const remove = async () => {
-    if (await inspectStore.remove(id)) navigation.goBack();
+function cardOf(sheet: InspectSheet) {
+  const { targetType, inspectType, inspectObject: object, fileList } = sheet;
+  const target = getListLabel(targetType, InspectTargetType) ?? "";
+  const goods = withModels(object?.name, object?.models, ["(", ",", ")"]);
+  return {
+    title: "检验",
+    description: `类型：${target} ${kindLabel(kindOf(inspectType))}\n 物料：${goods}`,
+    files: fileList,
   };
-  return [
-    { text: "编辑", press: () => navigation.navigate(formRouteOf(sheet.inspectType), { id }) },
-    { text: "分享给微信好友", press: () => void share(sheet) },
-    { text: "删除", press: () => askToDelete(remove) },
-  ];
 }
 
 /** An inspection to be read; its result may still be to come. */
 export default function ExamineDetail({ navigation, params }: ScreenProps<"ExamineDetail">) {
   const { id, board, type } = params;
-  const { data, reload, frame } = useLoad(
-    () => withScope(inspectStore.getProjectInspectSheet(id)),
-    id,
-  );
-  useEvent("refreshDetail", reload);
-  useDetailMenu(data && !board ? actionsOf(data.sheet, data.scope, navigation) : []);
-  const kind = data?.sheet.inspectType ?? type;
-  useEffect(() => {
-    const label = getListLabel(kind, InspectType);
-    navigation.setParams({ title: label ? `${label}详情` : "" });
-  }, [navigation, kind]);
+  const titleOf = (sheet?: InspectSheet) => {
+    const label = kindLabel(sheet?.inspectType ?? type);
+    return label && `${label}详情`;
+  };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Details sheet={data.sheet} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该条记录已被删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <SheetDetail
+      id={id}
+      read={() => inspectStore.getProjectInspectSheet(id)}
+      isReadOnly={Boolean(board)}
+      mayChange={mayChangeInspect}
+      edit={({ inspectType }) => navigation.navigate(formRouteOf(inspectType), { id })}
+      remove={() => inspectStore.remove(id)}
+      cardOf={cardOf}
+      findAddress={() => inspectStore.shareInspectSheet(id)}
+      goneText="该条记录已被删除"
+      titleOf={titleOf}
+    >
+      {(sheet) => <Details sheet={sheet} />}
+    </SheetDetail>
   );
 }
 
@@ -81,7 +56,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
   const { inspectObject: object, status, inspectType } = sheet;
   const isWitness = inspectType === "Witness";
   const isPiece = sheet.targetType === "Piece";
-  const kindLabel = getListLabel(kindOf(inspectType), InspectType);
+  const kind = kindLabel(kindOf(inspectType));
   const id = sheet.id ?? "";
   const testFiles = itemsOf(sheet.testFiles);
   const fileList = itemsOf(sheet.fileList);
@@ -100,7 +75,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       />
       <PanelDivider />
       <PanelCaption title="基本信息" />
-      <PanelDetailRow label="检验类型" value={kindLabel} />
+      <PanelDetailRow label="检验类型" value={kind} />
       <PanelDetailRow label="施工单位" value={sheet.buildOrg?.companyName} />
       <PanelDetailRow label={isWitness ? "见证人" : "检验人"} value={sheet.witnessUser?.name} />
       {isWitness && <PanelDetailRow label="施工方" value={sheet.otherWitness} />}
@@ -139,7 +114,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
               text="变更 >"
               height={24}
               color={colors.accent}
-              onPress={() => navigation.navigate("ExamineChangeStatus", { id, title: kindLabel })}
+              onPress={() => navigation.navigate("ExamineChangeStatus", { id, title: kind })}
             />
           )
         }
@@ -160,7 +135,4 @@ function Details({ sheet }: { sheet: InspectSheet }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  link: { color: colors.accent },
-});
+const styles = StyleSheet.create({ link: { color: colors.accent } });

@@ -1,73 +1,43 @@
 import { Fragment } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailProblems, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { PanelFileRow, thumbnailOf } from "@/components/media";
-import { askToDelete } from "@/components/record";
-import { shareRecord } from "@/components/record/shareRecord";
+import { PanelFileRow } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import type { ProjectScope } from "@/core/session/scope";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
-import { useDetailMenu, withScope } from "../useDetailMenu";
+import { SheetDetail } from "../SheetDetail";
 import lotAcceptStore, { isOlder, type LotAcceptSheet, mayChangeWorks } from "./LotAcceptStore";
 import { type CheckPoint, formOf } from "./worksFields";
 
-function share(sheet: LotAcceptSheet) {
-  const { unitEngineer, location, content, type, files } = sheet;
-  const picture = itemsOf(files).find(({ fileType }) => fileType === "Pic");
-  return shareRecord(
-    {
-      title: "工程验收",
-      description: `部位: ${unitEngineer?.name ?? ""} ${location ?? ""}\n内容: ${content ?? ""}${type ?? ""}`,
-      thumbnail: picture ? thumbnailOf(picture, 100) : "",
-    },
-    () => lotAcceptStore.shareEngineerAccept(sheet.id ?? ""),
-  );
-}
-
-function actionsOf(sheet: LotAcceptSheet, scope: ProjectScope, navigation: Navigation) {
-  if (!mayChangeWorks(sheet, scope)) return [];
-  const id = sheet.id ?? "";
-  const remove = async () => {
-    if (await lotAcceptStore.remove(id)) navigation.goBack();
-  };
-  const edit = () => navigation.replace(formOf(sheet), { id });
-  return [
-    { text: "编辑", press: edit },
-    { text: "分享给微信好友", press: () => void share(sheet) },
-    { text: "删除", press: () => askToDelete(remove) },
-  ];
-}
+const cardOf = ({ unitEngineer, location, content, type, files }: LotAcceptSheet) => ({
+  title: "工程验收",
+  description: `部位: ${unitEngineer?.name ?? ""} ${location ?? ""}\n内容: ${content ?? ""}${type ?? ""}`,
+  files,
+});
 
 type Props = ScreenProps<"LotAcceptDetail" | "AcceptLotDetail">;
 
 /** An acceptance of works to be read. `isLot` says it as the form of a lot does. */
 function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: boolean }) {
   const id = params.sheetId ?? params.id ?? "";
-  const { data, reload, frame } = useLoad(
-    () => withScope(lotAcceptStore.getProjectLotAcceptSheet(id)),
-    id,
-  );
-  useEvent("refreshDetail", reload);
-  useDetailMenu(data && !params.board ? actionsOf(data.sheet, data.scope, navigation) : []);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Details sheet={data.sheet} isLot={isLot} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="验收已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <SheetDetail
+      id={id}
+      read={() => lotAcceptStore.getProjectLotAcceptSheet(id)}
+      isReadOnly={Boolean(params.board)}
+      mayChange={mayChangeWorks}
+      edit={(sheet) => navigation.replace(formOf(sheet), { id })}
+      remove={() => lotAcceptStore.remove(id)}
+      cardOf={cardOf}
+      findAddress={() => lotAcceptStore.shareEngineerAccept(id)}
+      goneText="验收已删除"
+    >
+      {(sheet) => <Details sheet={sheet} isLot={isLot} />}
+    </SheetDetail>
   );
 }
 
@@ -195,7 +165,6 @@ function PointText({ point, group }: { point: CheckPoint; group?: string }) {
 
 const styles = StyleSheet.create({
   verdict: { fontWeight: "600" },
-  page: { flex: 1, backgroundColor: colors.page },
   points: {
     gap: getPixel(10),
     paddingHorizontal: getPixel(20),

@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useHeaderMenu } from "@/components/chrome";
+import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { thumbnailOf, type UploadItem } from "@/components/media";
+import { askToDelete } from "@/components/record";
+import { shareRecord } from "@/components/record/shareRecord";
+import { itemsOf } from "@/core/data/graphql";
+import { useNavigation } from "@/core/navigation/context";
+import { type ProjectScope, readProjectScope } from "@/core/session/scope";
+import { colors } from "@/core/utils/colors";
+import { useEvent } from "@/core/utils/useEvent";
+
+interface Sheet {
+  deleted?: boolean | null;
+  project?: { id: string | null } | null;
+}
+
+/** How a sheet looks in a chat; the first picture of its files stands beside the words. */
+interface Card {
+  title: string;
+  description: string;
+  files: readonly (UploadItem | null)[] | null;
+}
+
+interface Props<S> {
+  id: string;
+  read: () => Promise<S | null>;
+  /** Where it is only looked at. */
+  isReadOnly: boolean;
+  mayChange: (sheet: S, scope: ProjectScope) => boolean;
+  edit: (sheet: S) => void;
+  /** Resolves with true once it is gone. */
+  remove: () => Promise<boolean>;
+  cardOf: (sheet: S) => Card;
+  findAddress: () => Promise<string | null>;
+  /** Said of one that was deleted. */
+  goneText: string;
+  titleOf?: (sheet?: S) => string | null | undefined;
+  children: (sheet: S) => ReactNode;
+}
+
+/** A sheet to be read, and changed, shared or deleted by those who may. */
+export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }: Props<S>) {
+  const navigation = useNavigation();
+  const { data, reload, frame } = useLoad(async () => {
+    const sheet = await read();
+    if (!sheet || sheet.deleted) return null;
+    return { sheet, scope: await readProjectScope(sheet.project?.id) };
+  }, id);
+  useEvent("refreshDetail", reload);
+  const title = props.titleOf?.(data?.sheet);
+  useEffect(() => {
+    if (title) navigation.setParams({ title });
+  }, [navigation, title]);
+
+  const share = (sheet: S) => {
+    const { files, ...card } = props.cardOf(sheet);
+    const picture = itemsOf(files).find(({ fileType }) => fileType === "Pic");
+    const thumbnail = picture ? thumbnailOf(picture, 100) : "";
+    shareRecord({ ...card, thumbnail }, props.findAddress);
+  };
+  const remove = async () => {
+    if (await props.remove()) navigation.goBack();
+  };
+  const actionsOf = (sheet: S) => ({
+    编辑: () => props.edit(sheet),
+    分享给微信好友: () => share(sheet),
+    删除: () => askToDelete(remove),
+  });
+  const mayChange = data && !isReadOnly && props.mayChange(data.sheet, data.scope);
+  useHeaderMenu(navigation, mayChange ? actionsOf(data.sheet) : null);
+
+  return (
+    <View style={styles.page}>
+      <TimeLoadingForPage {...frame}>
+        {data ? (
+          <ScrollView>{props.children(data.sheet)}</ScrollView>
+        ) : (
+          <EmptyView text={props.goneText} />
+        )}
+      </TimeLoadingForPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });
