@@ -11,11 +11,11 @@ const place = {};
 
 /** The files of the current company. */
 export default function CloudStorageCompany({ navigation }: ScreenProps<"CloudStorageCompany">) {
-  const { loading, failed, reload } = useLoad(() => cloudStore.pullUser());
+  const { frame } = useLoad(() => cloudStore.pullUser());
   return (
     <View style={styles.page}>
       <BoxHeading navigation={navigation} place={place} name={appStore.company.name} />
-      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <BoxPage navigation={navigation} place={place} levels={levelsOf(navigation, {})} />
       </TimeLoadingForPage>
     </View>

@@ -16,12 +16,12 @@ export default function CloudStorageProject({
 }: ScreenProps<"CloudStorageProject">) {
   const { projectId = appStore.projectId, projectName = appStore.project.name } = params;
   const [isPublic, setPublic] = useState(false);
-  const { loading, failed, reload } = useLoad(() => cloudStore.pullUser());
+  const { frame } = useLoad(() => cloudStore.pullUser());
   const place = { isProject: true, isPublic, projectId };
   return (
     <View style={styles.page}>
       <BoxHeading navigation={navigation} place={place} name={projectName} />
-      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+      <TimeLoadingForPage {...frame}>
         <BoxPage
           key={String(isPublic)}
           navigation={navigation}

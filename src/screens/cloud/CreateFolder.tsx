@@ -1,6 +1,7 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 
@@ -12,8 +13,10 @@ const answers = [
 /** A folder's name, and in a company whether everybody sees it. */
 export default function CreateFolder({ navigation, params }: ScreenProps<"CreateFolder">) {
   const { initValue, isProject, isDangerouse, type, createFolder, renameFolder } = params;
-  const [name, setName] = useState(initValue ?? "");
-  const [isPrivate, setPrivate] = useState(params.isPrivate);
+  const [{ name, isPrivate }, change] = useForm(navigation, {
+    name: initValue ?? "",
+    isPrivate: params.isPrivate,
+  });
   const hasPublicRow = !isProject && !isDangerouse && type !== "rename";
 
   const title = initValue ? "修改文件夹" : "新建文件夹";
@@ -31,7 +34,7 @@ export default function CreateFolder({ navigation, params }: ScreenProps<"Create
           title="文件夹名称"
           value={name}
           placeholder="请输入"
-          onChangeText={setName}
+          onChangeText={(text) => change({ name: text })}
         />
       )}
       {hasPublicRow && (
@@ -39,7 +42,7 @@ export default function CreateFolder({ navigation, params }: ScreenProps<"Create
           title="是否公开"
           radioOptions={answers}
           value={isPrivate ?? false}
-          change={setPrivate}
+          change={(hidden) => change({ isPrivate: hidden })}
         />
       )}
     </>

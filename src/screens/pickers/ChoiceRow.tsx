@@ -94,6 +94,16 @@ export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props 
 
 export const Forward = () => <FontIcon name="right" size={getPixel(16)} color="#C3C3C3" />;
 
+/** Leads one level down from a node of a tree. */
+export const Below = ({ name, onPress }: { name: string | null; onPress: () => void }) => (
+  <SmallPressable accessibilityLabel={`${name}的下级`} style={styles.below} onPress={onPress}>
+    <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
+    <CustomText selectable={false} style={styles.belowText}>
+      下级
+    </CustomText>
+  </SmallPressable>
+);
+
 const styles = StyleSheet.create({
   row: { gap: getPixel(12), paddingVertical: getPixel(10) },
   pressed: { opacity: 0.8 },
@@ -101,4 +111,13 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
   chosen: { color: colors.accent },
   note: { fontSize: getPixel(13), color: colors.textSecond },
+  below: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(4),
+    paddingLeft: getPixel(14),
+    borderLeftWidth: 1,
+    borderColor: colors.line,
+  },
+  belowText: { fontSize: getPixel(14), color: colors.accent },
 });

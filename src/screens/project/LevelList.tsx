@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { NodeRow } from "./NodeRow";
+import { Below, ChoiceRow } from "@/screens/pickers/ChoiceRow";
 
 interface Node {
   id: string | null;
@@ -26,12 +26,14 @@ export function LevelList({ read, value, onChoose, onOpen }: Props) {
         data={data}
         keyExtractor={(node) => node.id ?? ""}
         renderItem={({ item: { id, name, isHaveChild } }) => (
-          <NodeRow
-            name={name}
+          <ChoiceRow
+            text={name}
+            mark={value === undefined ? undefined : "round"}
             chosen={value === undefined ? undefined : name === value}
             onPress={() => onChoose(id ?? "", name ?? "")}
-            onOpen={isHaveChild ? () => onOpen(id ?? "") : undefined}
-          />
+          >
+            {isHaveChild && <Below name={name} onPress={() => onOpen(id ?? "")} />}
+          </ChoiceRow>
         )}
       />
     </LocalLoading>

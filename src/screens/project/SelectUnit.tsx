@@ -1,7 +1,7 @@
 import { FlatList } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { NodeRow } from "./NodeRow";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import unitProjectForm from "./UnitProjectFormStore";
 
 /** Chooses one of the standard types of unit projects. */
@@ -14,8 +14,9 @@ export default function SelectUnit({ navigation, params }: ScreenProps<"SelectUn
         data={data}
         keyExtractor={(type) => type.id ?? ""}
         renderItem={({ item: { id, name } }) => (
-          <NodeRow
-            name={name}
+          <ChoiceRow
+            text={name}
+            mark="round"
             chosen={id === unitEngineerTypeId}
             onPress={() => {
               cb({ unitEngineerTypeId: id ?? "", unitEngineerTypeName: name ?? "", funType });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import { CustomText, FontIcon } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -10,7 +10,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
 import { getPixel } from "@/core/utils/metrics";
-import { ChoiceRow } from "../ChoiceRow";
+import { Below, ChoiceRow } from "../ChoiceRow";
 import { type BreakdownNode, BreakdownPickStore, statuses } from "./BreakdownPickStore";
 import { type PickedEngineer, top } from "./pick";
 
@@ -78,16 +78,7 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
               onPress={() => press(item)}
             >
               {item.isHaveChild && parentId && (
-                <SmallPressable
-                  accessibilityLabel={`${item.name}的下级`}
-                  style={styles.below}
-                  onPress={() => open(item)}
-                >
-                  <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
-                  <CustomText selectable={false} style={styles.belowText}>
-                    下级
-                  </CustomText>
-                </SmallPressable>
+                <Below name={item.name} onPress={() => open(item)} />
               )}
             </ChoiceRow>
           )}
@@ -114,13 +105,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: getPixel(20),
   },
   statusText: { fontSize: getPixel(14), color: colors.textSecond },
-  below: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(4),
-    paddingLeft: getPixel(14),
-    borderLeftWidth: 1,
-    borderColor: colors.line,
-  },
-  belowText: { fontSize: getPixel(14), color: colors.accent },
 });
