@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
@@ -8,58 +8,50 @@ import {
   PanelTitle,
   ProjectWeather,
 } from "@/components/form";
+import { useLoad } from "@/components/loading";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import siteStore, { type NewSiteInput } from "./record/SiteStationRecordStore";
-import { newSite, type SiteFields } from "./record/siteFields";
+import { newSite } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
 
 /** Begins a record at once from where and when alone. */
 export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCreate">) {
   const { name = "", cb, onSaved } = params;
   const { projectId, memberId } = projectScope();
-  const [site, setSite] = useState(() => newSite({ name }));
+  const [form, change] = useForm(navigation, newSite({ name }));
+  const { data: builder } = useLoad(async () => {
+    await pStore.needProjectInfo(projectId);
+    return pStore.orgOptions[0];
+  });
+  /** The first builder stands there until another one is chosen. */
+  const site =
+    form.buildOrgId || !builder
+      ? form
+      : {
+          ...form,
+          buildOrgId: builder.value,
+          backupName: { ...form.backupName, buildOrgName: builder.label },
+        };
   const request = useRequest();
   const store = useSendOnce<NewSiteInput>(
     async ({ sent, isWhole }) => (isWhole ? siteStore.findSent(sent) : []),
     { kind: "site", text: "操作中" },
   );
-  const change = (next: (now: SiteFields) => Partial<SiteFields>) =>
-    setSite((now) => ({ ...now, ...next(now) }));
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
-  useLeaveCheck(navigation, Boolean(site.unitEngineerId || site.location));
 
   useEffect(() => {
     navigation.setParams({ title: `${name}旁站` });
   }, [navigation, name]);
-  useEffect(() => {
-    const begin = async () => {
-      await pStore.needProjectInfo(projectId);
-      const [builder] = pStore.orgOptions;
-      if (!builder) return;
-      setSite((now) =>
-        now.buildOrgId
-          ? now
-          : {
-              ...now,
-              buildOrgId: builder.value,
-              backupName: { ...now.backupName, buildOrgName: builder.label },
-            },
-      );
-    };
-    begin().catch(dealSysError);
-  }, [projectId]);
 
   const chooseSupervisors = () =>
     navigation.push("MulProjectContact", {
@@ -70,7 +62,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
           id: member.id ?? "",
           name: member.name ?? "",
         }));
-        if (supervisors.length > 0) change(() => ({ supervisors }));
+        if (supervisors.length > 0) change({ supervisors });
         else showToast("必须选择一位成员");
       },
     });
@@ -88,8 +80,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
       idField: "name",
       value: site.workSuperviseType,
       datasource: types,
-      onPress: (type: { name: string | null }) =>
-        change(() => ({ workSuperviseType: type.name ?? "" })),
+      onPress: (type: { name: string | null }) => change({ workSuperviseType: type.name ?? "" }),
     });
   };
 
@@ -112,7 +103,6 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     };
     const id = await store(form, send);
     if (!id) return;
-    emit("refreshList");
     onSaved?.(id);
     cb?.();
     navigation.goBack();
@@ -140,14 +130,14 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
           required
           placeholder="请输入旁站部位信息"
           value={site.location}
-          onChangeText={(location) => change(() => ({ location }))}
+          onChangeText={(location) => change({ location })}
         />
         <PanelDatetime
           title="旁站开始时间"
           required
           mode="datetime"
           value={site.startTime}
-          onSelect={(startTime) => startTime && change(() => ({ startTime }))}
+          onSelect={(startTime) => startTime && change({ startTime })}
         />
         <PanelSelect
           title="旁站参与人员"

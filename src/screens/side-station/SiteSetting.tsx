@@ -1,9 +1,9 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes, useRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
+import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -33,10 +33,9 @@ export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) 
 }
 
 function SettingForm({ navigation, initial }: { navigation: Navigation; initial: Setting }) {
-  const [changes, setChanges] = useState<Setting>({});
+  const [changes, change, open] = useForm<Setting>(navigation, {});
   const request = useRequest();
   const { siteAuditFlag, workSuperviseLogFileUrl: folder } = { ...initial, ...changes };
-  const change = (fields: Setting) => setChanges((now) => ({ ...now, ...fields }));
 
   const chooseFolder = () =>
     navigation.navigate("MoveToFolder", {
@@ -49,7 +48,9 @@ function SettingForm({ navigation, initial }: { navigation: Navigation; initial:
     if (!passes([[!folder, "请选择归档目录"]])) return;
     // The rest may have been changed elsewhere.
     const config = { projectId: appStore.projectId, ...changes };
-    if (await request(() => siteTypeStore.submiSiteSetting(config))) showToast("保存成功");
+    if (!(await request(() => siteTypeStore.submiSiteSetting(config)))) return;
+    open(changes, true);
+    showToast("保存成功");
   };
   return (
     <>

@@ -1,10 +1,10 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelRadio, PanelTitle, PanelTitleBtn } from "@/components/form";
 import { GrowingInput } from "@/components/form/GrowingInput";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EditorPage } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -20,7 +20,7 @@ import {
 /** Answers what a side-station type asks of one point. */
 export default function SiteCheckInfo({ navigation, params }: ScreenProps<"SiteCheckInfo">) {
   const { check, cb } = params;
-  const [contents, setContents] = useState(() => contentsOf(check));
+  const [contents, change] = useForm(navigation, contentsOf(check));
   const submit = () => {
     cb({ ...check, content: contents });
     navigation.goBack();
@@ -42,7 +42,7 @@ export default function SiteCheckInfo({ navigation, params }: ScreenProps<"SiteC
           <Row
             key={String(index)}
             content={content}
-            onChange={(changed) => setContents((now) => now.with(index, changed))}
+            onChange={(changed) => change((now) => now.with(index, changed))}
           />
         );
       })}

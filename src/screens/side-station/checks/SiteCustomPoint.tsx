@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelRadio, PanelSwitch, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type CheckContent, type Stage, stages, verdicts } from "./checkContent";
 
@@ -11,14 +11,13 @@ export interface CustomContent extends CheckContent {
 
 /** A check point in the user's own words. */
 export default function SiteCustomPoint({ navigation, params }: ScreenProps<"SiteCustomPoint">) {
-  const [content, setContent] = useState<Partial<CustomContent>>(() => ({
+  const [content, change] = useForm<Partial<CustomContent>>(navigation, {
     name: "",
     isPass: null,
     desc: "",
     contentType: "Record",
     ...params.item,
-  }));
-  const change = (fields: Partial<CustomContent>) => setContent((now) => ({ ...now, ...fields }));
+  });
   const hasVerdict = content.contentType === "Check";
 
   const submit = () => {

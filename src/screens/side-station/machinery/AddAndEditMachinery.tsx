@@ -17,7 +17,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type Machine, type MachineInput } from "./MachineryStore";
 
@@ -154,7 +153,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
     };
     const send = (stored?: string) => machineryStore.saveMachine(machine, stored, name);
     if ((await store(machine, send, id)) === null) return;
-    emit("refreshList");
     onSaved?.();
     showToast("提交成功");
     navigation.goBack();

@@ -1,18 +1,18 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { PanelInput } from "@/components/form";
 import { EditorPage } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import machineryStore from "./MachineryStore";
 
 /** Names a kind of machine. */
 export default function EditCategory({ navigation, params }: ScreenProps<"EditCategory">) {
   const { id } = params;
-  const [name, setName] = useState(params.name ?? "");
+  const [name, setName] = useForm(navigation, params.name ?? "");
   const { projectId } = appStore;
   const store = useSendOnce<{ name: string }>(async ({ sent }) =>
     alike(await machineryStore.getTypes(projectId), sent, ["name"]),
@@ -24,7 +24,6 @@ export default function EditCategory({ navigation, params }: ScreenProps<"EditCa
     const send = (stored?: string) => machineryStore.saveType(projectId, name, stored);
     if ((await store({ name }, send, id)) === null) return;
     showToast(id ? "编辑成功" : "添加成功");
-    emit("refreshList");
     navigation.goBack();
   };
   return (

@@ -1,17 +1,15 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type MachineOut } from "./MachineryStore";
 
@@ -29,17 +27,15 @@ export default function ExitAcceptanceDetails({
 }: ScreenProps<"ExitAcceptanceDetails">) {
   const { id } = params;
   const scope = params.scope ?? projectScope();
-  const [exit, setExit] = useState(() => newExit(scope));
-  useLeaveCheck(navigation, exit.quantity !== "");
+  const [exit, change, open] = useForm(navigation, newExit(scope));
   /** Exits have no ids: one more that says the same is the one whose answer was lost. */
   const store = useSendOnce<MachineOut>(async ({ sent, isWhole }) => {
     const machine = isWhole ? await machineryStore.getProjectBuildMachine(id) : null;
     const outs = alike(itemsOf(machine?.outList), sent, ["quantity", "outTime"]);
     return outs.map((_, index) => ({ id: `${index}` }));
   });
-  const change = (fields: Partial<typeof exit>) => setExit((now) => ({ ...now, ...fields }));
   useHeaderAction(navigation, "重置", () => {
-    setExit(nothing);
+    open(nothing, true);
     showToast("重置成功");
   });
 
@@ -70,7 +66,6 @@ export default function ExitAcceptanceDetails({
     };
     if (!(await store(out, send))) return;
     showToast("新增退场信息成功");
-    emit("refreshList");
     navigation.goBack();
   };
 

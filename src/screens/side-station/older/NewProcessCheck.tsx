@@ -1,14 +1,17 @@
-import { useState } from "react";
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { verdicts } from "../checks/checkContent";
 import type { ProcessCheckEntry } from "./ProcessChecks";
 
 /** One more spot check. */
 export default function NewProcessCheck({ navigation, params }: ScreenProps<"NewProcessCheck">) {
-  const [check, setCheck] = useState<ProcessCheckEntry>({ name: "", isPass: null, desc: "" });
-  const change = (fields: Partial<ProcessCheckEntry>) => setCheck((now) => ({ ...now, ...fields }));
+  const [check, change] = useForm<ProcessCheckEntry>(navigation, {
+    name: "",
+    isPass: null,
+    desc: "",
+  });
   const submit = () => {
     if (!passes([[!check.name, "请输入抽检数据名称"]])) return;
     params.cb?.(check);

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelDivider, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
 import { EditorPage } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 
 /** Who and what is on site before the work begins. */
@@ -29,8 +29,7 @@ const people = [
 
 /** Records the state of the site and hands it back. */
 export default function PreCheckItems({ navigation, params }: ScreenProps<"PreCheckItems">) {
-  const [record, setRecord] = useState<PreCheckRecord>(params.preCheck ?? {});
-  const change = (fields: PreCheckRecord) => setRecord((now) => ({ ...now, ...fields }));
+  const [record, change] = useForm<PreCheckRecord>(navigation, params.preCheck ?? {});
   const submit = () => {
     params.cb?.(record);
     navigation.goBack();

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelRadio } from "@/components/form";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -19,7 +19,10 @@ export interface ProcessCheckEntry {
 
 /** The supervisor's own spot checks, handed back as a list. */
 export default function ProcessChecks({ navigation, params }: ScreenProps<"ProcessChecks">) {
-  const [checks, setChecks] = useState<readonly ProcessCheckEntry[]>(params.processChecks ?? []);
+  const [checks, setChecks] = useForm<readonly ProcessCheckEntry[]>(
+    navigation,
+    params.processChecks ?? [],
+  );
   useHeaderAction(navigation, "新增", () =>
     navigation.navigate("NewProcessCheck", { cb: (check) => setChecks((now) => [...now, check]) }),
   );

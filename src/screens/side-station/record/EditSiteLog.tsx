@@ -14,7 +14,6 @@ import {
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import siteStore from "./SiteStationRecordStore";
 
 /** The record sheet: read, edited and submitted by who wrote the record, passed by its auditor. */
@@ -54,7 +53,6 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
     const send = () => siteStore.auditSupervisorSiteLog(decision);
     if (!(await write(() => sendDecision(decision, send)))) return;
-    emit("refreshList");
     navigation.goBack();
   };
   return (

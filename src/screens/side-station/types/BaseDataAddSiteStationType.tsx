@@ -80,7 +80,6 @@ function TypeForm({ navigation, initial }: { navigation: Navigation; initial: Si
     if (!isComplete) return;
     const send = (id?: string): Promise<object> => siteTypeStore.saveType({ ...type, id });
     if (!(await store(type, send, type.id))) return;
-    emit("refreshList");
     navigation.goBack();
   };
 

@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTextArea } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 
@@ -12,7 +13,7 @@ export default function BaseDataAddSpotCheck({
   params,
 }: ScreenProps<"BaseDataAddSpotCheck">) {
   const { checkPoint, cb, del } = params;
-  const [point, setPoint] = useState(checkPoint ?? { name: "", desc: "" });
+  const [point, change] = useForm(navigation, checkPoint ?? { name: "", desc: "" });
   const isNew = checkPoint === undefined;
   useEffect(() => {
     navigation.setParams({ title: isNew ? "新建抽检数据项" : "编辑抽检数据项" });
@@ -35,13 +36,13 @@ export default function BaseDataAddSpotCheck({
           required
           placeholder="请输入抽检数据名称"
           value={point.name}
-          onChangeText={(name) => setPoint((now) => ({ ...now, name }))}
+          onChangeText={(name) => change({ name })}
         />
         <PanelTextArea
           title="描述"
           placeholder="请输入描述信息"
           value={point.desc}
-          onChangeText={(desc) => setPoint((now) => ({ ...now, desc }))}
+          onChangeText={(desc) => change({ desc })}
         />
       </FormScroll>
       <PanelButton btnText="保存" onSubmit={save} />
