@@ -1,7 +1,7 @@
 import { StatusBar } from "expo-status-bar";
 import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { FileThumbnail } from "@/components/media";
@@ -12,6 +12,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { CameraView, photograph } from "@/platform/CameraView";
 import { askForCamera } from "@/platform/mediaPicker";
 import { showToast } from "@/platform/toast";
+import { Shutter } from "@/screens/pickers/camera/Shutter";
 import quickAddStore from "./QuickAddStore";
 
 /** Takes one photo after the other; a patrol is made of them afterwards. */
@@ -70,12 +71,7 @@ function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
       {mayTake && (
         <View style={styles.bar}>
           <View style={styles.side}>{first && <FileThumbnail item={first} />}</View>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="拍照"
-            style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
-            onPress={shoot}
-          />
+          <Shutter onPress={shoot} />
           <View style={[styles.side, styles.end]}>
             <IconButton
               name="duigou"
@@ -120,15 +116,6 @@ const styles = StyleSheet.create({
   },
   side: { width: getPixel(60) },
   end: { alignItems: "flex-end" },
-  shutter: {
-    width: getPixel(66),
-    height: getPixel(66),
-    borderWidth: getPixel(4),
-    borderColor: colors.textHint,
-    borderRadius: getPixel(33),
-    backgroundColor: colors.white,
-  },
-  pressed: { opacity: 0.7 },
   badge: {
     position: "absolute",
     top: -getPixel(6),

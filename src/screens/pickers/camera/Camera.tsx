@@ -1,6 +1,6 @@
 import { StatusBar } from "expo-status-bar";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText, IconButton, SmallPressable } from "@/components/basic";
 import { saveAssets } from "@/core/device/saveAssets";
@@ -11,6 +11,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { CameraView, type Photo, photograph } from "@/platform/CameraView";
 import { askForCamera } from "@/platform/mediaPicker";
 import { showToast } from "@/platform/toast";
+import { Shutter } from "./Shutter";
 import { Watermark } from "./Watermark";
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -107,12 +108,7 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
     />,
     <>
       <TextButton text="取消" onPress={leave} />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="拍照"
-        style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
-        onPress={shoot}
-      />
+      <Shutter onPress={shoot} />
       <View style={[styles.side, styles.icons]}>
         <IconButton
           name={flash === "on" ? "s_paizhao3" : "s_paizhao4"}
@@ -148,13 +144,4 @@ const styles = StyleSheet.create({
   side: { width: getPixel(90), alignItems: "center" },
   icons: { flexDirection: "row", justifyContent: "space-between" },
   text: { fontSize: getPixel(17), color: colors.white },
-  shutter: {
-    width: getPixel(66),
-    height: getPixel(66),
-    borderWidth: getPixel(4),
-    borderColor: colors.textHint,
-    borderRadius: getPixel(33),
-    backgroundColor: colors.white,
-  },
-  pressed: { opacity: 0.7 },
 });

@@ -3,34 +3,44 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import { toggled } from "../toggled";
 
-const DangerSourcesGql = graphql(`
-  query getProjectDangerSourceList($name: String, $projectId: String!, $isGreat: Boolean) {
-    getProjectDangerSourceList(name: $name, projectId: $projectId, isGreat: $isGreat) {
+/** What a project keeps of one of its dangers. */
+export const DangerSourceFields = graphql(`
+  fragment DangerSourceFields on ProjectDangerSource {
+    id
+    name
+    isGreat
+    dangerItems {
       id
-      project {
-        id
-        name
-      }
       name
-      isGreat
-      dangerItems {
-        id
-        name
-        possibleAccident
-        dangerLevel
-        controlMeasures
-        remark
-      }
+      possibleAccident
+      dangerLevel
+      controlMeasures
       remark
-      files {
-        uri
-        fileType
-        fileName
-        size
-      }
+    }
+    remark
+    files {
+      uri
+      fileType
+      fileName
+      size
     }
   }
 `);
+
+const DangerSourcesGql = graphql(
+  `
+    query getProjectDangerSourceList($name: String, $projectId: String!, $isGreat: Boolean) {
+      getProjectDangerSourceList(name: $name, projectId: $projectId, isGreat: $isGreat) {
+        ...DangerSourceFields
+        project {
+          id
+          name
+        }
+      }
+    }
+  `,
+  [DangerSourceFields],
+);
 
 export type DangerSource = ItemOf<ResultOf<typeof DangerSourcesGql>["getProjectDangerSourceList"]>;
 

@@ -1,30 +1,8 @@
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { DangerSourceFields } from "@/screens/pickers/dangers/DangerSourcePickStore";
 import type { DangerItem } from "./dangerItems";
-
-const DefinitionFields = graphql(`
-  fragment DefinitionFields on ProjectDangerSource {
-    id
-    name
-    isGreat
-    dangerItems {
-      id
-      name
-      possibleAccident
-      dangerLevel
-      controlMeasures
-      remark
-    }
-    remark
-    files {
-      uri
-      fileType
-      fileName
-      size
-    }
-  }
-`);
 
 const GetProjectDangerSourceList = graphql(`
   query getProjectDangerSourceList($projectId: String!) {
@@ -40,11 +18,11 @@ const GetProjectDangerSource = graphql(
   `
     query getProjectDangerSource($id: String!) {
       getProjectDangerSource(id: $id) {
-        ...DefinitionFields
+        ...DangerSourceFields
       }
     }
   `,
-  [DefinitionFields],
+  [DangerSourceFields],
 );
 
 const ProjectDangerSourceCreate = graphql(`
