@@ -8,12 +8,12 @@ import { FormScroll } from "./FormScroll";
 interface Props {
   /** The header's button: "确定" or "完成". */
   text: string;
-  /** Checks the part and hands it back. */
+  /** Checks what was entered, then sends it or hands it back. */
   onSubmit: () => void;
   children: ReactNode;
 }
 
-/** The page on which one part of a record is edited; it sends nothing itself. */
+/** The page of a small form, or of one part of a record. */
 export function EditorPage({ text, onSubmit, children }: Props) {
   const navigation = useNavigation();
   useHeaderAction(navigation, text, onSubmit);

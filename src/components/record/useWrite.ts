@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { emit } from "@/core/utils/events";
 import { useRequest } from "./singleRequest";
 
@@ -11,31 +11,34 @@ export function tellLists() {
 export interface WriteOptions {
   /** What the overlay says meanwhile. */
   text?: string;
-  /** Has the lists read again that don't listen to "refreshList". */
+  /** Has the screens read again that don't listen to "refreshList". */
   reload?: () => void;
 }
 
 /**
- * Sends what a page changes, one request at a time, and resolves with null when the user has been
- * told why there is no answer. It may have got through all the same: the lists are read again once
- * the page is left.
+ * Sends what a page changes, one request at a time, then has the lists read again. Resolves with
+ * null when the user has been told why there is no answer: it may have got through all the same, so
+ * that the lists are read again once the page is left.
  */
 export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
   const latest = useRef(reload);
   latest.current = reload;
   const isUnsure = useRef(false);
+  const [tell] = useState(() => () => {
+    tellLists();
+    latest.current?.();
+  });
   useEffect(
     () => () => {
-      if (!isUnsure.current) return;
-      tellLists();
-      latest.current?.();
+      if (isUnsure.current) tell();
     },
-    [],
+    [tell],
   );
   const request = useRequest();
   return async <R extends NonNullable<unknown>>(send: () => Promise<R>): Promise<R | null> => {
     const answer = await request.ask(send, text);
     isUnsure.current = answer === null;
+    if (answer !== null) tell();
     return answer;
   };
 }

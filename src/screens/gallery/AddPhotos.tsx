@@ -13,7 +13,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import filterStore, { type GalleryOption } from "./FilterStore";
@@ -149,7 +148,6 @@ function EntryForm({
     };
     if (!(await store({ ...fields, files: sent }, send, entry?.id))) return;
     showToast(entry ? "编辑成功" : "创建成功");
-    emit("refreshList");
     navigation.goBack();
   };
   useHeaderAction(navigation, "确定", submit);

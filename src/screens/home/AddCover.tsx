@@ -14,7 +14,6 @@ import { File } from "@/core/data/upload";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { pickFromLibrary } from "@/platform/mediaPicker";
 import { CoverPicture } from "./CoverPicture";
@@ -105,7 +104,6 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
       stored ? homeStore.editCover({ ...form, id: stored }) : homeStore.createCover(form);
     if (!(await store(form, send, id))) return;
     navigation.goBack();
-    emit("refreshList");
   };
 
   const isDocument = form.coverType === "CompanyText";

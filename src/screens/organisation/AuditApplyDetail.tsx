@@ -71,10 +71,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
       isApproved
         ? companyOrg.approveApply(own, { deptId: department.id, position })
         : companyOrg.rejectApply(own, opinion);
-    if (await write(send)) {
-      emit("refreshList");
-      emit("refreshCompanyUPNum");
-    }
+    await write(send);
     // After a refusal, too: a colleague may have been faster.
     reload();
   };

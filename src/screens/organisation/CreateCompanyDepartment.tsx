@@ -155,8 +155,7 @@ export default function CreateCompanyDepartment({
   const saveManager = async (id: string) => {
     const at = { companyId, deptId: id, parentId: form.parent.id };
     const isSaved = await write(() => createDepartment.managerEdit(at, form.manager.id));
-    if (isSaved) emit("refreshOrgManage");
-    else {
+    if (!isSaved) {
       open({ ...form, manager }, true);
       change(form);
     }
@@ -182,7 +181,6 @@ export default function CreateCompanyDepartment({
         throw code === "NAME_DUPLICATE" ? new AppError("名称重复", code) : failure;
       });
     if (!(await store(sent, sendNamed, deptId))) return;
-    emit("refreshOrgManage");
     if (deptId && form.manager.id !== manager.id && !(await saveManager(deptId))) return;
     showToast(deptId ? "更新成功" : "创建成功");
     navigation.goBack();

@@ -120,7 +120,6 @@ export default function CreateCompanyStaff({
         ? createStaff.staffEdit({ ...form, id: stored })
         : createStaff.staffCreate(newStaffOf(form));
     if (!(await store(form, send, staffId))) return;
-    emit("refreshOrgManage");
     showToast(staffId ? "编辑成功" : "操作成功");
     navigation.goBack();
   };

@@ -12,7 +12,6 @@ import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import problemStore, { type Trace } from "./ProblemStore";
@@ -48,8 +47,6 @@ export default function IssueCreateResult({
       return sendTrace(trace, () => problemStore.projectProblemTrace(id, trace));
     });
     if (!isSent) return;
-    emit("refreshList");
-    cb?.();
     showToast("提交成功");
     navigation.goBack();
   };

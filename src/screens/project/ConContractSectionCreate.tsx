@@ -56,7 +56,6 @@ export default function ConContractSectionCreate({
     if (!(await store(form, send, id))) return;
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
-    cb?.();
   };
 
   return (

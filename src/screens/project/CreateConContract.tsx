@@ -135,7 +135,6 @@ export default function CreateConContract({
         ? contractSections.conContractSectionEdit({ ...sent, id: stored })
         : contractSections.conContractSectionCreate(sent);
     if (!(await store(form, send, id))) return;
-    cb?.();
     navigation.goBack();
   };
 

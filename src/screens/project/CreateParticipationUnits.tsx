@@ -93,7 +93,6 @@ export default function CreateParticipationUnits({
         ? participationUnits.editOrganizations({ ...form, ...kept, id: stored })
         : participationUnits.createOrganizations({ ...form, ...noSection });
     if (!(await store(form, send, orgId))) return;
-    cb?.();
     navigation.goBack();
   };
 

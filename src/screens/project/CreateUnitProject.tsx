@@ -87,7 +87,6 @@ export default function CreateUnitProject({
         ? breakdownTree.editBreakdownEngineer({ engineer: { ...fields, projectId, id: stored } })
         : unitProjectForm.createUnitProject(engineer);
     if (!(await store(form, send))) return;
-    cb?.();
     navigation.goBack();
   };
 

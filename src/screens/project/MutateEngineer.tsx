@@ -54,7 +54,6 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
         ? breakdownTree.editBreakdownEngineer({ engineer: { ...form, projectId, id: stored } })
         : breakdownTree.createBreakdownEngineer({ engineer: { ...form, projectId, parentId: id } });
     if (!(await store(form, send, isEdit ? id : null))) return;
-    emit("refreshProjectDecomposition");
     showToast(isEdit ? "修改成功" : "新建成功");
     afterEdit?.(form.name);
     navigation.goBack();

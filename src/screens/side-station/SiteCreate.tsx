@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
   PanelDatetime,
@@ -17,7 +16,6 @@ import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import siteStore, { type NewSiteInput } from "./record/SiteStationRecordStore";
@@ -109,7 +107,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <ProjectWeather date={site.startTime} />
         <PanelTitle text="基本信息" />
@@ -158,8 +156,6 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
         )}
       </FormScroll>
       <PanelButton btnText="创建并开始旁站记录" onSubmit={create} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -122,7 +122,6 @@ export default function CreateProjectMember({
       return true;
     };
     if (!(await store(form, send, id))) return;
-    cb?.();
     if (id !== null) showToast("编辑成功");
     navigation.goBack();
   };

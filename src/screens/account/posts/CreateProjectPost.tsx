@@ -109,7 +109,6 @@ export default function CreateProjectPost({
     const send = (stored?: string): Promise<object> =>
       stored ? projectPosts.editPost({ ...post, id: stored }) : projectPosts.createPost(post);
     if (!(await store(post, send, id))) return;
-    cb?.();
     if (!isNew) showToast("编辑成功");
     navigation.goBack();
   };

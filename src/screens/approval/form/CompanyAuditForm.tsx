@@ -49,7 +49,6 @@ export default observer(function CompanyAuditForm({
     }
     if (!(await write(() => form.submit()))) return;
     setTimeout(() => emit("refreshAditApply"), SETTLE);
-    emit("refFlowSheets");
     emit("refreshReadNum");
     // A sheet that is sent again closes with its form.
     navigation.pop(form.isAgain ? 2 : 1);

@@ -92,8 +92,6 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
 
   const submit = async () => {
     if (!passes() || !(await write(send))) return;
-    emit("refFlowSheets");
-    emit("refFlowSheet");
     emit("refreshReadNum");
     if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
     // The picker of whoever takes over lies between this screen and the sheet.

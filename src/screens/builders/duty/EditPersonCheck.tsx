@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailTiTle } from "@/components/detail";
 import { PanelRadio, PanelTextArea } from "@/components/form";
@@ -8,7 +7,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
 import dutyStore from "./BuildChiefDutyStore";
@@ -58,27 +56,23 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
   };
   useHeaderAction(navigation, frame.loading || frame.failed ? null : "确定", save);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FormScroll>
-          <DutyHead chief={chief} builder={chief?.buildOrg?.companyName} />
-          <PanelDetailTiTle title={checkDate} />
-          <PanelRadio
-            title="到岗情况"
-            radioOptions={options}
-            value={form.isDuty}
-            change={(isDuty) => change({ isDuty })}
-          />
-          <PanelTextArea
-            title="备注"
-            placeholder="请输入"
-            value={form.remark}
-            onChangeText={(remark) => change({ remark })}
-          />
-        </FormScroll>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FormScroll>
+        <DutyHead chief={chief} builder={chief?.buildOrg?.companyName} />
+        <PanelDetailTiTle title={checkDate} />
+        <PanelRadio
+          title="到岗情况"
+          radioOptions={options}
+          value={form.isDuty}
+          change={(isDuty) => change({ isDuty })}
+        />
+        <PanelTextArea
+          title="备注"
+          placeholder="请输入"
+          value={form.remark}
+          onChangeText={(remark) => change({ remark })}
+        />
+      </FormScroll>
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

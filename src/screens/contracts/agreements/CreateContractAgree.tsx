@@ -62,7 +62,6 @@ export default function CreateContractAgree({
         ? agreementStore.companyContractAgreementModify(contractId, { ...agreement, id: stored })
         : agreementStore.companyContractAgreement(contractId, agreement);
     if (!(await store(agreement, send, id))) return;
-    cb?.();
     navigation.goBack();
   };
 

@@ -14,7 +14,6 @@ import { loadChoices } from "@/components/record/loadChoices";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { feeRate } from "../amounts";
 import { ChoiceRow } from "../ChoiceRow";
@@ -77,8 +76,6 @@ export default function ProjectAddContract({
         ? contractForm.editContract({ ...contract, id: stored })
         : contractForm.createContract(withFiles);
     if (!(await store(withFiles, send, id))) return;
-    cb?.();
-    emit("refreshList");
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
   };

@@ -46,7 +46,6 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
         ? paymentStore.companyContractPlanModify({ ...plan, id: stored })
         : paymentStore.companyContractPlanCreate(plan);
     if (!(await store(plan, send, planId))) return;
-    cb?.();
     navigation.goBack();
   };
 

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
@@ -40,8 +40,9 @@ export default function ProjectAddContractReturn({
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
   });
+  const changed = useRef<Payment>(undefined);
   const store = useSendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent), {
-    reload: cb,
+    reload: () => cb?.(changed.current),
   });
   useEffect(
     () => navigation.setParams({ title: id ? "编辑回款记录" : "添加回款记录" }),
@@ -63,18 +64,14 @@ export default function ProjectAddContractReturn({
       contractPlanId: form.contractPlanId || null,
       attaches: filesToSend(form.attaches),
     };
-    const send = async (stored?: string): Promise<{ payment?: Payment }> => {
-      if (stored) {
-        const changed = { ...payment, id: stored };
-        return { payment: await paymentStore.editContractReturn(contractId, changed) };
-      }
-      await paymentStore.createContractReturn(contractId, payment);
-      return {};
+    const send = async (stored?: string): Promise<object> => {
+      if (!stored) return paymentStore.createContractReturn(contractId, payment);
+      const fields = { ...payment, id: stored };
+      changed.current = await paymentStore.editContractReturn(contractId, fields);
+      return fields;
     };
-    const saved = await store(payment, send, id);
-    if (!saved) return;
+    if (!(await store(payment, send, id))) return;
     showToast(id ? "编辑成功" : "新建成功");
-    cb?.(saved.payment);
     navigation.goBack();
   };
   useHeaderAction(navigation, "提交", submit);

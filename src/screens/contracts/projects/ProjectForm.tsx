@@ -16,7 +16,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { ChoiceRow } from "../ChoiceRow";
 import { DepartmentRow } from "../DepartmentRow";
@@ -102,10 +101,8 @@ export default function ProjectForm({
     };
     if (!(await store(project, send, projectId))) return;
     showToast(projectId ? "修改成功" : "创建成功");
-    emit("refreshList");
     if (projectId) navigation.goBack();
     else navigation.navigate("ProjectManagement");
-    cb?.();
   };
 
   return (

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import {
   PanelButton,
@@ -15,7 +14,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { TextList } from "@/screens/safety/library/settings/TextList";
 import workStore from "../work/WorkDetailStore";
@@ -53,11 +51,9 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
   };
   useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <FullForm {...data} navigation={navigation} id={id} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <FullForm {...data} navigation={navigation} id={id} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -107,8 +103,6 @@ function FullForm({ navigation, id, initial, types }: Props) {
     const work = toFullInput(form);
     const send = (stored?: string) => worksStore.saveWork(work, projectId, stored);
     if (!(await store(work, send, id))) return;
-    emit("refreshList");
-    emit("refreshCommonPageList");
     navigation.goBack();
   };
 
@@ -185,5 +179,3 @@ function FullForm({ navigation, id, initial, types }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

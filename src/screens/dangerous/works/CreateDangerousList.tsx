@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
@@ -7,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import worksStore, { type WorkInput } from "./DangerousWorksStore";
 import { WorkRows } from "./WorkRows";
@@ -36,13 +34,11 @@ export default function CreateDangerousList({
   });
   useEffect(() => navigation.setParams({ title: id ? "编辑" : "新增" }), [navigation, id]);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && (
-          <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} onSaved={cb} />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && (
+        <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} onSaved={cb} />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -93,7 +89,6 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
     const send = (stored?: string) => worksStore.saveWork(work, projectId, stored);
     if (!(await store(work, send, id))) return;
     showToast(id ? "编辑成功" : "创建成功");
-    onSaved?.();
     navigation.goBack();
   };
 
@@ -132,5 +127,3 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -18,7 +18,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { DispatchStatus } from "./documentTypes";
@@ -168,7 +167,6 @@ function DocumentForm({ navigation, id, initial }: Props) {
       return true;
     };
     if (!(await store(document, send, id))) return;
-    emit("refreshList");
     navigation.goBack();
   };
 

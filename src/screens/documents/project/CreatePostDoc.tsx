@@ -170,7 +170,6 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     if (!saved) return;
     showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
     emit("refreshPostDetail");
-    emit("refreshList");
     goOn(saved);
   };
 

@@ -142,7 +142,6 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
         : rcvDocStore.projectRcvDocumentCreate(document);
     if (!(await store(document, send, id))) return;
     emit("refreshRcvDetail");
-    emit("refreshList");
     showToast(id ? "已编辑" : "已发布");
     navigation.goBack();
   };

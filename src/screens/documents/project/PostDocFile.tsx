@@ -83,10 +83,7 @@ function OfficeFile({ navigation, doc, reload }: Props) {
     });
   const commit = async (auditorId = "") => {
     const isSent = await write(() => postDocStore.projectPostDocumentCommit(id, auditorId));
-    if (isSent) {
-      showToast("提交成功");
-      emit("refreshList");
-    }
+    if (isSent) showToast("提交成功");
     // Also after a failure: it may have got through.
     reload();
   };
@@ -96,7 +93,6 @@ function OfficeFile({ navigation, doc, reload }: Props) {
     showToast("操作成功");
     navigation.goBack();
     emit("refreshMineAudit");
-    emit("refreshList");
   };
   const openFiles = () => {
     if (files.length === 1) openPreview(navigation, files);

@@ -8,7 +8,6 @@ import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import type { Period } from "../kinds";
 import journalCreateStore, { type JournalScope, type WantedJournal } from "./JournalCreateStore";
@@ -70,7 +69,6 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
       return made ?? { ...period, id: id ?? null };
     });
     if (!journal) return;
-    emit("refreshList");
     navigation.goBack();
     cb(journal);
   };

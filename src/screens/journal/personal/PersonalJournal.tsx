@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, StateText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { AddBtn, StateText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { Avatar, PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
@@ -11,8 +11,6 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate, getDayTime } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
-import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
 import journalListStore, { lastDays } from "../lists/JournalListStore";
@@ -72,7 +70,6 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
     const log = await store({ projectId, memberId, date }, send);
     if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
     if (!log) return;
-    emit("refreshList");
     open(log.id, date, false);
   };
 
@@ -112,43 +109,19 @@ interface RowProps {
 }
 
 const LogRow = ({ log, isOwn, onPress }: RowProps) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  <PictureRow
+    picture={<Avatar uri={log.member?.user?.avatar} name={log.member?.name} size={42} />}
+    title={`${dayText(log.date)}${log.member?.name ?? ""} 个人日志`}
+    notes={[`时间: ${log.createTime?.slice(0, 16) ?? ""}`]}
+    end={
+      isOwn && (
+        <StateText color={log.isCommit ? colors.textHint : colors.orange}>
+          {log.isCommit ? "已完成" : "待提交"}
+        </StateText>
+      )
+    }
     onPress={onPress}
-  >
-    <Avatar uri={log.member?.user?.avatar} name={log.member?.name} size={42} />
-    <View style={styles.texts}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-        {dayText(log.date)}
-        {log.member?.name} 个人日志
-      </CustomText>
-      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-        时间: {log.createTime?.slice(0, 16)}
-      </CustomText>
-    </View>
-    {isOwn && (
-      <StateText color={log.isCommit ? colors.textHint : colors.orange}>
-        {log.isCommit ? "已完成" : "待提交"}
-      </StateText>
-    )}
-  </Pressable>
+  />
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  title: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import {
   PanelButton,
   PanelDatetime,
@@ -15,7 +14,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type Machine, type MachineInput } from "./MachineryStore";
@@ -68,18 +66,16 @@ export default function AddAndEditMachinery({
     id ? machineryStore.getProjectBuildMachine(id) : null,
   );
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <MachineForm
-          navigation={navigation}
-          id={id}
-          projectId={data?.project?.id ?? params.projectId ?? projectScope().projectId}
-          projectName={data?.project?.name ?? undefined}
-          initial={fieldsOf(data, machineType)}
-          onSaved={cb}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <MachineForm
+        navigation={navigation}
+        id={id}
+        projectId={data?.project?.id ?? params.projectId ?? projectScope().projectId}
+        projectName={data?.project?.name ?? undefined}
+        initial={fieldsOf(data, machineType)}
+        onSaved={cb}
+      />
+    </TimeLoadingForPage>
   );
 }
 
@@ -219,5 +215,3 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

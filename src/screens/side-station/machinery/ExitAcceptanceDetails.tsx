@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
@@ -8,7 +7,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type MachineOut } from "./MachineryStore";
@@ -70,7 +68,7 @@ export default function ExitAcceptanceDetails({
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="退出数量"
@@ -90,8 +88,6 @@ export default function ExitAcceptanceDetails({
         <PanelSelect title="登记人" required value={exit.recorderName} onPress={chooseRecorder} />
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { askFirst, useRequest } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
@@ -13,7 +13,6 @@ import {
 } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import siteStore from "./SiteStationRecordStore";
 
 /** The record sheet: read, edited and submitted by who wrote the record, passed by its auditor. */
@@ -56,7 +55,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       {isPreview ? <WebPage uri={uri} /> : <OfficePage key={edition} ref={page} uri={uri} />}
       <OfficeFoot
         page={page}
@@ -65,10 +64,8 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
         audit={type === "auditor" ? audit : undefined}
         needsSignature={async () => signature === true}
       />
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});
+const styles = StyleSheet.create({});

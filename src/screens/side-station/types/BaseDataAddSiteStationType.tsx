@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -10,7 +9,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import siteTypeStore, { type SpotCheck } from "./SiteTypeStore";
@@ -40,14 +38,12 @@ export default function BaseDataAddSiteStationType({
     desc: desc ?? "",
   }));
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <TypeForm
-          navigation={navigation}
-          initial={{ id, projectId, name: data?.name ?? "", checkPoints }}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <TypeForm
+        navigation={navigation}
+        initial={{ id, projectId, name: data?.name ?? "", checkPoints }}
+      />
+    </TimeLoadingForPage>
   );
 }
 
@@ -108,5 +104,3 @@ function TypeForm({ navigation, initial }: { navigation: Navigation; initial: Si
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

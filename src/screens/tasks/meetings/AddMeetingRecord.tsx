@@ -137,7 +137,6 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     if (!(await store(meeting, send, id))) return;
     if (!id) appStore.resetStorageMeeting();
     showToast(id ? "编辑成功" : "添加成功");
-    emit("refreshList");
     emit("refreshMoreRecords");
     navigation.goBack();
   };

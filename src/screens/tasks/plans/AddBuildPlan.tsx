@@ -16,7 +16,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import plansStore, { type PlanInput } from "./BuildPlansStore";
@@ -110,7 +109,6 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
         : plansStore.projectBuildPlanCreate({ ...plan, projectId });
     if (!(await store({ ...plan, projectId }, send, id))) return;
     showToast(id ? "编辑成功" : "创建成功");
-    emit("refreshList");
     navigation.goBack();
   };
 

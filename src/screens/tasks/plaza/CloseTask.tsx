@@ -9,7 +9,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import taskStore from "./TaskDetailStore";
 
@@ -47,7 +46,6 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
     if (!(await write(() => sendOnce(remark, send)))) return;
     showToast(isFinish ? "任务已完成" : "回复成功");
     navigation.goBack();
-    emit("refreshList");
     taskStore.getProjectTask(id, projectId).catch(dealSysError);
   };
 

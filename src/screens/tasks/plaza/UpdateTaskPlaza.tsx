@@ -20,7 +20,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
@@ -146,7 +145,6 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
     };
     if (!(await store(task, send, id))) return;
     if (id && type !== "edit") showToast("激活成功");
-    emit("refreshList");
     if (id) taskStore.getProjectTask(id, projectId).catch(dealSysError);
     navigation.goBack();
   };

@@ -133,7 +133,6 @@ function TriggerForm({ navigation, id, initial }: Props) {
         ? triggerStore.modifyTrigger({ ...trigger, id: stored })
         : triggerStore.createTrigger({ ...trigger, cycleType: cycle });
     if (!(await store(form, send, id))) return;
-    emit("refreshList");
     emit("refreshDetail");
     navigation.goBack();
   };

@@ -10,7 +10,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { countText, type DangerItem } from "./dangerItems";
 import definitionStore from "./ProjectDangerSourceStore";
@@ -98,7 +97,6 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
         ? definitionStore.projectDangerSourceModify({ ...fields, id: stored })
         : definitionStore.projectDangerSourceCreate({ ...fields, projectId });
     if (!(await store(form, send, id))) return;
-    emit("refreshList");
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
   };

@@ -9,7 +9,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
@@ -60,7 +59,6 @@ export default function AddOrEditCheckEntry({
       return stored ?? { id: "", name: "" };
     };
     const stored = await store(form, send, id);
-    if (stored) emit("refreshList");
     return stored;
   };
   const finish = async () => {

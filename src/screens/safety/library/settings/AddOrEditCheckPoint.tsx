@@ -6,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 
@@ -32,7 +31,6 @@ export default function AddOrEditCheckPoint({
         ? libraryStore.hiddenDangerCheckPointEdit(itemId, stored, text)
         : libraryStore.hiddenDangerCheckPointCreate(itemId, text);
     if (!(await store({ name: text }, send, point?.id))) return;
-    emit("refreshList");
     showToast(isNew ? "创建成功" : "编辑成功");
     navigation.goBack();
   };

@@ -8,7 +8,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { useDeletion } from "./useDeletion";
@@ -33,7 +32,6 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
         ? libraryStore.hiddenDangerGroupRename(stored, name)
         : libraryStore.hiddenDangerGroupCreate(projectId, name);
     if (!(await store({ name }, send, id))) return;
-    emit("refreshList");
     showToast(id ? "修改成功" : "创建成功");
     navigation.goBack();
   };

@@ -11,7 +11,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { TextList } from "./TextList";
@@ -106,7 +105,6 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
       return stored ?? { id: "", name: "" };
     };
     const stored = await store(danger, send, id);
-    if (stored) emit("refreshList");
     return stored;
   };
   const finish = async () => {

@@ -12,7 +12,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { lawTitle } from "../lawTitle";
@@ -83,7 +82,6 @@ function PointPage({
   const submit = async () => {
     if (!passes(pointChecks(form)) || !(await store(form, save, form.id))) return;
     showToast(form.id ? "编辑成功" : "创建成功");
-    emit("refreshList");
     navigation.goBack();
   };
   return (

@@ -82,7 +82,6 @@ function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, from
         ? inspectStore.projectSpecialInspectTaskEdit(stored, sent)
         : inspectStore.projectSpecialInspectTaskstart(sent);
     if (!(await store(sent, send, taskId))) return;
-    emit("refreshList");
     if (taskId) emit("refreshPersonTaskRecords");
     navigation.goBack();
   };

@@ -9,7 +9,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore from "./ProjectSpecialInspectStore";
@@ -91,7 +90,6 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
         ? inspectStore.projectSpecialInspectTaskTypeEdit({ ...sent, id: stored })
         : inspectStore.specialInspectTaskCreate(sent, projectId);
     if (!(await store(form, send, id))) return;
-    emit("refreshList");
     navigation.goBack();
   };
   return (
