@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { type EnumEntry, getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { CustomText } from "./CustomText";
 
@@ -13,6 +14,11 @@ export const StateText = ({ color, children, style }: Props) => (
   <CustomText selectable={false} style={[styles.state, color !== undefined && { color }, style]}>
     {children}
   </CustomText>
+);
+
+/** The state that a value stands for in its enumeration map. */
+export const StateOf = ({ value, map }: { value: unknown; map: readonly EnumEntry[] }) => (
+  <StateText color={getListColor(value, map)}>{getListLabel(value, map)}</StateText>
 );
 
 const styles = StyleSheet.create({

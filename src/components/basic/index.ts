@@ -11,4 +11,4 @@ export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";
 export { RemoveButton } from "./RemoveButton";
 export { SmallPressable } from "./SmallPressable";
-export { StateText } from "./StateText";
+export { StateOf, StateText } from "./StateText";

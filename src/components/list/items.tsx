@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
+import { CustomText, StateOf, StateText } from "@/components/basic";
 import { ProblemStatusListMap, ProblemTypeMap, qualityTypeMap } from "@/components/maps";
 import type { UploadItem } from "@/components/media";
 import { colors } from "@/core/utils/colors";
@@ -145,9 +145,7 @@ export function ProblemItem(props: ProblemItemProps) {
               </CustomText>
             </View>
           ) : null}
-          <StateText color={getListColor(status, ProblemStatusListMap)}>
-            {getListLabel(status, ProblemStatusListMap)}
-          </StateText>
+          <StateOf value={status} map={ProblemStatusListMap} />
         </View>
       </View>
     </Pressable>

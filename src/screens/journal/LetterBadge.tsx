@@ -6,25 +6,24 @@ import { getPixel } from "@/core/utils/metrics";
 interface Props {
   letter: string;
   color?: string;
-  /** Design length. */
-  size?: number;
 }
 
 /** The character by which a kind of journal is known. */
-export const LetterBadge = ({ letter, color = colors.accent, size = 36 }: Props) => (
-  <View
-    style={[
-      styles.badge,
-      { width: getPixel(size), height: getPixel(size), backgroundColor: color },
-    ]}
-  >
-    <CustomText selectable={false} style={[styles.letter, { fontSize: getPixel(size / 2) }]}>
+export const LetterBadge = ({ letter, color = colors.accent }: Props) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>
+    <CustomText selectable={false} style={styles.letter}>
       {letter}
     </CustomText>
   </View>
 );
 
 const styles = StyleSheet.create({
-  badge: { alignItems: "center", justifyContent: "center", borderRadius: getPixel(4) },
-  letter: { color: colors.white },
+  badge: {
+    width: getPixel(36),
+    height: getPixel(36),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: getPixel(4),
+  },
+  letter: { fontSize: getPixel(18), color: colors.white },
 });

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
+import { CustomText, StateOf } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
 import { ApplyStatusMap } from "@/components/maps";
@@ -8,7 +8,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import companyOrg from "./CompanyOrgStore";
 
@@ -22,9 +21,7 @@ const ApplyRow = ({ apply, onPress }: { apply: Apply; onPress: () => void }) => 
         <CustomText numberOfLines={1} selectable={false} style={styles.name}>
           {apply.name}
         </CustomText>
-        <StateText color={getListColor(apply.status, ApplyStatusMap)}>
-          {getListLabel(apply.status, ApplyStatusMap)}
-        </StateText>
+        <StateOf value={apply.status} map={ApplyStatusMap} />
       </View>
       <CustomText selectable={false} style={styles.note}>
         手机号码: {apply.mobile}

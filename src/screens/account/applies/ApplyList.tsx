@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
+import { CustomText, StateOf } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
@@ -9,7 +9,6 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import applyStore, { type Apply } from "./ApplyStore";
 import { useDecision } from "./useDecision";
@@ -62,9 +61,7 @@ const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
         onPress={onApprove}
       />
     ) : (
-      <StateText color={getListColor(apply.status, states)}>
-        {getListLabel(apply.status, states)}
-      </StateText>
+      <StateOf value={apply.status} map={states} />
     )}
   </Pressable>
 );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
+import { PanelButtonCell } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EducationType, Professional, SexType } from "@/components/maps/staff";
@@ -12,8 +13,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import certificateStore, { type Certificate, isInner } from "./CertificateStore";
-import { HolderBadge } from "./HolderBadge";
+import certificateStore, { type Certificate, holderOf, isInner } from "./CertificateStore";
 
 const period = (start: string | null, end: string | null) =>
   `${start || "未填写"} ~ ${end || "未填写"}`;
@@ -82,7 +82,7 @@ export default function CertificateDetail({ params: { id } }: ScreenProps<"Certi
             <CustomText numberOfLines={1} style={styles.name}>
               {name}
             </CustomText>
-            <HolderBadge isInner={isInner(data)} />
+            <PanelButtonCell {...holderOf(data)} />
           </View>
           <Tabs tab={["基本信息", "使用情况"]} onPress={setTab} />
           {tab === 0 ? <BasicInfo certificate={data} /> : <Uses certificate={data} />}

@@ -99,6 +99,12 @@ interface Conditions {
 /** A company's staff hold some certificates, people from outside others. */
 export const isInner = ({ attrType }: Pick<Certificate, "attrType">) => attrType === "Inner";
 
+/** The mark of a certificate's holder. */
+export const holderOf = (
+  certificate: Pick<Certificate, "attrType">,
+): { text: string; color?: string } =>
+  isInner(certificate) ? { text: "内部" } : { text: "外部", color: "#FFB309" };
+
 /** The qualifications that the current company can point to. */
 class CertificateStore extends BaseStore {
   async getCertList(page: number, conditions: Conditions) {

@@ -1,37 +1,30 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import { chosenIn, departmentTab, singleTab } from "@/components/filter/filterTabs";
-import { FilteredList } from "@/components/list";
+import { FilteredList, RecordRow } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
-import certificateStore, { type CertificateSummary, isInner } from "./CertificateStore";
-import { HolderBadge } from "./HolderBadge";
+import certificateStore, { type CertificateSummary, holderOf, isInner } from "./CertificateStore";
 
 interface RowProps {
   certificate: CertificateSummary;
   onPress: () => void;
 }
 
-const CertificateRow = ({ certificate, onPress }: RowProps) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={onPress}
-  >
-    <View style={styles.head}>
-      <HolderBadge isInner={isInner(certificate)} />
-      <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-        {isInner(certificate) ? certificate.staff?.name : certificate.staffName}: {certificate.name}
-      </CustomText>
-    </View>
-    <CustomText numberOfLines={1} selectable={false} style={styles.department}>
-      资质管理部门: {certificate.department?.name}
-    </CustomText>
-  </Pressable>
-);
+const CertificateRow = ({ certificate, onPress }: RowProps) => {
+  const { name, staff, staffName, department } = certificate;
+  const holder = holderOf(certificate);
+  return (
+    <RecordRow
+      tag={holder.text}
+      tagColor={holder.color}
+      title={`${(isInner(certificate) ? staff?.name : staffName) ?? ""}: ${name ?? ""}`}
+      people={`资质管理部门: ${department?.name ?? ""}`}
+      onPress={onPress}
+    />
+  );
+};
 
 /** The certificates of a company's people, by holder, certificate and department. */
 export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyCertificate">) {
@@ -65,18 +58,4 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
-  head: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
-  name: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  department: { fontSize: getPixel(13), color: colors.textSecond },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

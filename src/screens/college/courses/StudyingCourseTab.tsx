@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { RefreshListViewWrap } from "@/components/list";
+import { StyleSheet, View } from "react-native";
+import { PictureRow, RefreshListViewWrap } from "@/components/list";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -28,16 +27,11 @@ export function StudyingCourseTab() {
         loadDataList={loadPage}
         emptyText="正在学习列表为空"
         renderItem={({ item: { course } }) => (
-          <Pressable
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          <PictureRow
+            picture={<CourseCover uri={course?.coverUrl} style={styles.cover} />}
+            title={course?.name}
             onPress={() => openCourse(course?.id)}
-          >
-            <CourseCover uri={course?.coverUrl} style={styles.cover} />
-            <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-              {course?.name}
-            </CustomText>
-          </Pressable>
+          />
         )}
       />
     </View>
@@ -46,17 +40,5 @@ export function StudyingCourseTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(12),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
   cover: { width: getPixel(80), height: getPixel(48), borderRadius: getPixel(4) },
-  name: { flex: 1, fontSize: getPixel(16), color: colors.title },
 });

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
+import { PictureRow } from "@/components/list";
 import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { LetterBadge } from "../LetterBadge";
 import reviewStore, { type WaitAuditLog } from "./ProjectWaitAuditLogsStore";
@@ -56,38 +55,15 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
 function ReviewRow({ row, onPress }: { row: WaitAuditLog; onPress: () => void }) {
   const letter = reviewLetter(row);
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    <PictureRow
+      picture={letter && <LetterBadge letter={letter} color={badgeColors[row.type ?? ""]} />}
+      title={row.title}
+      notes={[`接收人:${row.commitMember?.name ?? ""}`]}
       onPress={onPress}
-    >
-      <View style={styles.line}>
-        {letter && <LetterBadge letter={letter} color={badgeColors[row.type ?? ""]} size={20} />}
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {row.title}
-        </CustomText>
-      </View>
-      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-        接收人:{row.commitMember?.name}
-      </CustomText>
-    </Pressable>
+    />
   );
 }
 
 export default MeReview;
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
-  title: { flex: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

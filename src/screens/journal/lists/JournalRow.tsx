@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable, StateText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, FontIcon, SmallPressable, StateOf } from "@/components/basic";
+import { PictureRow } from "@/components/list";
 import { LogStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { journalKinds, type ProjectJournal } from "../kinds";
 import { LetterBadge } from "../LetterBadge";
@@ -18,71 +18,46 @@ interface Props {
 
 /** One journal in the lists. */
 export function JournalRow({ kind, journal, open, claim }: Props) {
-  const { status } = journal;
-  const scope = scopeOf(journal);
-  const state = (
-    <StateText color={getListColor(status, LogStatusMap)}>
-      {getListLabel(status, LogStatusMap)}
-    </StateText>
-  );
+  const state = <StateOf value={journal.status} map={LogStatusMap} />;
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    <PictureRow
+      picture={
+        <LetterBadge
+          letter={journalKinds[kind].letter}
+          color={kind === "security" ? colors.red : undefined}
+        />
+      }
+      title={titleOf(kind, journal)}
+      notes={[scopeOf(journal)]}
+      end={
+        claim && journal.status === "WaitAccept" ? (
+          <SmallPressable onPress={claim}>{state}</SmallPressable>
+        ) : (
+          state
+        )
+      }
       onPress={open}
     >
-      <LetterBadge
-        letter={journalKinds[kind].letter}
-        color={kind === "security" ? colors.red : undefined}
-      />
-      <View style={styles.texts}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-          {titleOf(kind, journal)}
-        </CustomText>
-        {scope ? (
-          <CustomText numberOfLines={2} selectable={false} style={styles.note}>
-            {scope}
+      <View style={styles.people}>
+        {peopleOf(kind, journal).map((person) => (
+          <CustomText key={person} numberOfLines={1} selectable={false} style={styles.note}>
+            {person}
           </CustomText>
-        ) : null}
-        <View style={styles.people}>
-          {peopleOf(kind, journal).map((person) => (
-            <CustomText key={person} numberOfLines={1} selectable={false} style={styles.note}>
-              {person}
-            </CustomText>
-          ))}
-        </View>
-        {isEditedByMany(journal) && (
-          <View style={styles.tag}>
-            <FontIcon name="s_kaoqin_fanwei1" size={getPixel(12)} color={colors.accent} />
-            <CustomText selectable={false} style={styles.tagText}>
-              {kind === "day" ? "多人编辑" : "允许多人编辑"}
-            </CustomText>
-          </View>
-        )}
+        ))}
       </View>
-      {claim && status === "WaitAccept" ? (
-        <SmallPressable onPress={claim}>{state}</SmallPressable>
-      ) : (
-        state
+      {isEditedByMany(journal) && (
+        <View style={styles.tag}>
+          <FontIcon name="s_kaoqin_fanwei1" size={getPixel(12)} color={colors.accent} />
+          <CustomText selectable={false} style={styles.tagText}>
+            {kind === "day" ? "多人编辑" : "允许多人编辑"}
+          </CustomText>
+        </View>
       )}
-    </Pressable>
+    </PictureRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  title: { fontSize: getPixel(16), color: colors.title },
   people: { flexDirection: "row", flexWrap: "wrap", columnGap: getPixel(12) },
   note: { fontSize: getPixel(13), color: colors.textSecond },
   tag: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },

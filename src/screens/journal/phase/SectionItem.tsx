@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName, StateText } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, StateOf, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { SectionStatusMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { planText, progressOf, tintOf } from "./phaseWork";
 import type { PackageDoc, PhaseWork } from "./SectionWorkStore";
@@ -100,11 +99,7 @@ export const SectionDocItem = ({ doc, onPress }: { doc: PackageDoc; onPress: () 
     time={doc.uploadTime}
     person={doc.submitMember?.name}
     onPress={onPress}
-    verdict={
-      <StateText color={getListColor(doc.statusNew, SectionStatusMap)}>
-        {getListLabel(doc.statusNew, SectionStatusMap)}
-      </StateText>
-    }
+    verdict={<StateOf value={doc.statusNew} map={SectionStatusMap} />}
   />
 );
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
+import { Image, StyleSheet, View } from "react-native";
+import { StateOf } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { LogStatusSectionMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -10,7 +10,6 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { returnFileImg } from "@/core/utils/fileIcons";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import journalListStore from "../lists/JournalListStore";
 import phaseWorkDocStore, { type ListedDoc } from "./PhaseWorkDocStore";
@@ -62,41 +61,16 @@ export default function SectionWorkJournal({
 }
 
 const DocRow = ({ doc, onPress }: { doc: ListedDoc; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  <PictureRow
+    picture={<Image source={returnFileImg(doc.file ?? {})} style={styles.icon} />}
+    title={doc.file?.fileName}
+    notes={[[doc.launchTime, doc.approveMember?.name].filter(Boolean).join("  ")]}
+    end={<StateOf value={doc.statusNew} map={LogStatusSectionMap} />}
     onPress={onPress}
-  >
-    <Image source={returnFileImg(doc.file ?? {})} style={styles.icon} />
-    <View style={styles.texts}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-        {doc.file?.fileName}
-      </CustomText>
-      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-        {[doc.launchTime, doc.approveMember?.name].filter(Boolean).join("  ")}
-      </CustomText>
-    </View>
-    <StateText color={getListColor(doc.statusNew, LogStatusSectionMap)}>
-      {getListLabel(doc.statusNew, LogStatusSectionMap)}
-    </StateText>
-  </Pressable>
+  />
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.page },
   icon: { width: getPixel(36), height: getPixel(36), resizeMode: "contain" },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  title: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { FontIcon, PressableText, StateText } from "@/components/basic";
+import { FontIcon, PressableText, StateOf } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
@@ -12,7 +12,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "../document/ActionBar";
@@ -71,9 +70,7 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     if (!doc.statusNew && !doc.isArchive) return null;
     return (
       <View style={styles.bar}>
-        <StateText color={getListColor(doc.statusNew, SectionStatusMap)}>
-          {getListLabel(doc.statusNew, SectionStatusMap)}
-        </StateText>
+        <StateOf value={doc.statusNew} map={SectionStatusMap} />
         {(isApprover || isDecided) && (
           <View style={styles.link}>
             <PressableText textStyle={styles.linkText} onPress={() => readOpinion(doc)}>

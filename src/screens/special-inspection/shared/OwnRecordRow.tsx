@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateText } from "@/components/basic";
+import { CustomText, StateOf } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { ownRecordMap } from "./results";
 
@@ -33,9 +32,7 @@ export function OwnRecordRow({ record, name, fact, project, onPress }: Props) {
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
           {fact}
         </CustomText>
-        <StateText color={getListColor(status, ownRecordMap)}>
-          {getListLabel(status, ownRecordMap)}
-        </StateText>
+        <StateOf value={status} map={ownRecordMap} />
       </View>
       {project ? (
         <CustomText numberOfLines={1} selectable={false} style={styles.note}>

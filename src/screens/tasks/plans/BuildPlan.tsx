@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, FontIcon, StateText } from "@/components/basic";
+import { AddBtn, CustomText, FontIcon, StateOf } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, SheetOption } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { chosenIn } from "@/components/filter/filterTabs";
@@ -8,7 +8,6 @@ import { FilteredList } from "@/components/list";
 import { BuildPlanStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import plansStore, { type PlanSummary } from "./BuildPlansStore";
@@ -97,9 +96,7 @@ const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) 
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
           时间: {plan.startDate} 至 {plan.endDate}
         </CustomText>
-        <StateText color={getListColor(plan.status, BuildPlanStatusMap)}>
-          {getListLabel(plan.status, BuildPlanStatusMap)}
-        </StateText>
+        <StateOf value={plan.status} map={BuildPlanStatusMap} />
       </View>
     </View>
   </Pressable>

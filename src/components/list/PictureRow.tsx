@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { colors } from "@/core/utils/colors";
+import { getPixel } from "@/core/utils/metrics";
+
+interface Props {
+  /** Stands at the start: a face, an icon, a letter. */
+  picture: ReactNode;
+  title?: string | null;
+  /** Lines below the title; empty ones are left out. */
+  notes?: readonly (string | null | undefined)[];
+  /** Further lines. */
+  children?: ReactNode;
+  /** Stands at the end: what has become of it. */
+  end?: ReactNode;
+  onPress: () => void;
+}
+
+/** Something in a list that is known by its picture. */
+export const PictureRow = ({ picture, title, notes = [], children, end, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    {picture}
+    <View style={styles.texts}>
+      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        {title}
+      </CustomText>
+      {notes.filter(Boolean).map((note) => (
+        <CustomText key={note} numberOfLines={1} selectable={false} style={styles.note}>
+          {note}
+        </CustomText>
+      ))}
+      {children}
+    </View>
+    {end}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(12),
+    paddingHorizontal: getPixel(16),
+    paddingVertical: getPixel(14),
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  pressed: { backgroundColor: colors.page },
+  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
+  title: { fontSize: getPixel(16), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
+});
