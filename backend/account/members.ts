@@ -3,10 +3,9 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { projectApplications, rightsOf } from "../people/applications";
+import { applicationOf, projectApplications, rightsOf } from "../people/applications";
 import type { MemberRow, PositionRow } from "../people/records";
 import { mayManageProject } from "../project/rights";
-import { describedApplications } from "./projectApplications";
 
 const membersOf = (db: Database, projectId: string) =>
   db.of("members").filter((member) => member.projectId === projectId);
@@ -62,14 +61,14 @@ function applyToDecide(id: string, projectId: string, context: Context) {
 
 /** A new post sees whatever nobody has decided for it. */
 const newRights = (chosen: PositionRow["appCodes"] | null) =>
-  describedApplications.map(
+  projectApplications.map(
     ({ code }) => chosen?.find((right) => right.code === code) ?? { code, roleType: "Visible" },
   );
 
 /** What nobody has decided for a post, it sees if it is open to everybody. */
 export const appConfigsOf = ({ appCodes = [] }: PositionRow) =>
-  describedApplications.map(({ application, code, open }) => ({
-    application,
+  projectApplications.map(({ code, open }) => ({
+    application: applicationOf(code),
     roleType:
       appCodes.find((right) => right.code === code)?.roleType ?? (open ? "Visible" : "None"),
   }));
@@ -96,7 +95,7 @@ export const memberQuery: AreaPart["query"] = {
         title: name,
         staffNum: membersOf(db, projectId).filter((member) => member.positionId === id).length,
       })),
-  getMicroApplications: () => describedApplications.map(({ application }) => application),
+  getMicroApplications: () => projectApplications.map(({ code }) => applicationOf(code)),
   getProjectJoinApplies: ({ projectId, name, mobile, status, pageable }, context) => {
     mayManageProject(projectId, context);
     const applies = context.db
