@@ -1,5 +1,6 @@
 import { RecordProblem } from "@/components/detail/recordProblem";
 import { graphql } from "@/core/data/graphql";
+import { CheckedType } from "../works/worksGql";
 
 export const GetAcceptFiltersGql = graphql(`
   query getProject($id: String!) {
@@ -19,7 +20,8 @@ export const GetAcceptFiltersGql = graphql(`
   }
 `);
 
-export const GetAcceptsGql = graphql(`
+export const GetAcceptsGql = graphql(
+  `
   query getDangerousEngineerAccepts($query: EngineerAcceptQuery!) {
     getDangerousEngineerAccepts(query: $query) {
       page {
@@ -32,21 +34,7 @@ export const GetAcceptsGql = graphql(`
         dangerEngineerId
         isPass
         dangerEngineerType {
-          id
-          name
-          checkItemNum
-          checkPointNum
-          checkItems {
-            id
-            name
-            isEnsureProject
-            pointNum
-            checkPoints {
-              id
-              name
-              isOnSite
-            }
-          }
+          ...CheckedType
         }
         checkItems {
           name
@@ -66,7 +54,9 @@ export const GetAcceptsGql = graphql(`
       }
     }
   }
-`);
+`,
+  [CheckedType],
+);
 
 export const GetAcceptGql = graphql(
   `
@@ -76,21 +66,7 @@ export const GetAcceptGql = graphql(
       projectId
       dangerEngineerId
       dangerEngineerType {
-        id
-        name
-        checkItemNum
-        checkPointNum
-        checkItems {
-          id
-          name
-          isEnsureProject
-          pointNum
-          checkPoints {
-            id
-            name
-            isOnSite
-          }
-        }
+        ...CheckedType
       }
       unitEngineers {
         id
@@ -148,7 +124,7 @@ export const GetAcceptGql = graphql(
     }
   }
 `,
-  [RecordProblem],
+  [CheckedType, RecordProblem],
 );
 
 export const GetLastCheckItemsGql = graphql(`

@@ -1,6 +1,28 @@
 import { graphql } from "@/core/data/graphql";
 
-export const GetPickedWorksGql = graphql(`
+/** A kind of dangerous work with what is checked of its works. */
+export const CheckedType = graphql(`
+  fragment CheckedType on DangerousEngineerType {
+    id
+    name
+    checkItemNum
+    checkPointNum
+    checkItems {
+      id
+      name
+      isEnsureProject
+      pointNum
+      checkPoints {
+        id
+        name
+        isOnSite
+      }
+    }
+  }
+`);
+
+export const GetPickedWorksGql = graphql(
+  `
   query getDangerousEngineers($projectId: String!, $isDangerousPatrol: Boolean!) {
     getDangerousEngineers(projectId: $projectId) {
       id
@@ -15,21 +37,7 @@ export const GetPickedWorksGql = graphql(`
         companyName
       }
       dangerousEngineerType {
-        id
-        name
-        checkItemNum
-        checkPointNum
-        checkItems {
-          id
-          name
-          isEnsureProject
-          pointNum
-          checkPoints {
-            id
-            name
-            isOnSite
-          }
-        }
+        ...CheckedType
       }
       patrolRecords(query: { pageable: { page: 0, size: 1, order: "createTime|desc" } })
         @include(if: $isDangerousPatrol) {
@@ -48,7 +56,9 @@ export const GetPickedWorksGql = graphql(`
       }
     }
   }
-`);
+`,
+  [CheckedType],
+);
 
 export const GetOverviewGql = graphql(`
   query getDangerousEngineersOverview($projectId: String!) {
