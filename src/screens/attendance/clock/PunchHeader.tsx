@@ -76,5 +76,10 @@ const styles = StyleSheet.create({
     color: colors.textSecond,
   },
   day: { flexDirection: "row", alignItems: "center", gap: getPixel(4) },
-  date: { fontSize: getPixel(15), lineHeight: getPixel(22), color: "#576A95" },
+  date: {
+    height: getPixel(22),
+    fontSize: getPixel(15),
+    lineHeight: getPixel(22),
+    color: "#576A95",
+  },
 });
