@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import contacts from "@/components/contacts/ContactBaseStore";
-import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
+import { PanelButton, PanelInput, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -12,7 +12,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import createDepartment from "./CreateDepartmentStore";
 
@@ -129,14 +128,6 @@ export default function CreateCompanyDepartment({
       staffValue: form.manager.id ? [form.manager] : [],
       confirm: ([chosen]) => change({ manager: named(chosen) }),
     });
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      type: "selectSingleType",
-      title: "组织类型",
-      value: form.deptType,
-      datasource: departmentTypes,
-      onPress: ({ value }: EnumEntry<string>) => change({ deptType: value }),
-    });
   const choosePlace = () =>
     navigation.navigate("GetLocation", {
       location: form.location,
@@ -200,10 +191,11 @@ export default function CreateCompanyDepartment({
         {deptId && (
           <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
         )}
-        <PanelSelect
+        <PanelOption
           title="组织类型"
-          value={getListLabel(form.deptType, departmentTypes)}
-          onPress={chooseType}
+          options={departmentTypes}
+          value={form.deptType}
+          onChoose={(deptType) => change({ deptType })}
         />
         <PanelRadio
           title="独立经营单位"

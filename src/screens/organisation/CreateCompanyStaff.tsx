@@ -7,6 +7,7 @@ import {
   PanelButton,
   PanelDatetime,
   PanelInput,
+  PanelOption,
   PanelSelect,
   PanelSwitch,
   PanelTextArea,
@@ -24,7 +25,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import createStaff from "./CreateStaffStore";
@@ -81,19 +81,6 @@ export default function CreateCompanyStaff({
   const ask = () => staffId && askFirst("确定删除该员工吗？", () => remove(staffId));
   useHeaderAction(navigation, staffId && data ? "删除" : null, ask);
 
-  const choose = (
-    title: string,
-    datasource: readonly EnumEntry<string>[],
-    value: string | null | undefined,
-    take: (value: string) => void,
-  ) =>
-    navigation.navigate("CommonPage", {
-      type: "selectSingleType",
-      onPress: (entry: EnumEntry<string>) => take(entry.value),
-      title,
-      datasource,
-      value,
-    });
   const chooseDepartment = () =>
     navigation.navigate("RadioCompanyContact", {
       type: "dept",
@@ -137,17 +124,17 @@ export default function CreateCompanyStaff({
           change(next.entryDate ? withPlan(next) : next);
         }}
       />
-      <PanelSelect
+      <PanelOption
         title="转正状态"
+        pageTitle="选择转正状态"
         required
-        value={getListLabel(form.promotionType, promotionTypeMap)}
-        onPress={() =>
-          choose("选择转正状态", promotionTypeMap, form.promotionType, (promotionType) =>
-            change((now) => {
-              const next = { ...now, promotionType };
-              return isPending(next) && next.entryDate ? withPlan(next) : next;
-            }),
-          )
+        options={promotionTypeMap}
+        value={form.promotionType}
+        onChoose={(promotionType) =>
+          change((now) => {
+            const next = { ...now, promotionType };
+            return isPending(next) && next.entryDate ? withPlan(next) : next;
+          })
         }
       />
       {form.promotionType !== "NoPromotion" && (
@@ -214,12 +201,12 @@ export default function CreateCompanyStaff({
           onPress={(isHidden) => change({ isShowMobile: !isHidden })}
         />
         <PanelTitle text="在职信息" />
-        <PanelSelect
+        <PanelOption
           title="员工类型"
-          value={getListLabel(form.fireType, fireTypeMap)}
-          onPress={() =>
-            choose("选择员工类型", fireTypeMap, form.fireType, (fireType) => change({ fireType }))
-          }
+          pageTitle="选择员工类型"
+          options={fireTypeMap}
+          value={form.fireType}
+          onChoose={(fireType) => change({ fireType })}
         />
         <PanelDatetime
           title="入职时间"
@@ -240,15 +227,13 @@ export default function CreateCompanyStaff({
           value={form.position}
           onChangeText={(position) => change({ position })}
         />
-        <PanelSelect
+        <PanelOption
           title="职称"
+          pageTitle="选择职称"
           placeholder="请选择职称"
-          value={getListLabel(form.professional, Professional)}
-          onPress={() =>
-            choose("选择职称", Professional, form.professional, (professional) =>
-              change({ professional }),
-            )
-          }
+          options={Professional}
+          value={form.professional}
+          onChoose={(professional) => change({ professional })}
         />
         <PanelInput
           title="工作地点"

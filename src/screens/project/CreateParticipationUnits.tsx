@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelCaption, PanelInput, PanelSelect } from "@/components/form";
+import { PanelButton, PanelCaption, PanelInput, PanelOption } from "@/components/form";
 import { OrganizationTypeMap } from "@/components/maps";
-import { askToDelete, FormScroll, PartRow, passes, useRequest } from "@/components/record";
+import { askToDelete, FormScroll, PartRow, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { getListLabel } from "@/core/utils/lists";
 import { contractingLabel } from "./contractingTypes";
 import { putScope, type Scope } from "./contractScopes";
 import participationUnits from "./ParticipationUnitsStore";
@@ -34,7 +34,7 @@ export default function CreateParticipationUnits({
   });
   const setScopes = (next: (now: Scope[]) => Scope[]) =>
     change((now) => ({ scopes: next(now.scopes) }));
-  const request = useRequest();
+  const write = useWrite({ text: "删除中", reload: cb });
   const store = useSendOnce<{ companyName: string; type: string }>(
     async ({ sent }) => {
       await participationUnits.getProjecOrganizations(projectId);
@@ -50,20 +50,11 @@ export default function CreateParticipationUnits({
   const remove = async (unitId: string) => {
     const { sectionId } = sectionOf(type);
     const send = () => participationUnits.deleteOrganizations(projectId, unitId, sectionId);
-    if (!(await request(send, "删除中"))) return;
-    cb?.();
+    if (!(await write(send))) return;
     navigation.goBack();
   };
   useHeaderMenu(navigation, orgId ? { 删除: () => askToDelete(() => remove(orgId)) } : null);
 
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      title: "单位类型",
-      type: "selectSingleType",
-      value: type,
-      datasource: OrganizationTypeMap,
-      onPress: ({ value }: { value: string }) => change({ type: value }),
-    });
   const editScope = (scope?: Scope) =>
     navigation.navigate("CreateConType", {
       projectId,
@@ -106,12 +97,13 @@ export default function CreateParticipationUnits({
           value={companyName}
           onChangeText={(name) => change({ companyName: name })}
         />
-        <PanelSelect
+        <PanelOption
           title="单位类型"
           required
           disabled={orgId !== undefined}
-          value={getListLabel(type, OrganizationTypeMap)}
-          onPress={chooseType}
+          options={OrganizationTypeMap}
+          value={type}
+          onChoose={(chosen) => change({ type: chosen })}
         />
         {type === "CON" && (
           <>

@@ -1,11 +1,12 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
+import { PanelButton, PanelInput, PanelOption, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
+import { askFirst, FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
@@ -42,7 +43,7 @@ export default function CreateProjectMember({
     inOutRecords:
       id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
   });
-  const request = useRequest();
+  const write = useWrite({ text: "删除中", reload: cb });
   const store = useSendOnce<Form>(
     async ({ sent }) => {
       const { members } = await projectMembers.getMembers(projectId);
@@ -74,22 +75,13 @@ export default function CreateProjectMember({
     navigation.setParams({ title: id === null ? "新增项目成员" : "项目成员信息" });
   }, [navigation, id]);
   const remove = async (memberId: string) => {
-    if (!(await request(() => projectMembers.deleteMember(memberId)))) return;
-    cb?.();
+    if (!(await write(() => projectMembers.deleteMember(memberId)))) return;
     navigation.goBack();
   };
   const ask = (memberId: string) =>
     askFirst("积分也将删除，确认吗？（如需保留，请离岗）", () => remove(memberId));
   useHeaderMenu(navigation, id && posts ? { 删除: () => ask(id) } : null);
 
-  const choosePost = () =>
-    navigation.navigate("CommonPage", {
-      title: "项目岗位",
-      type: "selectSingleType",
-      value: form.positionId,
-      datasource: posts,
-      onPress: ({ value }: { value: string }) => change({ positionId: value }),
-    });
   const chooseDuty = () =>
     navigation.navigate("CommonPage", {
       title: "状态",
@@ -145,11 +137,13 @@ export default function CreateProjectMember({
           value={form.mobile}
           onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
         />
-        <PanelSelect
+        <PanelOption
           title="人员岗位"
+          pageTitle="项目岗位"
           required
-          value={posts?.find(({ value }) => value === form.positionId)?.label}
-          onPress={choosePost}
+          options={posts ?? []}
+          value={form.positionId}
+          onChoose={(positionId) => change({ positionId })}
         />
         <PanelSelect
           title="状态"

@@ -3,6 +3,7 @@ import {
   PanelDatetime,
   PanelDivider,
   PanelInput,
+  PanelOption,
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
@@ -11,12 +12,11 @@ import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
 import { PanelAnnex } from "@/components/media";
 import { passes, Suggested } from "@/components/record";
 import { loadChoices } from "@/components/record/loadChoices";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { feeRate } from "../amounts";
-import { ChoiceRow } from "../ChoiceRow";
 import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
@@ -31,6 +31,7 @@ export default function ProjectAddContract({
 }: ScreenProps<"ProjectAddContract">) {
   const { id, cb } = params;
   const [form, change, open] = useForm(navigation, newContract);
+  const text = textsOf(form, change);
   const store = useSendOnce<NewContract>(({ sent }) => contractForm.findSent(sent), {
     reload: cb,
   });
@@ -82,20 +83,16 @@ export default function ProjectAddContract({
 
   return (
     <FormPage state={frame} btnText="提交" onSubmit={submit}>
-      <ChoiceRow
+      <PanelOption
         title="合同类型"
+        pageTitle="请选择合同类型"
         required
         placeholder="请选择合同类型"
         value={form.type}
         options={ContractMap}
         onChoose={(type) => change({ type })}
       />
-      <PanelInput
-        title="合同编号"
-        placeholder="请输入"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
+      <PanelInput title="合同编号" placeholder="请输入" {...text("code")} />
       <Suggested
         text={form.customerName ?? ""}
         onChange={(customerName) => change({ customerName })}
@@ -114,7 +111,7 @@ export default function ProjectAddContract({
           <PanelInput {...events} title="项目名称" placeholder="请输入" value={form.projectName} />
         )}
       </Suggested>
-      <ChoiceRow
+      <PanelOption
         title="项目类型"
         pageTitle="请选择项目"
         value={form.funType}
@@ -138,19 +135,8 @@ export default function ProjectAddContract({
       />
       {form.type === "Supervise" && (
         <>
-          <PanelInput
-            title="监理费率(%)"
-            numeric="float"
-            placeholder="请输入"
-            value={form.rate}
-            onChangeText={(rate) => change({ rate })}
-          />
-          <PanelInput
-            title="总监"
-            placeholder="请输入"
-            value={form.supName}
-            onChangeText={(supName) => change({ supName })}
-          />
+          <PanelInput title="监理费率(%)" numeric="float" placeholder="请输入" {...text("rate")} />
+          <PanelInput title="总监" placeholder="请输入" {...text("supName")} />
         </>
       )}
       <PanelDatetime
@@ -173,12 +159,7 @@ export default function ProjectAddContract({
         />
       )}
       <PanelDivider />
-      <PanelInput
-        title="签约负责人"
-        placeholder="请输入"
-        value={form.signStaffName}
-        onChangeText={(signStaffName) => change({ signStaffName })}
-      />
+      <PanelInput title="签约负责人" placeholder="请输入" {...text("signStaffName")} />
       <DepartmentRow
         title="负责部门"
         required
@@ -186,8 +167,9 @@ export default function ProjectAddContract({
         department={form.department}
         onChoose={(department) => change({ department })}
       />
-      <ChoiceRow
+      <PanelOption
         title="合同状态"
+        pageTitle="请选择合同状态"
         required
         placeholder="请选择合同状态"
         value={form.status}
@@ -200,12 +182,7 @@ export default function ProjectAddContract({
         value={form.signDate}
         onSelect={(signDate) => change({ signDate })}
       />
-      <PanelTextArea
-        title="备注"
-        placeholder="请填写备注信息"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请填写备注信息" {...text("remark")} />
     </FormPage>
   );
 }

@@ -1,17 +1,16 @@
 import { useEffect, useRef } from "react";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
+import { PanelDatetime, PanelInput, PanelOption, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { amountOf, amountText } from "../amounts";
-import { ChoiceRow } from "../ChoiceRow";
 import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import paymentStore, { type NewPayment, type Payment } from "./PaymentStore";
@@ -36,6 +35,7 @@ export default function ProjectAddContractReturn({
   const { contractId, returnDetail, planId, cb } = params;
   const id = returnDetail?.id;
   const [form, change] = useForm(navigation, fieldsOf(returnDetail, planId));
+  const text = textsOf(form, change);
   const { data: plans = [], frame } = useLoad(async () => {
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
@@ -78,19 +78,13 @@ export default function ProjectAddContractReturn({
 
   return (
     <FormPage state={frame}>
-      <PanelInput
-        title="回款编号"
-        placeholder="请填写回款编号"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
+      <PanelInput title="回款编号" placeholder="请填写回款编号" {...text("code")} />
       <PanelInput
         title="回款金额(元)"
         required
         numeric="float"
         placeholder="请填写回款金额(元)"
-        value={form.moneyAmount}
-        onChangeText={(moneyAmount) => change({ moneyAmount })}
+        {...text("moneyAmount")}
       />
       <PanelDatetime
         title="回款时间"
@@ -99,20 +93,23 @@ export default function ProjectAddContractReturn({
         value={form.returnDate}
         onSelect={(returnDate) => change({ returnDate })}
       />
-      <ChoiceRow
+      <PanelOption
         title="回款方式"
+        pageTitle="请选择回款方式"
         value={form.type}
         options={ReturnTypeMap}
         onChoose={(type) => change({ type })}
       />
-      <ChoiceRow
+      <PanelOption
         title="回款计划"
+        pageTitle="请选择回款计划"
         value={form.contractPlanId}
         options={plans}
         onChoose={(contractPlanId) => change({ contractPlanId })}
       />
-      <ChoiceRow
+      <PanelOption
         title="开票状态"
+        pageTitle="请选择开票状态"
         value={form.status}
         options={InvoicedStatusMap}
         onChoose={(status) => change({ status })}
@@ -122,8 +119,7 @@ export default function ProjectAddContractReturn({
           title="开票金额"
           numeric="float"
           placeholder="请输入开票金额"
-          value={form.invoiceAmount}
-          onChangeText={(invoiceAmount) => change({ invoiceAmount })}
+          {...text("invoiceAmount")}
         />
       )}
       <PanelAnnex
@@ -131,12 +127,7 @@ export default function ProjectAddContractReturn({
         fileList={form.attaches}
         pushFile={(attaches) => change({ attaches })}
       />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入备注信息"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请输入备注信息" {...text("remark")} />
     </FormPage>
   );
 }

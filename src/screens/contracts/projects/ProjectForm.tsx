@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import {
   PanelDatetime,
   PanelInput,
+  PanelOption,
   PanelSelect,
   PanelTextArea,
   PanelTitle,
@@ -11,13 +12,12 @@ import type { PickedPlace } from "@/components/map";
 import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
 import { passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
-import { ChoiceRow } from "../ChoiceRow";
 import { DepartmentRow } from "../DepartmentRow";
 import { FormPage } from "../FormPage";
 import { named } from "../named";
@@ -49,6 +49,7 @@ export default function ProjectForm({
 }: ScreenProps<"CreateProject" | "EditProject">) {
   const { projectId, cb } = params;
   const [form, change, open] = useForm(navigation, newProject());
+  const text = textsOf(form, change);
   const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent), { reload: cb });
   const { data: project, frame } = useLoad(async () => {
     if (!projectId) return null;
@@ -107,22 +108,10 @@ export default function ProjectForm({
 
   return (
     <FormPage state={frame} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
-      <PanelInput
-        title="项目名称"
-        required
-        placeholder="请输入项目名称"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
-      <PanelInput
-        title="项目编号"
-        placeholder="请输入项目编号"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
-      <ChoiceRow
+      <PanelInput title="项目名称" required placeholder="请输入项目名称" {...text("name")} />
+      <PanelInput title="项目编号" placeholder="请输入项目编号" {...text("code")} />
+      <PanelOption
         title="项目类型"
-        pageTitle="项目类型"
         required
         disabled={Boolean(projectId)}
         value={form.funType}
@@ -157,24 +146,9 @@ export default function ProjectForm({
         deletePhoto={() => change({ aerialView: "" })}
       />
       <PanelTitle text="详细介绍" />
-      <PanelTextArea
-        title="项目简介"
-        placeholder="请输入项目简介，最多250个字"
-        value={form.desc}
-        onChangeText={(desc) => change({ desc })}
-      />
-      <PanelInput
-        title="项目规模"
-        placeholder="请输入"
-        value={form.scale}
-        onChangeText={(scale) => change({ scale })}
-      />
-      <PanelInput
-        title="项目造价"
-        placeholder="请输入"
-        value={form.totalCost}
-        onChangeText={(totalCost) => change({ totalCost })}
-      />
+      <PanelTextArea title="项目简介" placeholder="请输入项目简介，最多250个字" {...text("desc")} />
+      <PanelInput title="项目规模" placeholder="请输入" {...text("scale")} />
+      <PanelInput title="项目造价" placeholder="请输入" {...text("totalCost")} />
       <PanelSelect title="标签" value={form.tabs?.join("; ")} onPress={chooseTabs} />
       {dates.map(([field, title]) => (
         <PanelDatetime
@@ -185,9 +159,8 @@ export default function ProjectForm({
           onSelect={(day) => change({ [field]: day })}
         />
       ))}
-      <ChoiceRow
+      <PanelOption
         title="项目状态"
-        pageTitle="项目状态"
         value={form.status}
         options={ProjectStatusMap}
         onChoose={(status) => change({ status })}

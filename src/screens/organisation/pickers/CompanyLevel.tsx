@@ -179,6 +179,6 @@ const keyOf = (row: Row) => {
   return row.kind === "staff" ? `s${row.staff.id}` : row.kind;
 };
 
-export const RowTailIcon = ({ name }: { name: GlyphName }) => (
+const RowTailIcon = ({ name }: { name: GlyphName }) => (
   <FontIcon name={name} size={getPixel(20)} color={colors.accent} />
 );
