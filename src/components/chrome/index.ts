@@ -12,5 +12,6 @@ export { SafeAreaHeader } from "./SafeAreaHeader";
 export { Search } from "./Search";
 export { SheetOption } from "./SheetOption";
 export { Tabs } from "./Tabs";
+export { Tiles } from "./Tiles";
 export { TitleLine, TitleRow } from "./titles";
 export { useHeaderAction, useHeaderMenu } from "./useHeaderAction";

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { Tiles } from "@/components/chrome";
-import { PanelMore } from "@/components/form";
 import { DraftIcon, RecordRow, TodaysRecords } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
@@ -60,11 +58,13 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
     icon,
   }));
   return (
-    <View style={styles.page}>
+    <>
       <DraftIcon
         projectId={appStore.projectId}
         draftType="SiteAccept"
-        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept", refresh: entries.reload })}
+        onPress={() =>
+          navigation.navigate("Draft", { draftType: "SiteAccept", refresh: entries.reload })
+        }
       />
       <Tiles
         tiles={[
@@ -77,14 +77,13 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
           },
         ]}
       />
-      <PanelMore title="今日验收" onPress={() => navigation.navigate("AllAcceptSheets")} />
       <TodaysRecords
         of={entries}
+        title="今日验收"
+        onMore={() => navigation.navigate("AllAcceptSheets")}
         emptyText="今日暂无验收记录"
         renderItem={({ item }) => <EntryRow entry={item} />}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

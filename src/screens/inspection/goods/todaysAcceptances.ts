@@ -22,7 +22,7 @@ async function todaysMachines() {
 }
 
 /** The newest first; what can't be read is left out. */
-export async function todaysAcceptances(): Promise<Acceptance[]> {
+export async function todaysAcceptances() {
   const [goods, works, machines] = await Promise.all([
     siteAcceptStore.getTodaysSheets(),
     lotAcceptStore.getTodaysSheets(appStore.projectId).catch(() => []),
@@ -33,5 +33,7 @@ export async function todaysAcceptances(): Promise<Acceptance[]> {
     ...works.map((item) => ({ kind: "works" as const, time: item.acceptTime ?? "", item })),
     ...machines.map((item) => ({ kind: "machine" as const, time: item.enterTime ?? "", item })),
   ];
-  return all.sort((a, b) => toDate(b.time).getTime() - toDate(a.time).getTime());
+  return all
+    .sort((a, b) => toDate(b.time).getTime() - toDate(a.time).getTime())
+    .map((entry) => ({ ...entry, key: entry.kind + entry.item.id }));
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
-import { Tabs } from "@/components/chrome";
+import { StyleSheet, View } from "react-native";
+import { CustomText } from "@/components/basic";
+import { Tabs, Tiles } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { ProjectTypesMap } from "@/components/maps";
@@ -37,26 +37,22 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
     });
   return (
     <View style={styles.page}>
-      <View style={styles.entries}>
-        <Entry
-          label="危险源"
-          icon="anquan_weixianyuan"
-          color={colors.amber}
-          onPress={openLibrary}
-        />
-        <Entry
-          label="危大工程"
-          icon="anquan_weidagongcheng"
-          color={colors.accent}
-          onPress={() => navigation.navigate("Dangerous")}
-        />
-        <Entry
-          label="统计分析"
-          icon="anquan_tongjifenxi"
-          color={colors.green}
-          onPress={() => navigation.navigate("StatisticalAnalysis")}
-        />
-      </View>
+      <Tiles
+        tiles={[
+          { label: "危险源", icon: "anquan_weixianyuan", color: colors.amber, press: openLibrary },
+          {
+            label: "危大工程",
+            icon: "anquan_weidagongcheng",
+            press: () => navigation.navigate("Dangerous"),
+          },
+          {
+            label: "统计分析",
+            icon: "anquan_tongjifenxi",
+            color: colors.green,
+            press: () => navigation.navigate("StatisticalAnalysis"),
+          },
+        ]}
+      />
       <View style={styles.bar}>
         <Tabs tab={["今日安全巡视", "今日安全问题"]} style={styles.tabs} onPress={press} />
         <CustomText
@@ -89,32 +85,8 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
   );
 }
 
-interface EntryProps {
-  label: string;
-  icon: GlyphName;
-  color: string;
-  onPress: () => void;
-}
-
-const Entry = ({ label, icon, color, onPress }: EntryProps) => (
-  <Pressable accessibilityRole="button" style={styles.entry} onPress={onPress}>
-    <FontIcon name={icon} size={getPixel(40)} color={color} />
-    <CustomText selectable={false} style={styles.label}>
-      {label}
-    </CustomText>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  entries: {
-    flexDirection: "row",
-    paddingVertical: getPixel(18),
-    marginBottom: getPixel(10),
-    backgroundColor: colors.white,
-  },
-  entry: { flex: 1, alignItems: "center", gap: getPixel(8) },
-  label: { fontSize: getPixel(14), color: colors.text },
   bar: { flexDirection: "row", backgroundColor: colors.white },
   tabs: { flex: 1 },
   more: {
