@@ -33,3 +33,14 @@ export function useForm<F extends object | string>(navigation: Navigation, initi
   }, []);
   return [form, change, open] as const;
 }
+
+/** The fields that hold a text. */
+type TextField<F> = { [K in keyof F]-?: string extends F[K] ? K : never }[keyof F];
+
+/** What a row that is typed in needs to know of its field: `<PanelInput title="编号" {...text("code")} />`. */
+export const textsOf =
+  <F extends object>(form: F, change: (next: Partial<F>) => void) =>
+  <K extends TextField<F>>(field: K) => ({
+    value: form[field] as Extract<F[K], string | null | undefined>,
+    onChangeText: (text: string) => change({ [field]: text } as Partial<F>),
+  });

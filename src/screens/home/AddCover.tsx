@@ -6,7 +6,7 @@ import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from 
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { VariablesOf } from "@/core/data/graphql";
@@ -46,6 +46,7 @@ async function defaultPicture(number: number) {
 export default function AddCover({ navigation, params }: ScreenProps<"AddCover" | "AddCoverItem">) {
   const { id } = params;
   const [form, change, open] = useForm(navigation, newForm);
+  const text = textsOf(form, change);
   const [defaultIndex, setDefaultIndex] = useState(1);
   const [uploading, setUploading] = useState(false);
   const store = useSendOnce<Form>(async ({ sent }) => {
@@ -148,24 +149,9 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
             </>
           ) : (
             <>
-              <PanelInput
-                title="链接地址"
-                placeholder="请输入"
-                value={form.customLinkUrl}
-                onChangeText={(customLinkUrl) => change({ customLinkUrl })}
-              />
-              <PanelInput
-                title="标题"
-                placeholder="请输入"
-                value={form.coverTitle}
-                onChangeText={(coverTitle) => change({ coverTitle })}
-              />
-              <PanelTextArea
-                title="概要"
-                placeholder="请输入"
-                value={form.outLine}
-                onChangeText={(outLine) => change({ outLine })}
-              />
+              <PanelInput title="链接地址" placeholder="请输入" {...text("customLinkUrl")} />
+              <PanelInput title="标题" placeholder="请输入" {...text("coverTitle")} />
+              <PanelTextArea title="概要" placeholder="请输入" {...text("outLine")} />
             </>
           )}
           <PanelSelect title="封面图片" onPress={choosePicture} />

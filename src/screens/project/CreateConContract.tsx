@@ -12,11 +12,12 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
-import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
+import { askFirst, askToDelete, FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import conContracts from "@/components/record/ConContractStore";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -67,7 +68,8 @@ export default function CreateConContract({
 }: ScreenProps<"CreateConContract">) {
   const { projectId, id, cb } = params;
   const [form, change, open] = useForm(navigation, newContract);
-  const request = useRequest();
+  const text = textsOf(form, change);
+  const write = useWrite({ text: "删除中", reload: cb });
   const store = useSendOnce<ContractForm>(
     async ({ sent }) => {
       await conContracts.getConContractSectionList(projectId);
@@ -81,9 +83,7 @@ export default function CreateConContract({
   });
 
   const remove = async (contractId: string) => {
-    if (!(await request(() => contractSections.conContractSectionDelete(contractId), "删除中")))
-      return;
-    cb?.();
+    if (!(await write(() => contractSections.conContractSectionDelete(contractId)))) return;
     navigation.goBack();
   };
   useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
@@ -141,20 +141,8 @@ export default function CreateConContract({
   return (
     <TimeLoadingForPage {...frame}>
       <FormScroll>
-        <PanelInput
-          title="合同编号"
-          required
-          placeholder="请输入"
-          value={form.contractNo}
-          onChangeText={(contractNo) => change({ contractNo })}
-        />
-        <PanelInput
-          title="合同名称"
-          required
-          placeholder="请输入"
-          value={form.contractName}
-          onChangeText={(contractName) => change({ contractName })}
-        />
+        <PanelInput title="合同编号" required placeholder="请输入" {...text("contractNo")} />
+        <PanelInput title="合同名称" required placeholder="请输入" {...text("contractName")} />
         <PanelSelect title="承包单位" required value={form.builder.label} onPress={chooseBuilder} />
         <PanelRadio
           title="承包类型"
@@ -192,12 +180,7 @@ export default function CreateConContract({
           value={form.endDate}
           onSelect={(date) => setDates({ beginDate: form.beginDate, endDate: date ?? "" })}
         />
-        <PanelInput
-          title="标段"
-          placeholder="请输入"
-          value={form.sectionName}
-          onChangeText={(sectionName) => change({ sectionName })}
-        />
+        <PanelInput title="标段" placeholder="请输入" {...text("sectionName")} />
         {form.conType === "OverAll" && (
           <ChosenList
             title="分包单位"

@@ -8,7 +8,7 @@ import {
 } from "@/components/form";
 import { PanelAnnex, type UploadItem } from "@/components/media";
 import { passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -36,6 +36,7 @@ export default function CreateContractAgree({
   const { id: contractId, rowData, cb } = params;
   const id = rowData?.id;
   const [form, change] = useForm(navigation, fieldsOf(rowData));
+  const text = textsOf(form, change);
   const store = useSendOnce<NewAgreement>(
     ({ sent }) => agreementStore.findAgreement(contractId, sent),
     { reload: cb },
@@ -67,31 +68,15 @@ export default function CreateContractAgree({
 
   return (
     <FormPage btnText="提交" onSubmit={submit}>
-      <PanelInput
-        title="协议名称"
-        required
-        placeholder="请填写协议名称"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
-      <PanelInput
-        title="协议编号"
-        placeholder="请填写协议编号"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
+      <PanelInput title="协议名称" required placeholder="请填写协议名称" {...text("name")} />
+      <PanelInput title="协议编号" placeholder="请填写协议编号" {...text("code")} />
       <PanelDatetime
         title="签订日期"
         mode="date"
         value={form.signDate}
         onSelect={(signDate) => change({ signDate })}
       />
-      <PanelInput
-        title="签约负责人"
-        placeholder="请填写签约负责人"
-        value={form.signStaffName}
-        onChangeText={(signStaffName) => change({ signStaffName })}
-      />
+      <PanelInput title="签约负责人" placeholder="请填写签约负责人" {...text("signStaffName")} />
       <DepartmentRow
         title="签约负责部门"
         department={form.department}
@@ -100,11 +85,7 @@ export default function CreateContractAgree({
       <PanelAnnex fileList={form.attaches} pushFile={(attaches) => change({ attaches })} />
       <PanelDivider />
       <PanelCaption title="补充事宜" />
-      <PanelTextArea
-        placeholder="请输入补充事宜"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea placeholder="请输入补充事宜" {...text("remark")} />
     </FormPage>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { amountOf, amountText } from "../amounts";
@@ -20,6 +20,7 @@ const fieldsOf = (plan?: Plan) => ({
 export default function CreateReturnPlan({ navigation, params }: ScreenProps<"CreateReturnPlan">) {
   const { id: contractId, planId, cb } = params;
   const [form, change, open] = useForm(navigation, fieldsOf());
+  const text = textsOf(form, change);
   const state = useLoad(async () => {
     if (planId) open(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
@@ -51,20 +52,13 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
 
   return (
     <FormPage state={state} btnText="提交" onSubmit={submit}>
-      <PanelInput
-        title="名称"
-        required
-        placeholder="请填写名称"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelInput title="名称" required placeholder="请填写名称" {...text("name")} />
       <PanelInput
         title="计划回款金额(元)"
         required
         numeric="float"
         placeholder="请填写计划回款金额(元)"
-        value={form.contractAmount}
-        onChangeText={(contractAmount) => change({ contractAmount })}
+        {...text("contractAmount")}
       />
       <PanelDatetime
         title="回款时间"
@@ -73,12 +67,7 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
         value={form.contractDate}
         onSelect={(contractDate) => change({ contractDate })}
       />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入备注信息"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请输入备注信息" {...text("remark")} />
     </FormPage>
   );
 }

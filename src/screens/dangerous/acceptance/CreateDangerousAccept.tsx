@@ -12,6 +12,7 @@ import {
 } from "@/components/form";
 import { FileRows } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
@@ -31,6 +32,7 @@ const CreateDangerousAccept = observer(
     const { id, cb } = params;
     const [record] = useState(() => new AcceptForm(id, params));
     const { form, scope } = record;
+    const text = textsOf(form, record.set);
     const chooseWork = () =>
       navigation.push("SelectEngineer", {
         value: form.work?.id,
@@ -67,12 +69,7 @@ const CreateDangerousAccept = observer(
         <ProjectWeather id={scope.projectId} date={form.acceptTime} />
         <PanelDivider />
         <PanelSelect title="危大工程" required value={workText(form.work)} onPress={chooseWork} />
-        <PanelInput
-          title="验收内容"
-          placeholder="请输入验收内容"
-          value={form.content}
-          onChangeText={(content) => record.set({ content })}
-        />
+        <PanelInput title="验收内容" placeholder="请输入验收内容" {...text("content")} />
         <AcceptCheckItems record={record} />
         <PanelDivider />
         <AcceptProblems record={record} />
@@ -92,12 +89,7 @@ const CreateDangerousAccept = observer(
           value={form.isPass}
           change={(isPass) => record.set({ isPass })}
         />
-        <PanelTextArea
-          title="意见"
-          placeholder="请输入"
-          value={form.remark}
-          onChangeText={(remark) => record.set({ remark })}
-        />
+        <PanelTextArea title="意见" placeholder="请输入" {...text("remark")} />
         <PanelSelect
           title="验收人(监理)"
           required
@@ -107,12 +99,7 @@ const CreateDangerousAccept = observer(
           )}
           onPress={chooseSupervisors}
         />
-        <PanelInput
-          title="验收人(其他)"
-          placeholder="请输入"
-          value={form.otherAcceptPerson}
-          onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
-        />
+        <PanelInput title="验收人(其他)" placeholder="请输入" {...text("otherAcceptPerson")} />
         <PanelDatetime
           title="验收时间"
           required

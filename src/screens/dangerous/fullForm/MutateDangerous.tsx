@@ -9,9 +9,10 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, askToDelete, FormScroll, passes, useRequest } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { askFirst, askToDelete, FormScroll, passes } from "@/components/record";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -32,7 +33,7 @@ import {
 
 /** Registers a dangerous work with its stages, accidents and measures, or changes one. */
 export default function MutateDangerous({ navigation, params }: ScreenProps<"MutateDangerous">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { id } = params;
   const { data, frame } = useLoad(async () => {
     const [{ types }, work] = await Promise.all([
@@ -45,8 +46,7 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     navigation.setParams({ title: id ? "编辑危大工程" : "添加危大工程" });
   }, [navigation, id]);
   const remove = async (workId: string) => {
-    if (!(await request(() => worksStore.deleteDangerousEngineer(workId), "删除中"))) return;
-    emit("refreshList");
+    if (!(await write(() => worksStore.deleteDangerousEngineer(workId)))) return;
     navigation.goBack();
   };
   useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
@@ -66,6 +66,7 @@ interface Props {
 
 function FullForm({ navigation, id, initial, types }: Props) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const { projectId } = appStore;
   const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
     reload: () => emit("refreshCommonPageList"),
@@ -109,13 +110,7 @@ function FullForm({ navigation, id, initial, types }: Props) {
   return (
     <>
       <FormScroll>
-        <PanelInput
-          title="危大名称"
-          required
-          placeholder="请输入"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
+        <PanelInput title="危大名称" required placeholder="请输入" {...text("name")} />
         <PanelSelect title="危大类型" required value={form.typeName} onPress={chooseType} />
         <PanelSelect
           title="单位工程"
@@ -123,31 +118,15 @@ function FullForm({ navigation, id, initial, types }: Props) {
           value={form.units.map(({ name }) => name).join(",")}
           onPress={chooseUnit}
         />
-        <PanelInput
-          title="具体位置"
-          placeholder="请输入"
-          value={form.location}
-          onChangeText={(location) => change({ location })}
-        />
+        <PanelInput title="具体位置" placeholder="请输入" {...text("location")} />
         <PanelRadio
           title="规模"
           radioOptions={scales}
           value={form.isOverScale}
           change={(isOverScale) => change({ isOverScale })}
         />
-        <PanelTextArea
-          title="规模描述"
-          placeholder="请输入规模描述"
-          value={form.desc}
-          onChangeText={(desc) => change({ desc })}
-        />
-        <PanelInput
-          title="编号"
-          required
-          placeholder="请输入"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
-        />
+        <PanelTextArea title="规模描述" placeholder="请输入规模描述" {...text("desc")} />
+        <PanelInput title="编号" required placeholder="请输入" {...text("code")} />
         <WorkRows form={form} change={change} projectId={projectId} />
         <PanelSelect
           title="流程设置"

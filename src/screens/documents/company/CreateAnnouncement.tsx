@@ -10,7 +10,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
@@ -103,6 +103,7 @@ interface Props {
 
 function DocumentForm({ navigation, id, initial }: Props) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const request = useRequest();
   const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
@@ -173,27 +174,10 @@ function DocumentForm({ navigation, id, initial }: Props) {
   return (
     <>
       <FormScroll>
-        <PanelInput
-          title="标题"
-          required
-          placeholder="输入发文标题"
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-        />
-        <PanelInput
-          title="发文编号"
-          placeholder="输入发文编号"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
-        />
+        <PanelInput title="标题" required placeholder="输入发文标题" {...text("title")} />
+        <PanelInput title="发文编号" placeholder="输入发文编号" {...text("code")} />
         <PanelSelect title="发出部门" required value={form.dept?.name} onPress={chooseDepartment} />
-        <PanelInput
-          title="作者"
-          required
-          placeholder="输入作者"
-          value={form.author}
-          onChangeText={(author) => change({ author })}
-        />
+        <PanelInput title="作者" required placeholder="输入作者" {...text("author")} />
         <PanelSelect
           title="类型"
           required
@@ -208,12 +192,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
           onPress={chooseReceivers}
         />
         <PanelDivider />
-        <PanelTextArea
-          title="概要"
-          placeholder="请输入概要"
-          value={form.outLine}
-          onChangeText={(outLine) => change({ outLine })}
-        />
+        <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
         <PanelDivider />
         <View style={styles.text}>
           <OfficePage isPart ref={page} uri={form.contentUrl} />

@@ -13,7 +13,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -90,6 +90,7 @@ interface Props {
 function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const { projectId } = project;
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const store = useSendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent));
 
   const chooseType = () =>
@@ -151,13 +152,7 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
       <FormScroll>
         <PanelProjectTitle name={project.name} />
         <PanelDivider />
-        <PanelInput
-          title="收文编号"
-          required
-          placeholder="请输入通知单编号"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
-        />
+        <PanelInput title="收文编号" required placeholder="请输入通知单编号" {...text("code")} />
         <PanelSelect
           title="收文类型"
           required
@@ -165,19 +160,12 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
           onPress={chooseType}
         />
         <PanelSelect title="发文来源" value={form.source?.title} onPress={chooseSource} />
-        <PanelInput
-          title="收文主题"
-          required
-          placeholder="请输入收文主题"
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-        />
+        <PanelInput title="收文主题" required placeholder="请输入收文主题" {...text("title")} />
         <PanelInputSelect
           title="发文单位"
           required
           placeholder="请输入发文单位"
-          value={form.fromOrg}
-          onChangeText={(fromOrg) => change({ fromOrg })}
+          {...text("fromOrg")}
           selectValue={chooseSender}
         />
         <PanelDatetime
@@ -192,8 +180,7 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
           title="内容描述"
           required
           placeholder="请输入内容描述"
-          value={form.content}
-          onChangeText={(content) => change({ content })}
+          {...text("content")}
         />
         <PanelDivider />
         <FileRows

@@ -14,6 +14,7 @@ import {
 } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -32,6 +33,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
   const id = params.sheetId ?? params.id;
   const [record] = useState(() => new WorksForm({ id, isLot: true }));
   const { form, scope } = record;
+  const text = textsOf(form, record.set);
   const pickers = usePlacePickers(form, record.set, scope.projectId);
   const { choosePeople } = usePeople(scope.projectId);
   const openChecks = () =>
@@ -62,18 +64,11 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
           title="分部/分项"
           required
           placeholder="请输入分部/分项"
-          value={form.operation}
-          onChangeText={(operation) => record.set({ operation })}
+          {...text("operation")}
           selectValue={() => pickers.chooseNode("选择分部分项")}
         />
       )}
-      <PanelInput
-        title="验收部位"
-        required
-        placeholder="请输入验收部位"
-        value={form.location}
-        onChangeText={(location) => record.set({ location })}
-      />
+      <PanelInput title="验收部位" required placeholder="请输入验收部位" {...text("location")} />
       <PanelSelect title="是否隐蔽验收" onPress={() => record.set({ isHidden: !form.isHidden })}>
         <FormSwitch
           accessibilityLabel="是否隐蔽验收"
@@ -114,12 +109,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
         value={form.acceptTime}
         onSelect={(acceptTime) => acceptTime && record.set({ acceptTime })}
       />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入描述信息"
-        value={form.remark}
-        onChangeText={(remark) => record.set({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请输入描述信息" {...text("remark")} />
       <PanelMultiImage
         hideTitle
         hideInput

@@ -13,6 +13,7 @@ import {
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { EditorPage, passes, RecordPage, Suggested } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
@@ -34,6 +35,7 @@ const results = [ExamineStatusMap[0], ExamineStatusMap[2], ExamineStatusMap[1]];
 
 const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart: boolean }) => {
   const { form, scope } = record;
+  const text = textsOf(form, record.set);
   const isWitness = form.inspectType === "Witness";
   const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
   const { chooseWitness } = usePeople(scope.projectId);
@@ -56,12 +58,7 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
         onPress={() => chooseWitness(form.witness, (witness) => record.set({ witness }))}
       />
       {isWitness && (
-        <PanelInput
-          title="施工方人员"
-          placeholder="请输入"
-          value={form.otherWitness}
-          onChangeText={(otherWitness) => record.set({ otherWitness })}
-        />
+        <PanelInput title="施工方人员" placeholder="请输入" {...text("otherWitness")} />
       )}
       <PanelDatetime
         title="取样时间"
@@ -101,26 +98,11 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
         value={form.status}
         change={(status) => record.set({ status })}
       />
-      <PanelInput
-        title="取样信息"
-        placeholder="请输入"
-        value={form.sampleInfo}
-        onChangeText={(sampleInfo) => record.set({ sampleInfo })}
-      />
-      <PanelInput
-        title="检测项目"
-        placeholder="请输入"
-        value={form.witnessItem}
-        onChangeText={(witnessItem) => record.set({ witnessItem })}
-      />
+      <PanelInput title="取样信息" placeholder="请输入" {...text("sampleInfo")} />
+      <PanelInput title="检测项目" placeholder="请输入" {...text("witnessItem")} />
       {hasResult && (
         <>
-          <PanelInput
-            title="报告编号"
-            placeholder="请输入"
-            value={form.testNo}
-            onChangeText={(testNo) => record.set({ testNo })}
-          />
+          <PanelInput title="报告编号" placeholder="请输入" {...text("testNo")} />
           <PanelAnnex
             btnTitle="试验报告及附件"
             fileList={form.testFiles}
@@ -141,11 +123,7 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
       />
       <PanelDivider />
       <PanelCaption title="备注" />
-      <PanelTextArea
-        placeholder="请输入"
-        value={form.remark}
-        onChangeText={(remark) => record.set({ remark })}
-      />
+      <PanelTextArea placeholder="请输入" {...text("remark")} />
     </>
   );
 });

@@ -8,6 +8,7 @@ import {
   PanelSelect,
 } from "@/components/form";
 import { AddLine } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -20,6 +21,7 @@ import { InspectTargetType } from "./inspectEnums";
 export function SampleRows({ record }: { record: InspectForm }) {
   const navigation = useNavigation();
   const { form, scope } = record;
+  const text = textsOf(form, record.set);
   const { chooseUnit } = usePlacePickers(form, record.set, scope.projectId);
   const setModel = (index: number, fields: Partial<GoodsModel>) =>
     record.set(({ models }) => ({
@@ -49,13 +51,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
         value={form.targetType}
         onChoose={(targetType) => record.set({ targetType })}
       />
-      <PanelInput
-        title="试件名称"
-        required
-        placeholder="请输入"
-        value={form.name}
-        onChangeText={(name) => record.set({ name })}
-      />
+      <PanelInput title="试件名称" required placeholder="请输入" {...text("name")} />
       {form.targetType === "Piece" && (
         <>
           <PanelSelect
@@ -63,30 +59,19 @@ export function SampleRows({ record }: { record: InspectForm }) {
             value={form.backupName.unitEngineerName}
             onPress={chooseUnit}
           />
-          <PanelInput
-            title="工程部位"
-            placeholder="请输入"
-            value={form.location}
-            onChangeText={(location) => record.set({ location })}
-          />
+          <PanelInput title="工程部位" placeholder="请输入" {...text("location")} />
           {unitRow}
           <PanelInput
             title="数量"
             placeholder="请输入"
             numeric="float"
-            value={form.pieceQuantity}
-            onChangeText={(pieceQuantity) => record.set({ pieceQuantity })}
+            {...text("pieceQuantity")}
           />
         </>
       )}
       {(form.targetType === "Material" || form.targetType === "Component") && (
         <>
-          <PanelInput
-            title="品牌"
-            placeholder="请输入"
-            value={form.brandName}
-            onChangeText={(brandName) => record.set({ brandName })}
-          />
+          <PanelInput title="品牌" placeholder="请输入" {...text("brandName")} />
           {unitRow}
           {form.models.map((model, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: models have no id

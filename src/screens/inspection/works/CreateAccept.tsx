@@ -12,6 +12,7 @@ import {
 } from "@/components/form";
 import { FileRows } from "@/components/media";
 import { RecordPage, Suggested } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { generateName } from "@/core/utils/lists";
@@ -36,6 +37,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
   const isCopy = type === "copy";
   const [record] = useState(() => new WorksForm({ id, isCopy }));
   const { form, scope } = record;
+  const text = textsOf(form, record.set);
   const { chooseUnit, chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
   const { choosePeople } = usePeople(scope.projectId);
 
@@ -75,12 +77,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
         value={form.backupName.unitEngineerName}
         onPress={chooseUnit}
       />
-      <PanelInput
-        title="验收部位"
-        placeholder="请输入"
-        value={form.location}
-        onChangeText={(location) => record.set({ location })}
-      />
+      <PanelInput title="验收部位" placeholder="请输入" {...text("location")} />
       <PanelInput
         title="验收类型"
         required
@@ -137,12 +134,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
         value={form.isPass}
         change={(isPass) => record.set({ isPass })}
       />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入"
-        value={form.remark}
-        onChangeText={(remark) => record.set({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请输入" {...text("remark")} />
       <PanelSelect
         title="验收人（监理）"
         required
@@ -152,12 +144,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
         )}
         onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
       />
-      <PanelInput
-        title="验收人（其他）"
-        placeholder="请输入"
-        value={form.otherAcceptPerson}
-        onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
-      />
+      <PanelInput title="验收人（其他）" placeholder="请输入" {...text("otherAcceptPerson")} />
       <PanelDatetime
         title="验收时间"
         required

@@ -4,6 +4,7 @@ import { Image, StyleSheet } from "react-native";
 import { PanelDatetime, PanelTextArea } from "@/components/form";
 import { PanelInputImage } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { getPixel } from "@/core/utils/metrics";
 import { PersonalLogForm } from "./PersonalLogForm";
@@ -14,6 +15,7 @@ const CreatePersonalJournal = observer(
     const { id, isSave = false, cb } = params;
     const [record] = useState(() => new PersonalLogForm(params));
     const { form } = record;
+    const text = textsOf(form, record.set);
     useEffect(() => {
       navigation.setParams({ title: id ? "编辑个人日志" : "新增个人日志" });
     }, [navigation, id]);
@@ -36,22 +38,19 @@ const CreatePersonalJournal = observer(
           required
           title="今日工作记录"
           placeholder="请输入今日工作记录"
-          value={form.workContent}
-          onChangeText={(workContent) => record.set({ workContent })}
+          {...text("workContent")}
         />
         <PanelTextArea
           required
           title="今日工作小结"
           placeholder="请输入工作总结"
-          value={form.workSummary}
-          onChangeText={(workSummary) => record.set({ workSummary })}
+          {...text("workSummary")}
         />
         <PanelTextArea
           required
           title="明日工作计划"
           placeholder="请输入明日工作计划"
-          value={form.tomorrowPlan}
-          onChangeText={(tomorrowPlan) => record.set({ tomorrowPlan })}
+          {...text("tomorrowPlan")}
         />
         <PanelInputImage
           title="图片"

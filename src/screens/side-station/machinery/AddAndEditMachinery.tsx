@@ -9,7 +9,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes, useRequest } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -90,6 +90,7 @@ interface Props {
 
 function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const request = useRequest();
   const store = useSendOnce<MachineInput>(({ sent }) => machineryStore.findSent(sent));
   const changeFiles = (next: (files: MachineFields["fileList"]) => MachineFields["fileList"]) =>
@@ -166,36 +167,18 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
           value={form.machineType?.name}
           onPress={chooseType}
         />
-        <PanelInput
-          title="品牌名称"
-          required
-          placeholder="请填写品牌信息"
-          value={form.brand}
-          onChangeText={(brand) => change({ brand })}
-        />
-        <PanelInput
-          title="设备型号"
-          required
-          placeholder="请填写型号信息"
-          value={form.model}
-          onChangeText={(model) => change({ model })}
-        />
+        <PanelInput title="品牌名称" required placeholder="请填写品牌信息" {...text("brand")} />
+        <PanelInput title="设备型号" required placeholder="请填写型号信息" {...text("model")} />
         <PanelInput
           title="数量"
           required
           numeric="int"
           placeholder="请填写数量信息"
-          value={form.quantity}
-          onChangeText={(quantity) => change({ quantity })}
+          {...text("quantity")}
         />
         <PanelDivider />
         <PanelSelect title="登记人" required value={form.recorder.name} onPress={chooseRecorder} />
-        <PanelInput
-          title="用途"
-          placeholder="请输入用途信息"
-          value={form.useFor}
-          onChangeText={(useFor) => change({ useFor })}
-        />
+        <PanelInput title="用途" placeholder="请输入用途信息" {...text("useFor")} />
         <PanelDatetime
           title="进场时间"
           mode="datetime"

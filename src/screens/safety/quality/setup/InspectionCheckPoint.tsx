@@ -6,7 +6,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -67,6 +67,7 @@ function PointPage({
   projectId,
 }: Pick<Props, "navigation"> & { initial: PointForm; projectId: string }) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const store = useSendOnce<PointForm>(async ({ sent: { type, categoryId, ...sent } }) => {
     const points = qualityPointStore.getProjectQualityInspectionList(projectId, type, categoryId);
     return alike(await points, sent, ["name"]);
@@ -86,28 +87,11 @@ function PointPage({
   };
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <PanelTextArea
-        title="检查内容"
-        required
-        placeholder="请输入"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelTextArea title="检查内容" required placeholder="请输入" {...text("name")} />
       {form.type === "Material" && (
-        <PanelInput
-          title="材料类型"
-          required
-          placeholder="请输入"
-          value={form.materialType}
-          onChangeText={(materialType) => change({ materialType })}
-        />
+        <PanelInput title="材料类型" required placeholder="请输入" {...text("materialType")} />
       )}
-      <PanelTextArea
-        title="检查方法"
-        placeholder="请输入"
-        value={form.checkMethod}
-        onChangeText={(checkMethod) => change({ checkMethod })}
-      />
+      <PanelTextArea title="检查方法" placeholder="请输入" {...text("checkMethod")} />
       <PanelRadio
         title="是否主控项"
         radioOptions={yesOrNo}
