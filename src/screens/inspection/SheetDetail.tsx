@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { thumbnailOf, type UploadItem } from "@/components/media";
@@ -8,7 +8,6 @@ import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 
 interface Sheet {
@@ -72,16 +71,12 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
   useHeaderMenu(navigation, mayChange ? actionsOf(data.sheet) : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>{props.children(data.sheet)}</ScrollView>
-        ) : (
-          <EmptyView text={props.goneText} />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>{props.children(data.sheet)}</ScrollView>
+      ) : (
+        <EmptyView text={props.goneText} />
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

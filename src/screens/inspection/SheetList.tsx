@@ -1,5 +1,4 @@
 import { type ComponentProps, type ReactElement, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, Search } from "@/components/chrome";
 import { DraftIcon, type DraftType, FilteredList, type RefreshListRef } from "@/components/list";
@@ -7,7 +6,6 @@ import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 
 export interface SheetAction {
   text: string;
@@ -66,7 +64,7 @@ export function SheetList<T>({
   const openDrafts = () => navigation.navigate("Draft", { draftType });
 
   return (
-    <View style={styles.page}>
+    <>
       {searchHint && (
         <Search
           value={name}
@@ -98,8 +96,6 @@ export function SheetList<T>({
         cancelIndex={actions.length}
         onPress={(index) => actions[index]?.press()}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

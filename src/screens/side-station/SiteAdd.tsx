@@ -1,11 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
 import { EmptyView, LocalLoading, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { ChoiceRow, Forward } from "@/screens/pickers/ChoiceRow";
 import type { SiteStart } from "./record/siteFields";
@@ -41,7 +40,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
     });
 
   return (
-    <View style={styles.page}>
+    <>
       <FiltrateModal
         dataSource={[filterOf(units.data)]}
         submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
@@ -73,11 +72,10 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
       </LocalLoading>
       {/* Needs nothing from the back end, and so is there without a network, too. */}
       {units.data?.length !== 0 && <AddLine text="自定义" onPress={() => start()} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   empty: { paddingTop: getPixel(40) },
 });

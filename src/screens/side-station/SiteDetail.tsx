@@ -76,17 +76,15 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
   useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard) : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Details site={data.site} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该旁站记录已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>
+          <Details site={data.site} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="该旁站记录已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -175,7 +173,6 @@ const PointText = ({ label, point }: { label: string; point: SitePoint }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   points: {
     gap: getPixel(10),
     paddingHorizontal: getPixel(20),

@@ -24,11 +24,9 @@ const answers = [
 export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) {
   const { data, frame } = useLoad(() => siteTypeStore.getSiteSetting(appStore.projectId));
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <SettingForm navigation={navigation} initial={data ?? {}} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <SettingForm navigation={navigation} initial={data ?? {}} />
+    </TimeLoadingForPage>
   );
 }
 
@@ -75,6 +73,5 @@ function SettingForm({ navigation, initial }: { navigation: Navigation; initial:
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   rows: { flex: 1 },
 });

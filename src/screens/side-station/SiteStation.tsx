@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import siteStore from "./record/SiteStationRecordStore";
 import { SiteRow } from "./SiteRow";
 import { type SiteBoard, siteFilters } from "./siteFilter";
@@ -30,7 +28,7 @@ export default function SiteStation({
   const isCommit = byType ? (false as const) : undefined;
 
   return (
-    <View style={styles.page}>
+    <>
       <FilteredList
         filters={siteFilters(byType ? own : board)}
         loadChoices={loadChoices}
@@ -49,8 +47,6 @@ export default function SiteStation({
         )}
       />
       {!board && <AddBtn onPress={() => navigation.navigate("SiteAdd")} />}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,12 +1,10 @@
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { chosenIn } from "@/components/filter/filterTabs";
 import { FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import { builderTab } from "../people/personFilter";
 import specialWorkerStore from "../people/SpecialWorkerStore";
@@ -51,21 +49,17 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
     return { list: certificates, total: certificates.length, size: certificates.length };
   };
   return (
-    <View style={styles.page}>
+    <>
       <Search placeholder="请输入姓名" onChangeText={search} onClear={() => search("")} />
-      <View style={styles.page}>
-        <FilteredList
-          ref={list}
-          hidesBar
-          filters={[builderTab, dayTab]}
-          loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
-          loadPage={loadPage}
-          emptyText="暂无人员"
-          renderItem={({ item }) => <CertiFicateItem item={item} projectId={projectId} />}
-        />
-      </View>
-    </View>
+      <FilteredList
+        ref={list}
+        hidesBar
+        filters={[builderTab, dayTab]}
+        loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
+        loadPage={loadPage}
+        emptyText="暂无人员"
+        renderItem={({ item }) => <CertiFicateItem item={item} projectId={projectId} />}
+      />
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

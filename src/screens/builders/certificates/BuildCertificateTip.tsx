@@ -37,29 +37,26 @@ export default function BuildCertificateTip({
   };
   useHeaderAction(navigation, mayChange ? "确定" : null, save);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <PanelDetailTiTle title="证书到期提醒" />
-        <View style={[rowStyles.frame, rowStyles.line]}>
-          <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>
-          <CustomInput
-            accessibilityLabel="提前提醒天数"
-            keyboardType="number-pad"
-            placeholder="请输入"
-            editable={mayChange}
-            style={styles.days}
-            value={days}
-            onChangeText={(text) => setDays(text.replace(/\D/g, ""))}
-          />
-          <CustomText style={rowStyles.text}> 天</CustomText>
-        </View>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <PanelDetailTiTle title="证书到期提醒" />
+      <View style={[rowStyles.frame, rowStyles.line]}>
+        <CustomText style={[rowStyles.title, styles.label]}>提前提醒天数</CustomText>
+        <CustomInput
+          accessibilityLabel="提前提醒天数"
+          keyboardType="number-pad"
+          placeholder="请输入"
+          editable={mayChange}
+          style={styles.days}
+          value={days}
+          onChangeText={(text) => setDays(text.replace(/\D/g, ""))}
+        />
+        <CustomText style={rowStyles.text}> 天</CustomText>
+      </View>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   label: { flex: 1 },
   days: {
     width: getPixel(70),

@@ -36,7 +36,7 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
   useEvent("refreshBuildChiefList", reload);
   useEvent("refreshList", reload);
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.tiles}>
         {tiles.map(({ label, icon, color, route }) => (
           <Pressable
@@ -61,12 +61,11 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
           refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   tiles: {
     flexDirection: "row",
     marginBottom: getPixel(8),

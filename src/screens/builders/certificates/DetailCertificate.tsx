@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons, IconButton } from "@/components/basic";
 import { PersonRow } from "@/components/contacts";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
@@ -143,14 +143,9 @@ export default function DetailCertificate({
       </>
     );
   };
-  return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>{page()}</TimeLoadingForPage>
-    </View>
-  );
+  return <TimeLoadingForPage {...frame}>{page()}</TimeLoadingForPage>;
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   edit: { marginLeft: getPixel(10) },
 });

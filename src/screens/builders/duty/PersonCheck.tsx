@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { PanelDatetime } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
@@ -28,7 +27,7 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
     } else navigation.navigate("EditPersonCheck", { dutyId: "", chief, checkDate });
   };
   return (
-    <View style={styles.page}>
+    <>
       <PanelDatetime
         title="检查日期"
         mode="date"
@@ -43,8 +42,6 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
           refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelFormRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import dutyStore from "./BuildChiefDutyStore";
 import { absent, DutyHead, present } from "./DutyPerson";
 
@@ -21,18 +20,14 @@ export default function PersonCheckDetail({
   );
   const result = duty?.isDuty ? present : absent;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          <DutyHead chief={chief} />
-          <PanelDetailTiTle title={checkDate ?? ""} />
-          <PanelFormRow label="到岗情况" value={result.text} color={result.color} />
-          <PanelDetailRow label="备注" value={duty?.remark} layout="col" />
-          <PanelDetailRow label="核查人" value={duty?.verifier?.name} />
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        <DutyHead chief={chief} />
+        <PanelDetailTiTle title={checkDate ?? ""} />
+        <PanelFormRow label="到岗情况" value={result.text} color={result.color} />
+        <PanelDetailRow label="备注" value={duty?.remark} layout="col" />
+        <PanelDetailRow label="核查人" value={duty?.verifier?.name} />
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -45,18 +45,16 @@ export function PersonDetail<P extends Holder>(props: Props<P>) {
 
   const certificates = itemsOf<Certificate>(data?.certificates);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          {data && children(data)}
-          {certificates.length > 0 && <PanelDetailTiTle title="证书信息" />}
-          {certificates.map((certificate, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: certificates may repeat
-            <CertificateRows key={index} certificate={certificate} />
-          ))}
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        {data && children(data)}
+        {certificates.length > 0 && <PanelDetailTiTle title="证书信息" />}
+        {certificates.map((certificate, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: certificates may repeat
+          <CertificateRows key={index} certificate={certificate} />
+        ))}
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
@@ -112,6 +110,5 @@ function CertificateRows({ certificate }: { certificate: Certificate }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   certificate: { backgroundColor: colors.white },
 });

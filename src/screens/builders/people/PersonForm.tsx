@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
@@ -8,7 +7,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { type EventName, emit } from "@/core/utils/events";
 import { isBackwards } from "@/core/utils/periods";
 import type { Certificate } from "./personForms";
@@ -106,7 +104,7 @@ function Fields<P extends Stored, F extends PersonFields>(
   };
   const { afterMobile, afterBuilder } = children(form, change);
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="姓名"
@@ -128,7 +126,7 @@ function Fields<P extends Stored, F extends PersonFields>(
         {afterBuilder}
       </FormScroll>
       <PanelButton btnText="提交" onSubmit={submit} />
-    </View>
+    </>
   );
 }
 
@@ -155,5 +153,3 @@ export const SiteDates = ({ form, change }: DatesProps) => (
     />
   </>
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

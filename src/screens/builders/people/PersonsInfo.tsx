@@ -1,8 +1,6 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import buildChiefStore from "./BuildChiefStore";
 import { PeopleList } from "./PeopleList";
 import { BuildPerson, Special } from "./PersonEntry";
@@ -17,7 +15,7 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
     navigation.setParams({ title });
   };
   return (
-    <View style={styles.page}>
+    <>
       {type === "build" ? (
         <PeopleList
           key="build"
@@ -65,8 +63,6 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
           },
         ]}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

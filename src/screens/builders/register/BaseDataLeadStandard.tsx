@@ -4,7 +4,6 @@ import { useHeaderAction } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CheckRadio } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 const standards = [
@@ -16,18 +15,17 @@ const standards = [
 export default function BaseDataLeadStandard({ navigation }: ScreenProps<"BaseDataLeadStandard">) {
   useHeaderAction(navigation, "确定", () => {});
   return (
-    <View style={styles.page}>
+    <>
       {standards.map(({ name, isChosen }) => (
         <View key={name} style={[rowStyles.frame, rowStyles.line, styles.row]}>
           <CheckRadio checked={isChosen} />
           <CustomText style={rowStyles.text}>{name}</CustomText>
         </View>
       ))}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(10) },
 });

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { PeopleList } from "../people/PeopleList";
 import { workerFilters } from "../people/personFilter";
 import specialWorkerStore from "../people/SpecialWorkerStore";
@@ -19,26 +17,22 @@ export default function SpecialPerson({ navigation, params }: ScreenProps<"Speci
     navigation.navigate("SpecialPersonSetting", { projectId }),
   );
   return (
-    <View style={styles.page}>
-      <PeopleList
-        filters={workerFilters}
-        loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
-        load={(tabs) => specialPersonStore.getProjectSpecialPersonList(projectId, tabs)}
-        emptyText="当前清单为空"
-        event="refreshSpecialList"
-        add={() => navigation.navigate("CreateSpecialPerson", { projectId })}
-        renderItem={({ item }) => (
-          <SpecialPersonItem
-            name={item.name}
-            isDuty={item.isDuty}
-            bottomText={`${item.type ?? ""} · 证书有效期 ${whole(item.certificateDate)}`}
-            cerStatus={item.effective}
-            press={() => navigation.navigate("SpecialDetail", { id: item.id ?? "", projectId })}
-          />
-        )}
-      />
-    </View>
+    <PeopleList
+      filters={workerFilters}
+      loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
+      load={(tabs) => specialPersonStore.getProjectSpecialPersonList(projectId, tabs)}
+      emptyText="当前清单为空"
+      event="refreshSpecialList"
+      add={() => navigation.navigate("CreateSpecialPerson", { projectId })}
+      renderItem={({ item }) => (
+        <SpecialPersonItem
+          name={item.name}
+          isDuty={item.isDuty}
+          bottomText={`${item.type ?? ""} · 证书有效期 ${whole(item.certificateDate)}`}
+          cerStatus={item.effective}
+          press={() => navigation.navigate("SpecialDetail", { id: item.id ?? "", projectId })}
+        />
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

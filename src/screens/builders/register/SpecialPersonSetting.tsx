@@ -1,12 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { PanelDetailTiTle } from "@/components/detail";
 import { PanelSwitch } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import certificateStore from "../certificates/ProjectCertificateStore";
 
 const rules = [
@@ -31,20 +29,16 @@ export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPer
     }
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
-        <PanelDetailTiTle title="证件到期提醒规则" />
-        {rules.map(({ label, days }) => (
-          <PanelSwitch
-            key={days}
-            label={label}
-            value={held === days}
-            onPress={(isOn) => change(isOn ? days : 0)}
-          />
-        ))}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+      <PanelDetailTiTle title="证件到期提醒规则" />
+      {rules.map(({ label, days }) => (
+        <PanelSwitch
+          key={days}
+          label={label}
+          value={held === days}
+          onPress={(isOn) => change(isOn ? days : 0)}
+        />
+      ))}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

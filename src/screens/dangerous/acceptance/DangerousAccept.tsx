@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
@@ -62,7 +61,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
   const actions = current ? actionsOf(current) : [];
 
   return (
-    <View style={styles.page}>
+    <>
       <DraftIcon
         navigation={navigation}
         projectId={projectId}
@@ -99,7 +98,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
         cancelIndex={actions.length}
         onPress={(index) => actions[index]?.press()}
       />
-    </View>
+    </>
   );
 }
 
@@ -129,7 +128,3 @@ function AcceptRow({ accept, onPress, onMore }: RowProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -27,41 +27,39 @@ export default function DangerousFlow({ navigation, params }: ScreenProps<"Dange
       onPress,
     });
   return (
-    <View style={styles.page}>
-      <ScrollView>
-        <PanelTitle text="修改将清除现有流程检查结果" />
-        {stages.map((name, index) => (
-          <View key={String(index)} style={styles.row}>
-            <CustomText selectable={false} style={styles.number}>
-              {index + 1}
-            </CustomText>
-            <CustomText
-              accessibilityRole="button"
-              selectable={false}
-              style={styles.name}
-              onPress={() => write(name, (text) => setStages((now) => now.with(index, text)))}
-            >
-              {name}
-            </CustomText>
-            {index > 0 && (
-              <Action text="上移" onPress={() => setStages((now) => movedUp(now, index))} />
-            )}
-            {index < stages.length - 1 && (
-              <Action text="下移" onPress={() => setStages((now) => movedUp(now, index + 1))} />
-            )}
-            <Action
-              text="删除"
-              color={colors.red}
-              onPress={() => setStages((now) => now.filter((_, at) => at !== index))}
-            />
-          </View>
-        ))}
-        <AddLine
-          text="添加阶段"
-          onPress={() => write("", (text) => setStages((now) => [...now, text]))}
-        />
-      </ScrollView>
-    </View>
+    <ScrollView>
+      <PanelTitle text="修改将清除现有流程检查结果" />
+      {stages.map((name, index) => (
+        <View key={String(index)} style={styles.row}>
+          <CustomText selectable={false} style={styles.number}>
+            {index + 1}
+          </CustomText>
+          <CustomText
+            accessibilityRole="button"
+            selectable={false}
+            style={styles.name}
+            onPress={() => write(name, (text) => setStages((now) => now.with(index, text)))}
+          >
+            {name}
+          </CustomText>
+          {index > 0 && (
+            <Action text="上移" onPress={() => setStages((now) => movedUp(now, index))} />
+          )}
+          {index < stages.length - 1 && (
+            <Action text="下移" onPress={() => setStages((now) => movedUp(now, index + 1))} />
+          )}
+          <Action
+            text="删除"
+            color={colors.red}
+            onPress={() => setStages((now) => now.filter((_, at) => at !== index))}
+          />
+        </View>
+      ))}
+      <AddLine
+        text="添加阶段"
+        onPress={() => write("", (text) => setStages((now) => [...now, text]))}
+      />
+    </ScrollView>
   );
 }
 
@@ -80,7 +78,6 @@ const Action = ({ text, color = colors.accent, onPress }: ActionProps) => (
 const SIZE = getPixel(22);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(50),
     flexDirection: "row",

@@ -42,84 +42,78 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
 
   const listed = { isDangerous: true, cb: reload };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          <Pressable
-            accessibilityRole="button"
-            style={styles.register}
-            onPress={() => navigation.push("DangerousList")}
-          >
-            <FontIcon name="weida_qingdan" size={getPixel(30)} color={colors.accent} />
-            <View style={styles.texts}>
-              <CustomText selectable={false} style={styles.title}>
-                危大清单
-              </CustomText>
-              <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-                危大类型（{data?.typeNum ?? 0}），位置（{data?.engineerNum ?? 0}）
-              </CustomText>
-            </View>
-            <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
-          </Pressable>
-          <View style={styles.tiles}>
-            <Tile
-              icon="weida_xunshi"
-              text="巡视"
-              onPress={() => navigation.push("AllPatrolRecord", listed)}
-            />
-            <Tile
-              icon="weida_wenti1"
-              text="问题"
-              onPress={() => navigation.push("Issue", listed)}
-            />
-            <Tile
-              icon="weida_yanshou"
-              text="验收"
-              onPress={() => navigation.push("DangerousAccept")}
-            />
-            <Tile
-              icon="weida_ziliao1"
-              text="资料"
-              onPress={() => navigation.push("DangerousMaterial")}
-            />
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        <Pressable
+          accessibilityRole="button"
+          style={styles.register}
+          onPress={() => navigation.push("DangerousList")}
+        >
+          <FontIcon name="weida_qingdan" size={getPixel(30)} color={colors.accent} />
+          <View style={styles.texts}>
+            <CustomText selectable={false} style={styles.title}>
+              危大清单
+            </CustomText>
+            <CustomText numberOfLines={1} selectable={false} style={styles.note}>
+              危大类型（{data?.typeNum ?? 0}），位置（{data?.engineerNum ?? 0}）
+            </CustomText>
           </View>
-          <TitleRow label="今日概况" containerStyle={styles.section} />
-          <View style={styles.figures}>
-            <Figure
-              {...counted.patrols}
-              count={`${today?.patrolNum ?? 0}次`}
-              onPress={() => openPatrols()}
-            />
-            <Figure
-              {...counted.found}
-              count={`${today?.problemNum ?? 0}次`}
-              onPress={() => openProblems()}
-            />
-            <Figure
-              {...counted.open}
-              count={`${today?.unResolvedProblemNum ?? 0}个`}
-              onPress={() => openProblems("Processing")}
-            />
+          <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+        </Pressable>
+        <View style={styles.tiles}>
+          <Tile
+            icon="weida_xunshi"
+            text="巡视"
+            onPress={() => navigation.push("AllPatrolRecord", listed)}
+          />
+          <Tile icon="weida_wenti1" text="问题" onPress={() => navigation.push("Issue", listed)} />
+          <Tile
+            icon="weida_yanshou"
+            text="验收"
+            onPress={() => navigation.push("DangerousAccept")}
+          />
+          <Tile
+            icon="weida_ziliao1"
+            text="资料"
+            onPress={() => navigation.push("DangerousMaterial")}
+          />
+        </View>
+        <TitleRow label="今日概况" containerStyle={styles.section} />
+        <View style={styles.figures}>
+          <Figure
+            {...counted.patrols}
+            count={`${today?.patrolNum ?? 0}次`}
+            onPress={() => openPatrols()}
+          />
+          <Figure
+            {...counted.found}
+            count={`${today?.problemNum ?? 0}次`}
+            onPress={() => openProblems()}
+          />
+          <Figure
+            {...counted.open}
+            count={`${today?.unResolvedProblemNum ?? 0}个`}
+            onPress={() => openProblems("Processing")}
+          />
+        </View>
+        <View style={styles.chart}>
+          {chart && <Echarts option={chart} height={280} onPress={openPoint} />}
+          <View style={styles.legend}>
+            {Object.values(counted).map(({ name, color }) => (
+              <View key={name} style={styles.entry}>
+                <View
+                  style={[
+                    name === counted.patrols.name ? styles.stroke : styles.block,
+                    { backgroundColor: color },
+                  ]}
+                />
+                <CustomText style={styles.note}>{name}</CustomText>
+              </View>
+            ))}
           </View>
-          <View style={styles.chart}>
-            {chart && <Echarts option={chart} height={280} onPress={openPoint} />}
-            <View style={styles.legend}>
-              {Object.values(counted).map(({ name, color }) => (
-                <View key={name} style={styles.entry}>
-                  <View
-                    style={[
-                      name === counted.patrols.name ? styles.stroke : styles.block,
-                      { backgroundColor: color },
-                    ]}
-                  />
-                  <CustomText style={styles.note}>{name}</CustomText>
-                </View>
-              ))}
-            </View>
-          </View>
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+        </View>
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
@@ -157,7 +151,6 @@ const Figure = ({ name, count, color, onPress }: FigureProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   register: {
     flexDirection: "row",
     alignItems: "center",

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { BottomTab, useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { WorkFiles } from "./WorkFiles";
 import { WorkPatrols } from "./WorkPatrols";
 import { WorkProblems } from "./WorkProblems";
@@ -28,7 +27,7 @@ export default function DangerousDetail({ navigation, params }: ScreenProps<"Dan
   });
   const Shown = views[shown] ?? WorkProblems;
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.content}>
         <Shown id={id} projectId={projectId} name={title} board={board} />
       </View>
@@ -36,11 +35,10 @@ export default function DangerousDetail({ navigation, params }: ScreenProps<"Dan
         value={first}
         tabs={tabs.map((tab, index) => ({ ...tab, value: index, press: () => setShown(index) }))}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flex: 1 },
 });

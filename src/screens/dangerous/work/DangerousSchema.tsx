@@ -14,25 +14,23 @@ export default function DangerousSchema({ params }: ScreenProps<"DangerousSchema
   const { id } = params;
   const { data, frame } = useLoad(() => workStore.getDangerousEngineerDetail(id), id);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <PanelDetailRow label="危大名称" value={data.name} />
-            <PanelDetailRow label="危大类型" value={data.hiddenDangerName} />
-            <PanelDetailRow label="单位工程" value={data.unitEngineer?.name} />
-            <PanelDetailRow label="具体位置" value={data.location} />
-            <PanelDetailRow label="超规模" value={data.isOverScale ? "是" : "否"} />
-            <PanelDetailRow label="规模描述" value={data.desc} />
-            <PanelDetailRow label={"计划施工\n日期"} value={data.conDate} />
-            <Numbered title="可能事故" texts={itemsOf(data.accidents)} />
-            <Numbered title="控制措施" texts={itemsOf(data.measures)} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="危大工程已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>
+          <PanelDetailRow label="危大名称" value={data.name} />
+          <PanelDetailRow label="危大类型" value={data.hiddenDangerName} />
+          <PanelDetailRow label="单位工程" value={data.unitEngineer?.name} />
+          <PanelDetailRow label="具体位置" value={data.location} />
+          <PanelDetailRow label="超规模" value={data.isOverScale ? "是" : "否"} />
+          <PanelDetailRow label="规模描述" value={data.desc} />
+          <PanelDetailRow label={"计划施工\n日期"} value={data.conDate} />
+          <Numbered title="可能事故" texts={itemsOf(data.accidents)} />
+          <Numbered title="控制措施" texts={itemsOf(data.measures)} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="危大工程已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -51,7 +49,6 @@ const Numbered = ({ title, texts }: { title: string; texts: readonly string[] })
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   lines: {
     gap: getPixel(8),
     paddingHorizontal: getPixel(20),

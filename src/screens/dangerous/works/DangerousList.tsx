@@ -1,4 +1,4 @@
-import { Pressable, SectionList, StyleSheet, View } from "react-native";
+import { Pressable, SectionList, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -33,30 +33,28 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
     data: closed.has(group.key) ? [] : group.engineers,
   }));
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={sections.length === 0} text="当前列表为空">
-        <SectionList
-          sections={sections}
-          keyExtractor={({ id }) => id ?? ""}
-          stickySectionHeadersEnabled={false}
-          renderSectionHeader={({ section }) => (
-            <GroupHeader
-              title={`${section.typeName} (${section.engineers.length})`}
-              isOpen={!closed.has(section.key)}
-              onPress={() => toggle(section.key)}
-            />
-          )}
-          renderItem={({ item }) => (
-            <WorkRow
-              work={item}
-              onPress={() =>
-                navigation.push("DangerousItemDetail", { id: item.id ?? "", projectId, cb: reload })
-              }
-            />
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={sections.length === 0} text="当前列表为空">
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id }) => id ?? ""}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => (
+          <GroupHeader
+            title={`${section.typeName} (${section.engineers.length})`}
+            isOpen={!closed.has(section.key)}
+            onPress={() => toggle(section.key)}
+          />
+        )}
+        renderItem={({ item }) => (
+          <WorkRow
+            work={item}
+            onPress={() =>
+              navigation.push("DangerousItemDetail", { id: item.id ?? "", projectId, cb: reload })
+            }
+          />
+        )}
+      />
+    </LocalLoading>
   );
 }
 
@@ -81,7 +79,6 @@ const WorkRow = ({ work, onPress }: { work: ListedWork; onPress: () => void }) =
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(48),
     flexDirection: "row",

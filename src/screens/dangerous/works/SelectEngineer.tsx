@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, SectionList, StyleSheet, View } from "react-native";
+import { Pressable, SectionList, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -33,29 +33,27 @@ export default function SelectEngineer({ navigation, params }: ScreenProps<"Sele
     data: open.has(group.key) ? group.engineers : [],
   }));
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={sections.length === 0} text="暂无数据">
-        <SectionList
-          sections={sections}
-          keyExtractor={({ id }) => id ?? ""}
-          stickySectionHeadersEnabled={false}
-          renderSectionHeader={({ section }) => (
-            <GroupHeader
-              title={section.typeName}
-              isOpen={open.has(section.key)}
-              onPress={() => toggle(section.key)}
-            />
-          )}
-          renderItem={({ item, section }) => (
-            <WorkRow
-              text={placeOf(item)}
-              isTicked={item.id === ticked}
-              onPress={() => choose(item, section)}
-            />
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={sections.length === 0} text="暂无数据">
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id }) => id ?? ""}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => (
+          <GroupHeader
+            title={section.typeName}
+            isOpen={open.has(section.key)}
+            onPress={() => toggle(section.key)}
+          />
+        )}
+        renderItem={({ item, section }) => (
+          <WorkRow
+            text={placeOf(item)}
+            isTicked={item.id === ticked}
+            onPress={() => choose(item, section)}
+          />
+        )}
+      />
+    </LocalLoading>
   );
 }
 
@@ -79,7 +77,6 @@ const WorkRow = ({ text, isTicked, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(48),
     flexDirection: "row",

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelFormRow } from "@/components/detail";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 
 /** Everything that is known of one model. */
 export default function MaterialsRecordDetailModels({
@@ -11,7 +10,7 @@ export default function MaterialsRecordDetailModels({
   const { sheet: model } = params;
   if (!model) return <EmptyView text="已删除" />;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelFormRow label="数量" value={`${model.quantity} ${model.unit}`} />
       <PanelFormRow label="型号" value={model.name} />
       <PanelFormRow label="生产单位" value={model.productUnit} />
@@ -22,5 +21,3 @@ export default function MaterialsRecordDetailModels({
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -20,7 +20,7 @@ export default function BaseDataMaterials({
     projectId,
   );
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data.length === 0} text="暂无甲指材料数据">
         <FlatList
           data={data}
@@ -45,12 +45,11 @@ export default function BaseDataMaterials({
         />
       </LocalLoading>
       <AddBtn onPress={() => navigation.navigate("BaseDataMaterialsAcceptance", { projectId })} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(6), paddingVertical: getPixel(14) },
   name: { fontSize: getPixel(16), color: colors.title },
   brands: { fontSize: getPixel(13), color: colors.textSecond },

@@ -40,16 +40,16 @@ export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem
 
   if (items.length === 0) {
     return (
-      <View style={styles.page}>
+      <>
         <EmptyView text="当前无检查项" />
         <View style={styles.add}>
           <CustomButton text="新增" onPress={add} />
         </View>
-      </View>
+      </>
     );
   }
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       {items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: items have no id and may repeat
         <View key={index}>
@@ -80,7 +80,6 @@ export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   add: { padding: getPixel(16) },
   row: {
     flexDirection: "row",

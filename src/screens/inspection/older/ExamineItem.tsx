@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { CustomButton, CustomText, FootButtons } from "@/components/basic";
 import { PanelDivider, PanelInput, PanelRadio } from "@/components/form";
 import { colors } from "@/core/utils/colors";
@@ -27,7 +27,7 @@ const Check = ({ title, note }: Props) => (
 /** How the spot check of fresh concrete is written down: a pattern to read, which stores nothing. */
 export default function ExamineItem() {
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView>
         <Check title="塌落度抽检" note="塌落度±5mm为正常" />
         <CustomText style={styles.text}>砼塌落度抽检2组，符合设计及规范要求</CustomText>
@@ -38,12 +38,11 @@ export default function ExamineItem() {
       <FootButtons>
         <CustomButton disabled text="保存" disableButtonStyle={styles.off} />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   text: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),

@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { Tabs } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { type ChosenPoint, PointRow } from "@/screens/pickers/quality/PointRow";
 
 const kinds = [
@@ -30,7 +29,7 @@ export default function ParallelEngineerNode({ params }: ScreenProps<"ParallelEn
     cb(point);
   };
   return (
-    <View style={styles.page}>
+    <>
       <Tabs
         tab={kinds.map(({ label }) => label)}
         onPress={(index) => setType(kinds[index]?.type ?? "")}
@@ -42,8 +41,6 @@ export default function ParallelEngineerNode({ params }: ScreenProps<"ParallelEn
           renderItem={({ item }) => <PointRow point={item} choice={{ selected: chosen, toggle }} />}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

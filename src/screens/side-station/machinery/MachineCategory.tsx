@@ -26,45 +26,40 @@ export default function MachineCategory({ navigation }: ScreenProps<"MachineCate
   const { data, frame } = useLoad(() => machineryStore.getTypes(appStore.projectId));
   useHeaderAction(navigation, data ? "新增类别" : null, () => navigation.navigate("EditCategory"));
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0}>
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id ?? ""}
-          renderItem={({ item: { id, name } }) => (
-            <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
-              <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
-              <IconButton
-                name="editCategory"
-                label={`编辑${name}`}
-                size={getPixel(20)}
-                color={colors.accent}
-                onPress={() =>
-                  navigation.navigate("EditCategory", {
-                    id: id ?? "",
-                    name: name ?? "",
-                  })
-                }
-              />
-              <IconButton
-                name="delete"
-                label={`删除${name}`}
-                size={getPixel(20)}
-                color={colors.red}
-                onPress={() =>
-                  askFirst("确定删除该机械类别？", () => void remove(id ?? ""), "确定")
-                }
-              />
-            </View>
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0}>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id ?? ""}
+        renderItem={({ item: { id, name } }) => (
+          <View style={[rowStyles.frame, rowStyles.line, styles.row]}>
+            <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
+            <IconButton
+              name="editCategory"
+              label={`编辑${name}`}
+              size={getPixel(20)}
+              color={colors.accent}
+              onPress={() =>
+                navigation.navigate("EditCategory", {
+                  id: id ?? "",
+                  name: name ?? "",
+                })
+              }
+            />
+            <IconButton
+              name="delete"
+              label={`删除${name}`}
+              size={getPixel(20)}
+              color={colors.red}
+              onPress={() => askFirst("确定删除该机械类别？", () => void remove(id ?? ""), "确定")}
+            />
+          </View>
+        )}
+      />
+    </LocalLoading>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(24) },
   name: { flex: 1 },
 });

@@ -21,26 +21,24 @@ export default function MachineryHome({ navigation, params }: ScreenProps<"Machi
     navigation.navigate("MachineCategory"),
   );
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={data?.length === 0}>
-        <FlatList
-          data={data}
-          contentContainerStyle={styles.cards}
-          keyExtractor={({ machineType }) => machineType?.id ?? ""}
-          renderItem={({ item }) => (
-            <Summary
-              summary={item}
-              onPress={() =>
-                navigation.navigate("MachineryList", {
-                  machineType: item.machineType ?? undefined,
-                  board,
-                })
-              }
-            />
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={data?.length === 0}>
+      <FlatList
+        data={data}
+        contentContainerStyle={styles.cards}
+        keyExtractor={({ machineType }) => machineType?.id ?? ""}
+        renderItem={({ item }) => (
+          <Summary
+            summary={item}
+            onPress={() =>
+              navigation.navigate("MachineryList", {
+                machineType: item.machineType ?? undefined,
+                board,
+              })
+            }
+          />
+        )}
+      />
+    </LocalLoading>
   );
 }
 
@@ -78,7 +76,6 @@ function Summary({ summary, onPress }: SummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   cards: { gap: getPixel(12), padding: getPixel(16) },
   card: {
     gap: getPixel(12),

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { AddBtn, CustomText, Foot } from "@/components/basic";
 import { RecordRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -25,7 +25,7 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
     setRefreshing(false);
   };
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data?.length === 0} text="当前设备列表为空">
         <FlatList
           data={data}
@@ -44,7 +44,7 @@ export default function MachineryList({ navigation, params }: ScreenProps<"Machi
       {!board && (
         <AddBtn onPress={() => navigation.navigate("AddAndEditMachinery", { machineType })} />
       )}
-    </View>
+    </>
   );
 }
 
@@ -74,7 +74,6 @@ const MachineRow = ({ machine, onPress }: { machine: MachineSummary; onPress: ()
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   quantity: { fontSize: getPixel(16), color: colors.textSecond },
   left: { color: colors.green },
 });

@@ -33,7 +33,7 @@ export default function ProcessChecks({ navigation, params }: ScreenProps<"Proce
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled">
         {checks.map((check, index) => (
           <View key={String(index)} style={styles.entry}>
@@ -59,12 +59,11 @@ export default function ProcessChecks({ navigation, params }: ScreenProps<"Proce
         ))}
       </ScrollView>
       <PanelButton btnText="提交" onSubmit={submit} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   entry: {
     flexDirection: "row",
     alignItems: "center",

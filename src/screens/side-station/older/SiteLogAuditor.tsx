@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { PanelButton } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import siteStore from "../record/SiteStationRecordStore";
 
@@ -19,27 +18,23 @@ export default function SiteLogAuditor({ navigation, params }: ScreenProps<"Site
     if (passes([[!chosen, "请选择审批人"]])) handOver(() => params.cb?.(chosen));
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data}
-          extraData={chosen}
-          keyExtractor={({ id }) => id ?? ""}
-          renderItem={({ item: { id, name, user } }) => (
-            <ChoiceRow
-              text={name}
-              mark="round"
-              chosen={id === chosen}
-              onPress={() => setChosen(id ?? "")}
-            >
-              <Avatar uri={user?.avatar} name={name ?? ""} size={36} />
-            </ChoiceRow>
-          )}
-        />
-        <PanelButton btnText="提交" onSubmit={submit} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data}
+        extraData={chosen}
+        keyExtractor={({ id }) => id ?? ""}
+        renderItem={({ item: { id, name, user } }) => (
+          <ChoiceRow
+            text={name}
+            mark="round"
+            chosen={id === chosen}
+            onPress={() => setChosen(id ?? "")}
+          >
+            <Avatar uri={user?.avatar} name={name ?? ""} size={36} />
+          </ChoiceRow>
+        )}
+      />
+      <PanelButton btnText="提交" onSubmit={submit} />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { askFirst, useRequest } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
@@ -67,5 +66,3 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
     </>
   );
 }
-
-const styles = StyleSheet.create({});

@@ -1,11 +1,9 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelTextArea } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 
 /** One thing that is spot-checked in a kind of work. */
 export default function BaseDataAddSpotCheck({
@@ -29,7 +27,7 @@ export default function BaseDataAddSpotCheck({
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="抽检数据名称"
@@ -46,8 +44,6 @@ export default function BaseDataAddSpotCheck({
         />
       </FormScroll>
       <PanelButton btnText="保存" onSubmit={save} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

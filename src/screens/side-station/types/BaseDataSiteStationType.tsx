@@ -23,7 +23,7 @@ export default function BaseDataSiteStationType({
   const open = (id?: string) =>
     navigation.navigate("BaseDataAddSiteStationType", { id, projectId });
   return (
-    <View style={styles.page}>
+    <>
       <AddLine text="添加旁站类型" onPress={() => open()} />
       <LocalLoading {...frame} empty={data?.length === 0} text="暂无旁站类型">
         <FlatList
@@ -47,12 +47,11 @@ export default function BaseDataSiteStationType({
           )}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { gap: getPixel(12), paddingVertical: getPixel(10) },
   badge: {
     width: getPixel(32),
