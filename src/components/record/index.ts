@@ -2,6 +2,7 @@ export { AddLine } from "./AddLine";
 export { askFirst, askToDelete } from "./askFirst";
 export { DangerInput } from "./DangerInput";
 export { EditorPage } from "./EditorPage";
+export { FormPage } from "./FormPage";
 export { FormScroll } from "./FormScroll";
 export { PartRow } from "./PartRow";
 export { isProblemPhoto, toPhotoRecords } from "./photos";

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import contacts from "@/components/contacts/ContactBaseStore";
-import { PanelButton, PanelInput, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes } from "@/components/record";
+import { PanelInput, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -178,34 +178,31 @@ export default function CreateCompanyDepartment({
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelInput
-          title="组织名称"
-          required
-          placeholder="必填"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
-        {deptId && (
-          <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
-        )}
-        <PanelOption
-          title="组织类型"
-          options={departmentTypes}
-          value={form.deptType}
-          onChoose={(deptType) => change({ deptType })}
-        />
-        <PanelRadio
-          title="独立经营单位"
-          radioOptions={yesOrNo}
-          value={form.isIndependent}
-          change={(isIndependent) => change({ isIndependent })}
-        />
-        <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText="保存" onSubmit={save}>
+      <PanelInput
+        title="组织名称"
+        required
+        placeholder="必填"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelSelect title="上级部门" required value={form.parent.name} onPress={chooseParent} />
+      {deptId && (
+        <PanelSelect title="部门负责人" value={form.manager.name} onPress={chooseManager} />
+      )}
+      <PanelOption
+        title="组织类型"
+        options={departmentTypes}
+        value={form.deptType}
+        onChoose={(deptType) => change({ deptType })}
+      />
+      <PanelRadio
+        title="独立经营单位"
+        radioOptions={yesOrNo}
+        value={form.isIndependent}
+        change={(isIndependent) => change({ isIndependent })}
+      />
+      <PanelSelect title="所在地" value={form.location?.address} onPress={choosePlace} />
+    </FormPage>
   );
 }

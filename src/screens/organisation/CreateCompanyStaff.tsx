@@ -4,7 +4,6 @@ import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
 import {
-  PanelButton,
   PanelDatetime,
   PanelInput,
   PanelOption,
@@ -14,10 +13,10 @@ import {
   PanelTitle,
 } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
-import { askFirst, FormScroll, passes, useRequest } from "@/components/record";
+import { askFirst, FormPage, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -160,96 +159,93 @@ export default function CreateCompanyStaff({
   );
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelTitle text="基本信息" />
-        <PanelInput
-          title="姓名"
-          required
-          placeholder="请输入"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-          afterEle={
-            !staffId && (
-              <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
-                <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
-                <CustomText selectable={false} style={rowStyles.link}>
-                  通讯录
-                </CustomText>
-              </SmallPressable>
-            )
-          }
-        />
-        <PanelInput
-          title="员工编号"
-          placeholder="请输入员工编号"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
-        />
-        <PanelInput
-          title="手机号码"
-          required
-          placeholder="请输入"
-          numeric
-          editable={!staffId}
-          value={form.mobile}
-          onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
-        />
-        <PanelSwitch
-          label="号码隐藏"
-          value={form.isShowMobile === false}
-          onPress={(isHidden) => change({ isShowMobile: !isHidden })}
-        />
-        <PanelTitle text="在职信息" />
-        <PanelOption
-          title="员工类型"
-          pageTitle="选择员工类型"
-          options={fireTypeMap}
-          value={form.fireType}
-          onChoose={(fireType) => change({ fireType })}
-        />
-        <PanelDatetime
-          title="入职时间"
-          required
-          mode="date"
-          placeholder="请选择入职时间"
-          value={form.entryDate}
-          onSelect={(entryDate) => {
-            const next = { ...form, entryDate };
-            change(isPending(next) && entryDate ? withPlan(next) : next);
-          }}
-        />
-        {probation}
-        <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
-        <PanelInput
-          title="职位"
-          placeholder="请输入员工职位"
-          value={form.position}
-          onChangeText={(position) => change({ position })}
-        />
-        <PanelOption
-          title="职称"
-          pageTitle="选择职称"
-          placeholder="请选择职称"
-          options={Professional}
-          value={form.professional}
-          onChoose={(professional) => change({ professional })}
-        />
-        <PanelInput
-          title="工作地点"
-          placeholder="请输入"
-          value={form.workSite}
-          onChangeText={(workSite) => change({ workSite })}
-        />
-        <PanelTextArea
-          title="备注"
-          placeholder="请输入"
-          value={form.remark}
-          onChangeText={(remark) => change({ remark })}
-        />
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText="保存" onSubmit={save}>
+      <PanelTitle text="基本信息" />
+      <PanelInput
+        title="姓名"
+        required
+        placeholder="请输入"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+        afterEle={
+          !staffId && (
+            <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
+              <FontIcon name="tongxunlu" size={getPixel(16)} color={colors.accent} />
+              <CustomText selectable={false} style={rowStyles.link}>
+                通讯录
+              </CustomText>
+            </SmallPressable>
+          )
+        }
+      />
+      <PanelInput
+        title="员工编号"
+        placeholder="请输入员工编号"
+        value={form.code}
+        onChangeText={(code) => change({ code })}
+      />
+      <PanelInput
+        title="手机号码"
+        required
+        placeholder="请输入"
+        numeric
+        editable={!staffId}
+        value={form.mobile}
+        onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
+      />
+      <PanelSwitch
+        label="号码隐藏"
+        value={form.isShowMobile === false}
+        onPress={(isHidden) => change({ isShowMobile: !isHidden })}
+      />
+      <PanelTitle text="在职信息" />
+      <PanelOption
+        title="员工类型"
+        pageTitle="选择员工类型"
+        options={fireTypeMap}
+        value={form.fireType}
+        onChoose={(fireType) => change({ fireType })}
+      />
+      <PanelDatetime
+        title="入职时间"
+        required
+        mode="date"
+        placeholder="请选择入职时间"
+        value={form.entryDate}
+        onSelect={(entryDate) => {
+          const next = { ...form, entryDate };
+          change(isPending(next) && entryDate ? withPlan(next) : next);
+        }}
+      />
+      {probation}
+      <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
+      <PanelInput
+        title="职位"
+        placeholder="请输入员工职位"
+        value={form.position}
+        onChangeText={(position) => change({ position })}
+      />
+      <PanelOption
+        title="职称"
+        pageTitle="选择职称"
+        placeholder="请选择职称"
+        options={Professional}
+        value={form.professional}
+        onChoose={(professional) => change({ professional })}
+      />
+      <PanelInput
+        title="工作地点"
+        placeholder="请输入"
+        value={form.workSite}
+        onChangeText={(workSite) => change({ workSite })}
+      />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入"
+        value={form.remark}
+        onChangeText={(remark) => change({ remark })}
+      />
+    </FormPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelCaption, PanelInput, PanelOption } from "@/components/form";
+import { PanelCaption, PanelInput, PanelOption } from "@/components/form";
 import { OrganizationTypeMap } from "@/components/maps";
-import { askToDelete, FormScroll, PartRow, passes } from "@/components/record";
+import { askToDelete, FormPage, PartRow, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -88,39 +88,36 @@ export default function CreateParticipationUnits({
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="单位名称"
-          required
-          placeholder="请输入单位名称"
-          value={companyName}
-          onChangeText={(name) => change({ companyName: name })}
-        />
-        <PanelOption
-          title="单位类型"
-          required
-          disabled={orgId !== undefined}
-          options={OrganizationTypeMap}
-          value={type}
-          onChoose={(chosen) => change({ type: chosen })}
-        />
-        {type === "CON" && (
-          <>
-            <PanelCaption title="承包范围" required add onPress={() => editScope()} />
-            {scopes.map((scope) => (
-              <PartRow
-                key={scope.sectionId}
-                removeLabel={`移除${scope.sectionName}`}
-                text={`${scope.sectionName} (${contractingLabel(scope.conType)})`}
-                onPress={() => editScope(scope)}
-                onDelete={() => setScopes((now) => now.filter((other) => other !== scope))}
-              />
-            ))}
-          </>
-        )}
-      </FormScroll>
-      <PanelButton btnText={orgId ? "保存" : "新建"} onSubmit={save} />
-    </>
+    <FormPage btnText={orgId ? "保存" : "新建"} onSubmit={save}>
+      <PanelInput
+        title="单位名称"
+        required
+        placeholder="请输入单位名称"
+        value={companyName}
+        onChangeText={(name) => change({ companyName: name })}
+      />
+      <PanelOption
+        title="单位类型"
+        required
+        disabled={orgId !== undefined}
+        options={OrganizationTypeMap}
+        value={type}
+        onChoose={(chosen) => change({ type: chosen })}
+      />
+      {type === "CON" && (
+        <>
+          <PanelCaption title="承包范围" required add onPress={() => editScope()} />
+          {scopes.map((scope) => (
+            <PartRow
+              key={scope.sectionId}
+              removeLabel={`移除${scope.sectionName}`}
+              text={`${scope.sectionName} (${contractingLabel(scope.conType)})`}
+              onPress={() => editScope(scope)}
+              onDelete={() => setScopes((now) => now.filter((other) => other !== scope))}
+            />
+          ))}
+        </>
+      )}
+    </FormPage>
   );
 }

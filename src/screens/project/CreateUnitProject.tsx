@@ -1,6 +1,6 @@
-import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes } from "@/components/record";
+import { PanelInput, PanelSelect } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -91,26 +91,23 @@ export default function CreateUnitProject({
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
-        <PanelInput
-          title="编号"
-          required
-          placeholder="请输入编号"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
-        />
-        <PanelInput
-          title="名称"
-          required
-          placeholder="请输入名称"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <StatusRow value={form.status} onChange={(status) => change({ status })} />
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText="保存" onSubmit={save}>
+      <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
+      <PanelInput
+        title="编号"
+        required
+        placeholder="请输入编号"
+        value={form.code}
+        onChangeText={(code) => change({ code })}
+      />
+      <PanelInput
+        title="名称"
+        required
+        placeholder="请输入名称"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <StatusRow value={form.status} onChange={(status) => change({ status })} />
+    </FormPage>
   );
 }

@@ -1,7 +1,7 @@
 import { useHeaderAction } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, useRequest } from "@/components/record";
+import { PanelInput, PanelTitle } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { askFirst, FormPage, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -60,26 +60,23 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelTitle text="基本信息" />
-        <PanelInput
-          title="编号"
-          required
-          placeholder="编号"
-          value={form.code}
-          onChangeText={(text) => change({ code: text })}
-        />
-        <PanelInput
-          title="名称"
-          required
-          placeholder="名称"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <StatusRow value={form.status} onChange={(status) => change({ status })} />
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText="保存" onSubmit={save}>
+      <PanelTitle text="基本信息" />
+      <PanelInput
+        title="编号"
+        required
+        placeholder="编号"
+        value={form.code}
+        onChangeText={(text) => change({ code: text })}
+      />
+      <PanelInput
+        title="名称"
+        required
+        placeholder="名称"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <StatusRow value={form.status} onChange={(status) => change({ status })} />
+    </FormPage>
   );
 }

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import {
-  PanelButton,
   PanelDatetime,
   PanelInput,
   PanelSelect,
@@ -8,7 +7,7 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { FormPage, passes, useRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
 import { useForm } from "@/components/record/useForm";
@@ -107,55 +106,52 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   };
 
   return (
-    <>
-      <FormScroll>
-        <ProjectWeather date={site.startTime} />
-        <PanelTitle text="基本信息" />
-        <PanelSelect
-          title="施工单位"
-          required
-          value={site.backupName.buildOrgName}
-          onPress={chooseBuilder}
-        />
-        <PanelSelect
-          title="单位工程"
-          required
-          value={site.backupName.unitEngineerName}
-          onPress={chooseUnit}
-        />
-        <PanelInput
-          title="旁站部位"
-          required
-          placeholder="请输入旁站部位信息"
-          value={site.location}
-          onChangeText={(location) => change({ location })}
-        />
-        <PanelDatetime
-          title="旁站开始时间"
-          required
-          mode="datetime"
-          value={site.startTime}
-          onSelect={(startTime) => startTime && change({ startTime })}
-        />
-        <PanelSelect
-          title="旁站参与人员"
-          required
-          value={generateName(
-            site.supervisors.map((person) => person.name),
-            2,
-          )}
-          onPress={chooseSupervisors}
-        />
-        {onSaved && (
-          <PanelSelect
-            title="旁站类型"
-            required
-            value={site.workSuperviseType}
-            onPress={chooseType}
-          />
+    <FormPage btnText="创建并开始旁站记录" onSubmit={create}>
+      <ProjectWeather date={site.startTime} />
+      <PanelTitle text="基本信息" />
+      <PanelSelect
+        title="施工单位"
+        required
+        value={site.backupName.buildOrgName}
+        onPress={chooseBuilder}
+      />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={site.backupName.unitEngineerName}
+        onPress={chooseUnit}
+      />
+      <PanelInput
+        title="旁站部位"
+        required
+        placeholder="请输入旁站部位信息"
+        value={site.location}
+        onChangeText={(location) => change({ location })}
+      />
+      <PanelDatetime
+        title="旁站开始时间"
+        required
+        mode="datetime"
+        value={site.startTime}
+        onSelect={(startTime) => startTime && change({ startTime })}
+      />
+      <PanelSelect
+        title="旁站参与人员"
+        required
+        value={generateName(
+          site.supervisors.map((person) => person.name),
+          2,
         )}
-      </FormScroll>
-      <PanelButton btnText="创建并开始旁站记录" onSubmit={create} />
-    </>
+        onPress={chooseSupervisors}
+      />
+      {onSaved && (
+        <PanelSelect
+          title="旁站类型"
+          required
+          value={site.workSuperviseType}
+          onPress={chooseType}
+        />
+      )}
+    </FormPage>
   );
 }

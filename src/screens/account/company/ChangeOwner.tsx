@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelButton, PanelSelect } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { PanelSelect } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { FormPage, passes, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -44,27 +44,19 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <CustomText style={styles.tip}>更换拥有者，需要进行当前账号验证</CustomText>
-        <PictureCard source={require("@/assets/brl/images/mine/company/company_yjqy.png")} />
-        <PanelSelect title="拥有者" value={owner?.name} placeholder="" disabled />
-        <PanelSelect
-          title="新拥有者"
-          value={newOwner.name}
-          placeholder="选择人员"
-          onPress={choose}
-        />
-        <PanelSelect title="手机号码" value={owner?.mobile} placeholder="" disabled />
-        <CodeField
-          mobile={owner?.mobile ?? ""}
-          isReady={() => passes([[!newOwner.id, "请先选择新的拥有者"]])}
-          value={code}
-          onChangeText={setCode}
-        />
-      </FormScroll>
-      <PanelButton btnText="确认更改" onSubmit={submit} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText="确认更改" onSubmit={submit}>
+      <CustomText style={styles.tip}>更换拥有者，需要进行当前账号验证</CustomText>
+      <PictureCard source={require("@/assets/brl/images/mine/company/company_yjqy.png")} />
+      <PanelSelect title="拥有者" value={owner?.name} placeholder="" disabled />
+      <PanelSelect title="新拥有者" value={newOwner.name} placeholder="选择人员" onPress={choose} />
+      <PanelSelect title="手机号码" value={owner?.mobile} placeholder="" disabled />
+      <CodeField
+        mobile={owner?.mobile ?? ""}
+        isReady={() => passes([[!newOwner.id, "请先选择新的拥有者"]])}
+        value={code}
+        onChangeText={setCode}
+      />
+    </FormPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelOption, PanelSelect } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, FormScroll, passes } from "@/components/record";
+import { PanelInput, PanelOption, PanelSelect } from "@/components/form";
+import { useLoad } from "@/components/loading";
+import { askFirst, FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -119,51 +119,48 @@ export default function CreateProjectMember({
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelInput
-          title="人员名称"
-          required
-          placeholder="请输入人员名称"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <PanelInput
-          title="电话号码"
-          required
-          placeholder="请输入电话号码"
-          numeric
-          editable={id === null}
-          value={form.mobile}
-          onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
-        />
-        <PanelOption
-          title="人员岗位"
-          pageTitle="项目岗位"
-          required
-          options={posts ?? []}
-          value={form.positionId}
-          onChoose={(positionId) => change({ positionId })}
-        />
-        <PanelSelect
-          title="状态"
-          required
-          value={form.dutyFlag ? "在岗" : "离岗"}
-          onPress={chooseDuty}
-        />
-        <PanelSelect
-          title="进退场时间"
-          required
-          value={stayText(form.inOutRecords, form.dutyFlag)}
-          onPress={() =>
-            navigation.navigate("MemberDateList", {
-              inOutRecords: form.inOutRecords,
-              cb: (inOutRecords) => change({ inOutRecords }),
-            })
-          }
-        />
-      </FormScroll>
-      <PanelButton btnText={id === null ? "新建" : "保存"} onSubmit={save} />
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText={id === null ? "新建" : "保存"} onSubmit={save}>
+      <PanelInput
+        title="人员名称"
+        required
+        placeholder="请输入人员名称"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelInput
+        title="电话号码"
+        required
+        placeholder="请输入电话号码"
+        numeric
+        editable={id === null}
+        value={form.mobile}
+        onChangeText={(text) => change({ mobile: text.replace(/\D/g, "") })}
+      />
+      <PanelOption
+        title="人员岗位"
+        pageTitle="项目岗位"
+        required
+        options={posts ?? []}
+        value={form.positionId}
+        onChoose={(positionId) => change({ positionId })}
+      />
+      <PanelSelect
+        title="状态"
+        required
+        value={form.dutyFlag ? "在岗" : "离岗"}
+        onPress={chooseDuty}
+      />
+      <PanelSelect
+        title="进退场时间"
+        required
+        value={stayText(form.inOutRecords, form.dutyFlag)}
+        onPress={() =>
+          navigation.navigate("MemberDateList", {
+            inOutRecords: form.inOutRecords,
+            cb: (inOutRecords) => change({ inOutRecords }),
+          })
+        }
+      />
+    </FormPage>
   );
 }

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { PanelButton, PanelDivider } from "@/components/form";
+import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -58,14 +58,11 @@ export default observer(function CompanyAuditForm({
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>
         {form ? (
-          <>
-            <FormScroll>
-              <Inputs form={form} />
-              <ChainSection form={form} />
-              <PanelDivider />
-            </FormScroll>
-            <PanelButton btnText="提交" onSubmit={submit} />
-          </>
+          <FormPage btnText="提交" onSubmit={submit}>
+            <Inputs form={form} />
+            <ChainSection form={form} />
+            <PanelDivider />
+          </FormPage>
         ) : (
           <EmptyView text="当前表单未定义" />
         )}

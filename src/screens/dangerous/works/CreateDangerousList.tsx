@@ -1,7 +1,7 @@
 import { useEffect } from "react";
-import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
+import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -93,37 +93,34 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelSelect title="危大类型" required value={form.type?.name} onPress={chooseType} />
-        <PanelRadio
-          title="规模"
-          required
-          radioOptions={scales}
-          value={form.isOverScale}
-          change={(isOverScale) => describe({ isOverScale })}
-        />
-        <PanelTextArea
-          title="规模描述"
-          placeholder="请输入"
-          value={form.desc}
-          onChangeText={(desc) => change({ desc })}
-        />
-        <PanelSelect
-          title="单位工程"
-          required
-          value={chosen.map(({ label }) => label).join(",")}
-          onPress={chooseUnits}
-        />
-        <PanelInput
-          title="具体位置"
-          placeholder="请输入"
-          value={form.location}
-          onChangeText={(location) => change({ location })}
-        />
-        <WorkRows form={form} change={change} projectId={projectId} />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelSelect title="危大类型" required value={form.type?.name} onPress={chooseType} />
+      <PanelRadio
+        title="规模"
+        required
+        radioOptions={scales}
+        value={form.isOverScale}
+        change={(isOverScale) => describe({ isOverScale })}
+      />
+      <PanelTextArea
+        title="规模描述"
+        placeholder="请输入"
+        value={form.desc}
+        onChangeText={(desc) => change({ desc })}
+      />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={chosen.map(({ label }) => label).join(",")}
+        onPress={chooseUnits}
+      />
+      <PanelInput
+        title="具体位置"
+        placeholder="请输入"
+        value={form.location}
+        onChangeText={(location) => change({ location })}
+      />
+      <WorkRows form={form} change={change} projectId={projectId} />
+    </FormPage>
   );
 }

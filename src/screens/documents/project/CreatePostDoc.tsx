@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  PanelButton,
   PanelDatetime,
   PanelDivider,
   PanelInput,
@@ -11,7 +10,7 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toFileInfo } from "@/components/media";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -174,58 +173,53 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelProjectTitle name={props.projectName} />
-        <PanelDivider />
-        <PanelSelect title="发文类型" required value={type?.name} onPress={chooseType} />
-        <PanelInput
-          title="发文编号"
-          required
-          placeholder="请输入通知单编号"
-          value={form.code}
-          onChangeText={(code) => change({ code })}
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelProjectTitle name={props.projectName} />
+      <PanelDivider />
+      <PanelSelect title="发文类型" required value={type?.name} onPress={chooseType} />
+      <PanelInput
+        title="发文编号"
+        required
+        placeholder="请输入通知单编号"
+        value={form.code}
+        onChangeText={(code) => change({ code })}
+      />
+      <PanelDatetime
+        title="发文时间"
+        required
+        mode="datetime"
+        value={form.postTime}
+        onSelect={(time) => time && change({ postTime: time.slice(0, 16) })}
+      />
+      <PanelSelect
+        title="发文对象"
+        required
+        value={generateName(form.toOrgs, 2)}
+        onPress={chooseReceivers}
+      />
+      <PanelDivider />
+      {properties.map(({ id: key, name }) => (
+        <PanelTextArea
+          key={key}
+          title={name ?? ""}
+          placeholder="请编辑"
+          value={form.texts[key ?? ""]}
+          onChangeText={(text) => change((now) => ({ texts: { ...now.texts, [key ?? ""]: text } }))}
         />
-        <PanelDatetime
-          title="发文时间"
-          required
-          mode="datetime"
-          value={form.postTime}
-          onSelect={(time) => time && change({ postTime: time.slice(0, 16) })}
-        />
-        <PanelSelect
-          title="发文对象"
-          required
-          value={generateName(form.toOrgs, 2)}
-          onPress={chooseReceivers}
-        />
-        <PanelDivider />
-        {properties.map(({ id: key, name }) => (
-          <PanelTextArea
-            key={key}
-            title={name ?? ""}
-            placeholder="请编辑"
-            value={form.texts[key ?? ""]}
-            onChangeText={(text) =>
-              change((now) => ({ texts: { ...now.texts, [key ?? ""]: text } }))
-            }
-          />
-        ))}
-        {properties.length > 0 && <PanelDivider />}
-        <FileRows
-          files={form.files}
-          change={(next) => change((now) => ({ files: next(now.files) }))}
-        />
-        <PanelDivider />
-        <RelatedRows
-          navigation={navigation}
-          projectId={projectId}
-          related={form.related}
-          change={(related) => change({ related })}
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+      ))}
+      {properties.length > 0 && <PanelDivider />}
+      <FileRows
+        files={form.files}
+        change={(next) => change((now) => ({ files: next(now.files) }))}
+      />
+      <PanelDivider />
+      <RelatedRows
+        navigation={navigation}
+        projectId={projectId}
+        related={form.related}
+        change={(related) => change({ related })}
+      />
+    </FormPage>
   );
 }
 

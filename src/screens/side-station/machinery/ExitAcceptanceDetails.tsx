@@ -1,6 +1,6 @@
 import { useHeaderAction } from "@/components/chrome";
-import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
-import { FormScroll, passes } from "@/components/record";
+import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -68,26 +68,23 @@ export default function ExitAcceptanceDetails({
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="退出数量"
-          required
-          numeric="int"
-          placeholder="请输入退出数量"
-          value={exit.quantity}
-          onChangeText={(quantity) => change({ quantity })}
-        />
-        <PanelDatetime
-          title="退出时间"
-          required
-          mode="datetime"
-          value={exit.outTime}
-          onSelect={(outTime) => outTime && change({ outTime })}
-        />
-        <PanelSelect title="登记人" required value={exit.recorderName} onPress={chooseRecorder} />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="退出数量"
+        required
+        numeric="int"
+        placeholder="请输入退出数量"
+        value={exit.quantity}
+        onChangeText={(quantity) => change({ quantity })}
+      />
+      <PanelDatetime
+        title="退出时间"
+        required
+        mode="datetime"
+        value={exit.outTime}
+        onSelect={(outTime) => outTime && change({ outTime })}
+      />
+      <PanelSelect title="登记人" required value={exit.recorderName} onPress={chooseRecorder} />
+    </FormPage>
   );
 }

@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelSelect, PanelTitle } from "@/components/form";
+import { PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { AddLine, askToDelete, FormScroll, passes, singleRequest } from "@/components/record";
+import { AddLine, askToDelete, FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import siteTypeStore, { type SpotCheck } from "./SiteTypeStore";
 
@@ -20,15 +20,15 @@ export default function BaseDataAddSiteStationType({
 }: ScreenProps<"BaseDataAddSiteStationType">) {
   const { id, projectId = appStore.projectId } = params;
   const { data, frame } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
+  const write = useWrite({ text: "删除中" });
 
   useEffect(() => {
     navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
   }, [navigation, id]);
   const remove = async (typeId: string) => {
     const send = () => siteTypeStore.deletSiteType(typeId);
-    if (!(await singleRequest()(send, "删除中"))) return;
+    if (!(await write(send))) return;
     showToast("删除成功");
-    emit("refreshList");
     navigation.goBack();
   };
   useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
@@ -80,27 +80,24 @@ function TypeForm({ navigation, initial }: { navigation: Navigation; initial: Si
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="类型名称"
-          required
-          placeholder="请输入类型名称"
-          value={type.name}
-          onChangeText={(name) => change({ name })}
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="类型名称"
+        required
+        placeholder="请输入类型名称"
+        value={type.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelTitle text="抽检数据项" />
+      {type.checkPoints.map((point, index) => (
+        <PanelSelect
+          key={String(index)}
+          title={point.name}
+          placeholder=""
+          onPress={() => edit(point, index)}
         />
-        <PanelTitle text="抽检数据项" />
-        {type.checkPoints.map((point, index) => (
-          <PanelSelect
-            key={String(index)}
-            title={point.name}
-            placeholder=""
-            onPress={() => edit(point, index)}
-          />
-        ))}
-        <AddLine text="新建抽检数据项" onPress={add} />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+      ))}
+      <AddLine text="新建抽检数据项" onPress={add} />
+    </FormPage>
   );
 }

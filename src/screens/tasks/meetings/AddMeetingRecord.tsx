@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  PanelButton,
   PanelCaption,
   PanelDatetime,
   PanelDivider,
@@ -14,7 +13,7 @@ import {
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
-import { FormScroll, passes, Suggested } from "@/components/record";
+import { FormPage, passes, Suggested } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -143,113 +142,108 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
 
   const pictures = form.fileList.filter(isMedia);
   return (
-    <>
-      <FormScroll>
-        <ProjectWeather id={projectId} date={form.time} />
-        <Suggested
-          text={form.type}
-          onChange={(type) => change(() => ({ type }))}
-          search={(text) => meetingStore.getProjectMeetingTypes(projectId, text || undefined)}
-        >
-          {(events) => (
-            <PanelInput
-              title="会议类型"
-              required
-              placeholder="请输入"
-              value={form.type}
-              {...events}
-            />
-          )}
-        </Suggested>
-        <PanelInput
-          title="会议主题"
-          required
-          placeholder="请输入"
-          value={form.title}
-          onChangeText={(title) => change(() => ({ title }))}
-        />
-        <PanelDatetime
-          title="会议时间"
-          required
-          mode="datetime"
-          textColor={colors.accent}
-          value={form.time}
-          onSelect={(time) => time && change(() => ({ time }))}
-        />
-        <PanelInput
-          title="会议地点"
-          placeholder="请输入会议地点"
-          value={form.location}
-          onChangeText={(location) => change(() => ({ location }))}
-        />
-        <PanelTitle text="人员信息" />
-        <PanelInput
-          title="主持人"
-          placeholder="请输入主持人"
-          value={form.hostPerson}
-          onChangeText={(hostPerson) => change(() => ({ hostPerson }))}
-        />
-        <PanelSelect
-          title="记录人"
-          required
-          placeholder="请选择记录人"
-          value={logPersonName}
-          onPress={chooseRecorder}
-        />
-        <PanelCaption title="参会人" unBold add onPress={() => openUnit()} />
-        {form.joinPerson.map((unit, index) => (
-          <EntryRow
-            key={String(index)}
-            title={unit.orgName}
-            note={unit.userNames}
-            onPress={() => openUnit(unit, index)}
-            onDelete={() =>
-              change(({ joinPerson }) => ({ joinPerson: without(joinPerson, index) }))
-            }
+    <FormPage btnText="提交" onSubmit={submit}>
+      <ProjectWeather id={projectId} date={form.time} />
+      <Suggested
+        text={form.type}
+        onChange={(type) => change(() => ({ type }))}
+        search={(text) => meetingStore.getProjectMeetingTypes(projectId, text || undefined)}
+      >
+        {(events) => (
+          <PanelInput
+            title="会议类型"
+            required
+            placeholder="请输入"
+            value={form.type}
+            {...events}
           />
-        ))}
-        <PanelDivider />
-        <PanelTextArea
-          title="会议内容"
-          required
-          placeholder="请输入"
-          value={form.content}
-          onChangeText={(content) => change(() => ({ content }))}
+        )}
+      </Suggested>
+      <PanelInput
+        title="会议主题"
+        required
+        placeholder="请输入"
+        value={form.title}
+        onChangeText={(title) => change(() => ({ title }))}
+      />
+      <PanelDatetime
+        title="会议时间"
+        required
+        mode="datetime"
+        textColor={colors.accent}
+        value={form.time}
+        onSelect={(time) => time && change(() => ({ time }))}
+      />
+      <PanelInput
+        title="会议地点"
+        placeholder="请输入会议地点"
+        value={form.location}
+        onChangeText={(location) => change(() => ({ location }))}
+      />
+      <PanelTitle text="人员信息" />
+      <PanelInput
+        title="主持人"
+        placeholder="请输入主持人"
+        value={form.hostPerson}
+        onChangeText={(hostPerson) => change(() => ({ hostPerson }))}
+      />
+      <PanelSelect
+        title="记录人"
+        required
+        placeholder="请选择记录人"
+        value={logPersonName}
+        onPress={chooseRecorder}
+      />
+      <PanelCaption title="参会人" unBold add onPress={() => openUnit()} />
+      {form.joinPerson.map((unit, index) => (
+        <EntryRow
+          key={String(index)}
+          title={unit.orgName}
+          note={unit.userNames}
+          onPress={() => openUnit(unit, index)}
+          onDelete={() => change(({ joinPerson }) => ({ joinPerson: without(joinPerson, index) }))}
         />
-        <PanelCaption title="跟踪事项" unBold add onPress={() => openMatter()} />
-        {form.matter.map((entry, index) => (
-          <EntryRow
-            key={String(index)}
-            title={`${index + 1}、${entry.matter}`}
-            state={{
-              label: getListLabel(entry.status, matterStatusMap),
-              color: getListColor(entry.status, matterStatusMap),
-            }}
-            onPress={() => openMatter(entry, index)}
-            onDelete={() => change(({ matter }) => ({ matter: without(matter, index) }))}
-          />
-        ))}
-        <PanelDivider />
-        <PanelInputImage
-          title="图片"
-          hideInput
-          imageList={pictures}
-          pushPhoto={(photo) => change(({ fileList }) => ({ fileList: [...fileList, photo] }))}
-          deletePhoto={(index) =>
-            change(({ fileList }) => ({
-              fileList: fileList.filter((file) => file !== pictures[index]),
-            }))
-          }
+      ))}
+      <PanelDivider />
+      <PanelTextArea
+        title="会议内容"
+        required
+        placeholder="请输入"
+        value={form.content}
+        onChangeText={(content) => change(() => ({ content }))}
+      />
+      <PanelCaption title="跟踪事项" unBold add onPress={() => openMatter()} />
+      {form.matter.map((entry, index) => (
+        <EntryRow
+          key={String(index)}
+          title={`${index + 1}、${entry.matter}`}
+          state={{
+            label: getListLabel(entry.status, matterStatusMap),
+            color: getListColor(entry.status, matterStatusMap),
+          }}
+          onPress={() => openMatter(entry, index)}
+          onDelete={() => change(({ matter }) => ({ matter: without(matter, index) }))}
         />
-        <PanelAnnex
-          fileList={form.fileList.filter((file) => !isMedia(file))}
-          pushFile={(list, removed) =>
-            change(({ fileList }) => ({ fileList: mergeAnnex(list, fileList, removed) }))
-          }
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+      ))}
+      <PanelDivider />
+      <PanelInputImage
+        title="图片"
+        hideInput
+        imageList={pictures}
+        pushPhoto={(photo) => change(({ fileList }) => ({ fileList: [...fileList, photo] }))}
+        deletePhoto={(index) =>
+          change(({ fileList }) => ({
+            fileList: fileList.filter((file) => file !== pictures[index]),
+          }))
+        }
+      />
+      <PanelAnnex
+        fileList={form.fileList.filter((file) => !isMedia(file))}
+        pushFile={(list, removed) =>
+          change(({ fileList }) => ({ fileList: mergeAnnex(list, fileList, removed) }))
+        }
+      />
+    </FormPage>
   );
 }
 

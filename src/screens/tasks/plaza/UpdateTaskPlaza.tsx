@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  PanelButton,
   PanelDatetime,
   PanelDivider,
   PanelRadio,
@@ -11,7 +10,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
@@ -150,74 +149,71 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelTextArea
-          title="任务名称"
-          required
-          placeholder="请输入任务主题信息"
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-        />
-        <PanelDivider />
-        <PanelTextArea
-          title="任务描述"
-          placeholder="请输入信息，最多250个字"
-          value={form.remark}
-          onChangeText={(remark) => change({ remark })}
-        />
-        <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
-        <TaskTypeRow
-          title="任务类型"
-          read={() => taskStore.getProjectMembers(projectId).then(({ taskTypes }) => taskTypes)}
-          value={form.taskTypeKey}
-          onChange={(taskTypeKey) => change({ taskTypeKey })}
-        />
-        <PanelSelect
-          title="紧急程度"
-          required
-          value={getListLabel(form.urgency, TaskUrgencyMap)}
-          onPress={() => choose("任务紧急程度", TaskUrgencyMap, "urgency")}
-        />
-        <PanelSelect
-          title="重要程度"
-          required
-          value={getListLabel(form.important, TaskImportantMap)}
-          onPress={() => choose("任务重要程度", TaskImportantMap, "important")}
-        />
-        <PanelDivider />
-        <TaskMembers
-          projectId={projectId}
-          executor={form.executor}
-          participants={form.participants}
-          participantTitle="其它参与人"
-          onChange={change}
-        />
-        <PanelRadio
-          title="可见范围"
-          required
-          radioOptions={visibilities}
-          value={form.isParticipantVisible}
-          change={(isParticipantVisible) => change({ isParticipantVisible })}
-        />
-        <PanelDivider />
-        <PanelDatetime
-          title="开始时间"
-          mode="datetime"
-          value={form.start}
-          upperLimit={form.end || undefined}
-          onSelect={(start) => start && change({ start: `${start.slice(0, 16)}:00` })}
-        />
-        <PanelDatetime
-          title="截止时间"
-          mode="datetime"
-          value={form.end}
-          lowerLimit={form.start || undefined}
-          onSelect={(end) => end && change({ end: `${end.slice(0, 16)}:00` })}
-        />
-      </FormScroll>
-      <PanelButton btnText={type === "active" ? "激活" : "保存"} onSubmit={save} />
-    </>
+    <FormPage btnText={type === "active" ? "激活" : "保存"} onSubmit={save}>
+      <PanelTextArea
+        title="任务名称"
+        required
+        placeholder="请输入任务主题信息"
+        value={form.title}
+        onChangeText={(title) => change({ title })}
+      />
+      <PanelDivider />
+      <PanelTextArea
+        title="任务描述"
+        placeholder="请输入信息，最多250个字"
+        value={form.remark}
+        onChangeText={(remark) => change({ remark })}
+      />
+      <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
+      <TaskTypeRow
+        title="任务类型"
+        read={() => taskStore.getProjectMembers(projectId).then(({ taskTypes }) => taskTypes)}
+        value={form.taskTypeKey}
+        onChange={(taskTypeKey) => change({ taskTypeKey })}
+      />
+      <PanelSelect
+        title="紧急程度"
+        required
+        value={getListLabel(form.urgency, TaskUrgencyMap)}
+        onPress={() => choose("任务紧急程度", TaskUrgencyMap, "urgency")}
+      />
+      <PanelSelect
+        title="重要程度"
+        required
+        value={getListLabel(form.important, TaskImportantMap)}
+        onPress={() => choose("任务重要程度", TaskImportantMap, "important")}
+      />
+      <PanelDivider />
+      <TaskMembers
+        projectId={projectId}
+        executor={form.executor}
+        participants={form.participants}
+        participantTitle="其它参与人"
+        onChange={change}
+      />
+      <PanelRadio
+        title="可见范围"
+        required
+        radioOptions={visibilities}
+        value={form.isParticipantVisible}
+        change={(isParticipantVisible) => change({ isParticipantVisible })}
+      />
+      <PanelDivider />
+      <PanelDatetime
+        title="开始时间"
+        mode="datetime"
+        value={form.start}
+        upperLimit={form.end || undefined}
+        onSelect={(start) => start && change({ start: `${start.slice(0, 16)}:00` })}
+      />
+      <PanelDatetime
+        title="截止时间"
+        mode="datetime"
+        value={form.end}
+        lowerLimit={form.start || undefined}
+        onSelect={(end) => end && change({ end: `${end.slice(0, 16)}:00` })}
+      />
+    </FormPage>
   );
 }
 

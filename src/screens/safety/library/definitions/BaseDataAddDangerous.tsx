@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { PanelButton, PanelInput, PanelRadio, PanelSelect } from "@/components/form";
+import { PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -101,45 +101,42 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
     navigation.goBack();
   };
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="危险源名称"
-          required
-          placeholder="请填写危险源名称"
-          value={name}
-          onChangeText={(text) => change({ name: text })}
-        />
-        <PanelRadio
-          title="危险源类型"
-          required
-          radioOptions={kinds}
-          value={isGreat}
-          change={(value) => change({ isGreat: value })}
-        />
-        <PanelSelect
-          title="安全隐患项"
-          required
-          value={countText(dangerItems)}
-          textColor={colors.red}
-          onPress={() =>
-            navigation.navigate("BaseDataPotential", {
-              items: dangerItems,
-              cb: (items) => change({ dangerItems: items }),
-            })
-          }
-        />
-        <PanelMultiImage
-          title="描述"
-          type="photo"
-          placeholder="请输入备注信息"
-          inputValue={remark}
-          inputChange={(text) => change({ remark: text })}
-          {...photoList(photos, changePhotos)}
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="危险源名称"
+        required
+        placeholder="请填写危险源名称"
+        value={name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <PanelRadio
+        title="危险源类型"
+        required
+        radioOptions={kinds}
+        value={isGreat}
+        change={(value) => change({ isGreat: value })}
+      />
+      <PanelSelect
+        title="安全隐患项"
+        required
+        value={countText(dangerItems)}
+        textColor={colors.red}
+        onPress={() =>
+          navigation.navigate("BaseDataPotential", {
+            items: dangerItems,
+            cb: (items) => change({ dangerItems: items }),
+          })
+        }
+      />
+      <PanelMultiImage
+        title="描述"
+        type="photo"
+        placeholder="请输入备注信息"
+        inputValue={remark}
+        inputChange={(text) => change({ remark: text })}
+        {...photoList(photos, changePhotos)}
+      />
+    </FormPage>
   );
 }
 
