@@ -12,6 +12,7 @@ import {
 import { GoodsTypeMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -28,6 +29,7 @@ const AcceptMaterialCreate = observer(
     const id = params.sheetId ?? params.id;
     const [record] = useState(() => new GoodsForm({ id, copyId, goodsType }));
     const { form, scope } = record;
+    const text = textsOf(form, record.set);
     const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
     const { choosePeople } = usePeople(scope.projectId);
 
@@ -69,12 +71,7 @@ const AcceptMaterialCreate = observer(
           )}
           onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
         />
-        <PanelInput
-          title="验收人（其他）"
-          placeholder="请输入"
-          value={form.otherAcceptPerson}
-          onChangeText={(otherAcceptPerson) => record.set({ otherAcceptPerson })}
-        />
+        <PanelInput title="验收人（其他）" placeholder="请输入" {...text("otherAcceptPerson")} />
         <PanelDivider />
         <GoodsRows record={record} />
         <PanelDivider />
@@ -95,11 +92,7 @@ const AcceptMaterialCreate = observer(
         <InspectionRows record={record} />
         <PanelDivider />
         <PanelCaption title="备注" />
-        <PanelTextArea
-          placeholder="请输入"
-          value={form.remark}
-          onChangeText={(remark) => record.set({ remark })}
-        />
+        <PanelTextArea placeholder="请输入" {...text("remark")} />
       </RecordPage>
     );
   },

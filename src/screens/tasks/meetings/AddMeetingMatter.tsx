@@ -2,7 +2,7 @@ import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components
 import { matterStatusMap } from "@/components/maps";
 import { PanelMultiImage, photoList, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { MeetingMatter } from "./meetingFields";
 
@@ -18,6 +18,7 @@ const newMatter: MeetingMatter = {
 export default function AddMeetingMatter({ navigation, params }: ScreenProps<"AddMeetingMatter">) {
   const { projectId, currentItem, onOk } = params;
   const [form, change] = useForm(navigation, currentItem?.matter ? currentItem : newMatter);
+  const text = textsOf(form, change);
   const changeFiles = (next: (files: readonly UploadItem[]) => UploadItem[]) =>
     change((now) => ({ attaches: next(now.attaches) }));
 
@@ -40,13 +41,7 @@ export default function AddMeetingMatter({ navigation, params }: ScreenProps<"Ad
 
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <PanelInput
-        title="事项"
-        required
-        placeholder="请输入"
-        value={form.matter}
-        onChangeText={(matter) => change({ matter })}
-      />
+      <PanelInput title="事项" required placeholder="请输入" {...text("matter")} />
       <PanelSelect
         title="负责人"
         required
@@ -62,12 +57,7 @@ export default function AddMeetingMatter({ navigation, params }: ScreenProps<"Ad
         change={(status) => change({ status })}
       />
       <PanelMultiImage title="图片" hideInput {...photoList(form.attaches, changeFiles)} />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="备注" placeholder="请输入" {...text("remark")} />
     </EditorPage>
   );
 }

@@ -14,7 +14,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
@@ -78,6 +78,7 @@ interface Props {
 
 function TriggerForm({ navigation, id, initial }: Props) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const store = useSendOnce<TriggerFields>(async ({ sent }) =>
     alike(await triggerStore.getTriggerList(), sent, ["title", "cycleType"]),
   );
@@ -161,20 +162,8 @@ function TriggerForm({ navigation, id, initial }: Props) {
             </PressableText>
           </View>
         </PanelSlot>
-        <PanelTextArea
-          title="任务名称"
-          required
-          placeholder="请输入"
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-        />
-        <PanelTextArea
-          title="任务描述"
-          required
-          placeholder="请输入"
-          value={form.remark}
-          onChangeText={(remark) => change({ remark })}
-        />
+        <PanelTextArea title="任务名称" required placeholder="请输入" {...text("title")} />
+        <PanelTextArea title="任务描述" required placeholder="请输入" {...text("remark")} />
         <PanelTitle text="请选择正确的任务类型和紧急程度，可以更灵活的完成任务" />
         <TaskTypeRow
           title="请选择任务类型"

@@ -4,7 +4,7 @@ import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/componen
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -55,6 +55,7 @@ interface Props {
 
 function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const store = useSendOnce<TypeFields>(async ({ sent }) => {
     const { list } = await inspectStore.getSpecialInspectTaskTypes(0, projectId);
     return itemsOf(list).filter(({ baseInfo }) => baseInfo?.name === sent.name);
@@ -94,13 +95,7 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   };
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <PanelInput
-        title="任务名称"
-        required
-        placeholder="请输入"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelInput title="任务名称" required placeholder="请输入" {...text("name")} />
       <PanelSelect
         title="检查类型"
         required
@@ -109,12 +104,7 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
       />
       <PanelSelect title="检查模板" required value={form.templateName} onPress={chooseTemplate} />
       <PanelSelect title="参与人" value={chosenNames(form.checkers)} onPress={chooseCheckers} />
-      <PanelTextArea
-        title="任务说明"
-        placeholder="请输入"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="任务说明" placeholder="请输入" {...text("remark")} />
       <PanelDivider />
       <ScoreLevels
         levels={form.levels}
