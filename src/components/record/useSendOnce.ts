@@ -18,5 +18,5 @@ export function useSendOnce<T>(find: FindAlike<T>, { kind, ...options }: Options
   const write = useWrite(options);
   const [store] = useState(() => sendOnce<T>((lost) => latest.current(lost), kind));
   return <R extends NonNullable<unknown>>(sent: T, send: Store<R>, stored?: string | null) =>
-    write(() => store(sent, send, stored));
+    write.ask(() => store(sent, send, stored));
 }

@@ -16,9 +16,8 @@ export interface WriteOptions {
 }
 
 /**
- * Sends what a page changes, one request at a time, then has the lists read again. Resolves with
- * null when the user has been told why there is no answer: it may have got through all the same, so
- * that the lists are read again once the page is left.
+ * Sends what a page changes, as `request` does, then has the lists read again. What seems to have
+ * failed may have got through all the same: then they are read again once the page is left.
  */
 export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
   const latest = useRef(reload);
@@ -35,10 +34,13 @@ export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
     [tell],
   );
   const request = useRequest();
-  return async <R extends NonNullable<unknown>>(send: () => Promise<R>): Promise<R | null> => {
-    const answer = await request.ask(send, text);
+  const ask = async <R extends NonNullable<unknown>>(send: () => Promise<R>, saying = text) => {
+    const answer = await request.ask(send, saying);
     isUnsure.current = answer === null;
     if (answer !== null) tell();
     return answer;
   };
+  const write = async (send: () => Promise<unknown>, saying?: string) =>
+    (await ask(() => send().then(() => true), saying)) === true;
+  return Object.assign(write, { ask });
 }

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import type { PictureAction } from "@/components/media";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { EntryGrid } from "./EntryGrid";
 import { EntryViewer } from "./EntryViewer";
 import galleryStore from "./GalleryStore";
@@ -18,13 +18,12 @@ export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecyc
   const [opened, setOpened] = useState<number | null>(null);
   const { select } = entries;
 
-  const request = useRequest();
+  const write = useWrite();
 
   /** The gallery below follows, too. */
   const change = async (send: () => Promise<unknown>, text: string) => {
-    if (!(await request(send, text))) return;
+    if (!(await write(send, text))) return;
     select.none();
-    emit("refreshList");
   };
   const deleteFirstAsked = (send: () => Promise<unknown>) =>
     askFirst("确认删除", () => change(send, "删除中"), "确定");

@@ -5,12 +5,12 @@ import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ProblemTypeMap } from "@/components/maps";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -34,7 +34,7 @@ function share(problem: ProblemSheet) {
 export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
   const { board, isDangerous = false, isOverview } = params;
   const id = params.id ?? "";
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const {
     data: problem,
     reload,
@@ -50,9 +50,8 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
 
   const remove = async () => {
     const send = () => problemStore.projectProblemDelete(id);
-    if (!(await request(send, "删除中"))) return;
+    if (!(await write(send))) return;
     showToast("删除成功");
-    emit("refreshList");
     navigation.goBack();
   };
   const edit = () => navigation.navigate("IssueCreateAndEdit", { id, cb: reload, isDangerous });

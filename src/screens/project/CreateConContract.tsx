@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import {
-  PanelButton,
   PanelCaption,
   PanelDatetime,
   PanelInput,
@@ -10,9 +9,9 @@ import {
   PanelSelect,
   PanelSubText,
 } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
-import { askFirst, askToDelete, FormScroll, passes } from "@/components/record";
+import { askFirst, askToDelete, FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import conContracts from "@/components/record/ConContractStore";
 import { textsOf, useForm } from "@/components/record/useForm";
@@ -139,63 +138,60 @@ export default function CreateConContract({
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        <PanelInput title="合同编号" required placeholder="请输入" {...text("contractNo")} />
-        <PanelInput title="合同名称" required placeholder="请输入" {...text("contractName")} />
-        <PanelSelect title="承包单位" required value={form.builder.label} onPress={chooseBuilder} />
-        <PanelRadio
-          title="承包类型"
-          radioOptions={offeredTypes}
-          value={form.conType}
-          change={(conType) => change({ conType })}
-        />
-        <PanelRadio
-          title="状态"
-          radioLayout="col"
-          radioOptions={ContractSectionStatusMap}
-          value={form.status}
-          change={(status) => change({ status })}
-        />
-        <CustomText style={styles.note}>仅施工中的的施工合同段自动生成相关日志</CustomText>
+    <FormPage frame={frame} btnText="保存" onSubmit={save}>
+      <PanelInput title="合同编号" required placeholder="请输入" {...text("contractNo")} />
+      <PanelInput title="合同名称" required placeholder="请输入" {...text("contractName")} />
+      <PanelSelect title="承包单位" required value={form.builder.label} onPress={chooseBuilder} />
+      <PanelRadio
+        title="承包类型"
+        radioOptions={offeredTypes}
+        value={form.conType}
+        change={(conType) => change({ conType })}
+      />
+      <PanelRadio
+        title="状态"
+        radioLayout="col"
+        radioOptions={ContractSectionStatusMap}
+        value={form.status}
+        change={(status) => change({ status })}
+      />
+      <CustomText style={styles.note}>仅施工中的的施工合同段自动生成相关日志</CustomText>
+      <ChosenList
+        title="承包范围"
+        chosen={form.units}
+        onAdd={() =>
+          chooseSeveral("单位工程", "units", () =>
+            contractFormStore.getProjecUnitEngineer(projectId),
+          )
+        }
+        onRemove={(unit) => change({ units: without(form.units, unit) })}
+      />
+      <PanelDatetime
+        title="计划开始时间"
+        mode="date"
+        value={form.beginDate}
+        onSelect={(date) => setDates({ beginDate: date ?? "", endDate: form.endDate })}
+      />
+      <PanelDatetime
+        title="计划结束时间"
+        mode="date"
+        value={form.endDate}
+        onSelect={(date) => setDates({ beginDate: form.beginDate, endDate: date ?? "" })}
+      />
+      <PanelInput title="标段" placeholder="请输入" {...text("sectionName")} />
+      {form.conType === "OverAll" && (
         <ChosenList
-          title="承包范围"
-          chosen={form.units}
+          title="分包单位"
+          chosen={form.subcontractors}
           onAdd={() =>
-            chooseSeveral("单位工程", "units", () =>
-              contractFormStore.getProjecUnitEngineer(projectId),
+            chooseSeveral("施工单位", "subcontractors", () =>
+              contractFormStore.getProjectInfo(projectId),
             )
           }
-          onRemove={(unit) => change({ units: without(form.units, unit) })}
+          onRemove={(org) => change({ subcontractors: without(form.subcontractors, org) })}
         />
-        <PanelDatetime
-          title="计划开始时间"
-          mode="date"
-          value={form.beginDate}
-          onSelect={(date) => setDates({ beginDate: date ?? "", endDate: form.endDate })}
-        />
-        <PanelDatetime
-          title="计划结束时间"
-          mode="date"
-          value={form.endDate}
-          onSelect={(date) => setDates({ beginDate: form.beginDate, endDate: date ?? "" })}
-        />
-        <PanelInput title="标段" placeholder="请输入" {...text("sectionName")} />
-        {form.conType === "OverAll" && (
-          <ChosenList
-            title="分包单位"
-            chosen={form.subcontractors}
-            onAdd={() =>
-              chooseSeveral("施工单位", "subcontractors", () =>
-                contractFormStore.getProjectInfo(projectId),
-              )
-            }
-            onRemove={(org) => change({ subcontractors: without(form.subcontractors, org) })}
-          />
-        )}
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </TimeLoadingForPage>
+      )}
+    </FormPage>
   );
 }
 

@@ -1,9 +1,9 @@
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import projectSetting from "./ProjectSettingStore";
 
 interface Props {
@@ -16,13 +16,12 @@ interface Props {
 
 /** Ends the work on a project, for a while or for good. */
 export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: Props) {
-  const request = useRequest();
+  const write = useWrite();
   const change = (question: string, send: () => Promise<unknown>, then: () => void) =>
     askFirst(
       question,
       async () => {
-        if (!(await request(send))) return;
-        emit("refreshList");
+        if (!(await write(send))) return;
         then();
       },
       "确定",

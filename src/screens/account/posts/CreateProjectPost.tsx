@@ -7,10 +7,11 @@ import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -60,7 +61,7 @@ export default function CreateProjectPost({
   const isNew = type === "add";
   const [form, change, open] = useForm(navigation, emptyPost);
   const { name, rights } = form;
-  const request = useRequest();
+  const write = useWrite({ text: "删除中", reload: cb });
   const store = useSendOnce<{ name: string }>(
     async ({ sent }) => alike(await projectPosts.getPositions(projectId), sent, ["name"]),
     { reload: cb },
@@ -79,8 +80,7 @@ export default function CreateProjectPost({
     navigation.setParams({ title: isNew ? "新增项目岗位" : "项目岗位信息" });
   }, [navigation, isNew]);
   const remove = async () => {
-    if (!(await request(() => projectPosts.deletePost(projectId, id), "删除中"))) return;
-    cb?.();
+    if (!(await write(() => projectPosts.deletePost(projectId, id)))) return;
     navigation.goBack();
   };
   useHeaderMenu(navigation, mayDelete && data ? { 删除: remove } : null);

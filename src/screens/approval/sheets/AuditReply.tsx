@@ -91,7 +91,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const send = () => sendReply(decision, decide);
 
   const submit = async () => {
-    if (!passes() || !(await write(send))) return;
+    if (!passes() || !(await write.ask(send))) return;
     emit("refreshReadNum");
     if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
     // The picker of whoever takes over lies between this screen and the sheet.

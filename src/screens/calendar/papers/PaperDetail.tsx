@@ -5,11 +5,11 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { UploadItem } from "@/components/media";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 
@@ -33,11 +33,10 @@ interface Props {
 /** A document or a matter to be read, and what can be done with it. */
 export function PaperDetail({ frame, paper, edit, remove }: Props) {
   const navigation = useNavigation();
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const removeAndLeave = async () => {
-    if (!(await request(remove, "删除中"))) return;
+    if (!(await write(remove))) return;
     showToast("删除成功");
-    emit("refreshList");
     navigation.goBack();
   };
   useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => askToDelete(removeAndLeave) } : null);

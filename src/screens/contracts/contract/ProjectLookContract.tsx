@@ -5,11 +5,11 @@ import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/compone
 import { PanelDetailRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractMap } from "@/components/maps";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { AgreementList } from "../agreements/AgreementList";
@@ -39,12 +39,11 @@ export default function ProjectLookContract({
   }, id);
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const sources = useRef<ActionSheetRef>(null);
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
 
   const remove = async () => {
-    const write = () => contractDetail.deleteCompanyContract(id);
-    if (!(await request(write, "删除中"))) return;
-    emit("refreshList");
+    const send = () => contractDetail.deleteCompanyContract(id);
+    if (!(await write(send))) return;
     navigation.goBack();
   };
   const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });

@@ -5,7 +5,8 @@ import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -21,7 +22,7 @@ export default function ProjectLookContractReturn({
 }: ScreenProps<"ProjectLookContractReturn">) {
   const { id: contractId, returnDetail, cb } = params;
   const [payment, setPayment] = useState(returnDetail);
-  const request = useRequest();
+  const write = useWrite({ text: "删除中", reload: cb });
 
   const edit = () =>
     navigation.navigate("ProjectAddContractReturn", {
@@ -33,9 +34,8 @@ export default function ProjectLookContractReturn({
       },
     });
   const remove = async () => {
-    const write = () => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "");
-    if (!(await request(write, "删除中"))) return;
-    cb?.();
+    const send = () => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "");
+    if (!(await write(send))) return;
     navigation.goBack();
   };
   const ask = () => askFirst("是否删除此条回款记录?", remove, "确定");

@@ -5,7 +5,8 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
@@ -74,7 +75,7 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     () => paymentStore.getPlanWithPayments(planId, contractId),
     planId,
   );
-  const request = useRequest();
+  const write = useWrite({ text: "删除中", reload: cb });
 
   /** The contract shows the same sums. */
   const changed = useCallback(() => {
@@ -85,10 +86,9 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
   const edit = () =>
     navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
   const remove = async () => {
-    const write = () => paymentStore.companyContractPlanDelete(planId);
-    if (!(await request(write))) return;
+    const send = () => paymentStore.companyContractPlanDelete(planId);
+    if (!(await write(send))) return;
     showToast("已删除");
-    cb?.();
     navigation.goBack();
   };
   const ask = () => askFirst("是否删除此次回款计划?", remove);

@@ -6,7 +6,8 @@ import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -23,8 +24,8 @@ export default function DangerousAcceptDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
-  const request = useRequest();
   const { id, cb } = params;
+  const write = useWrite({ text: "删除中", reload: cb });
   const { data, reload, frame } = useLoad(async () => {
     const accept = await acceptStore.getDangerousEngineerAccept(id);
     const scope = await readProjectScope(accept?.projectId);
@@ -36,9 +37,8 @@ export default function DangerousAcceptDetail({
     cb?.();
   };
   const remove = async () => {
-    if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
+    if (!(await write(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
     showToast("删除成功");
-    cb?.();
     navigation.goBack();
   };
   const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
@@ -48,11 +48,9 @@ export default function DangerousAcceptDetail({
   );
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data?.accept?.id ? <Details accept={data.accept} /> : <EmptyView text="验收已删除" />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data?.accept?.id ? <Details accept={data.accept} /> : <EmptyView text="验收已删除" />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -130,7 +128,6 @@ const CheckedRow = ({ item }: { item: CheckItem }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   check: { flexDirection: "row", gap: getPixel(12), paddingVertical: getPixel(12) },
   name: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
   verdict: { lineHeight: getPixel(21) },

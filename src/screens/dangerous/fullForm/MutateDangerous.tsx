@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import {
-  PanelButton,
   PanelDivider,
   PanelInput,
   PanelRadio,
@@ -9,7 +8,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, askToDelete, FormScroll, passes } from "@/components/record";
+import { askFirst, askToDelete, FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { useWrite } from "@/components/record/useWrite";
@@ -108,53 +107,50 @@ function FullForm({ navigation, id, initial, types }: Props) {
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelInput title="危大名称" required placeholder="请输入" {...text("name")} />
-        <PanelSelect title="危大类型" required value={form.typeName} onPress={chooseType} />
-        <PanelSelect
-          title="单位工程"
-          required
-          value={form.units.map(({ name }) => name).join(",")}
-          onPress={chooseUnit}
-        />
-        <PanelInput title="具体位置" placeholder="请输入" {...text("location")} />
-        <PanelRadio
-          title="规模"
-          radioOptions={scales}
-          value={form.isOverScale}
-          change={(isOverScale) => change({ isOverScale })}
-        />
-        <PanelTextArea title="规模描述" placeholder="请输入规模描述" {...text("desc")} />
-        <PanelInput title="编号" required placeholder="请输入" {...text("code")} />
-        <WorkRows form={form} change={change} projectId={projectId} />
-        <PanelSelect
-          title="流程设置"
-          value={`${form.processNames.length}个阶段`}
-          onPress={() =>
-            navigation.navigate("DangerousFlow", {
-              processNames: form.processNames,
-              cb: (processNames) => change({ processNames }),
-            })
-          }
-        />
-        <TextList
-          title="可能事故"
-          pageTitle="添加事故"
-          placeholder="请添加事故描述"
-          texts={form.accidents}
-          onChange={(accidents) => change({ accidents })}
-        />
-        <TextList
-          title="控制措施"
-          pageTitle="添加控制措施"
-          placeholder="请输入措施控制"
-          texts={form.measures}
-          onChange={(measures) => change({ measures })}
-        />
-        <PanelDivider />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput title="危大名称" required placeholder="请输入" {...text("name")} />
+      <PanelSelect title="危大类型" required value={form.typeName} onPress={chooseType} />
+      <PanelSelect
+        title="单位工程"
+        required
+        value={form.units.map(({ name }) => name).join(",")}
+        onPress={chooseUnit}
+      />
+      <PanelInput title="具体位置" placeholder="请输入" {...text("location")} />
+      <PanelRadio
+        title="规模"
+        radioOptions={scales}
+        value={form.isOverScale}
+        change={(isOverScale) => change({ isOverScale })}
+      />
+      <PanelTextArea title="规模描述" placeholder="请输入规模描述" {...text("desc")} />
+      <PanelInput title="编号" required placeholder="请输入" {...text("code")} />
+      <WorkRows form={form} change={change} projectId={projectId} />
+      <PanelSelect
+        title="流程设置"
+        value={`${form.processNames.length}个阶段`}
+        onPress={() =>
+          navigation.navigate("DangerousFlow", {
+            processNames: form.processNames,
+            cb: (processNames) => change({ processNames }),
+          })
+        }
+      />
+      <TextList
+        title="可能事故"
+        pageTitle="添加事故"
+        placeholder="请添加事故描述"
+        texts={form.accidents}
+        onChange={(accidents) => change({ accidents })}
+      />
+      <TextList
+        title="控制措施"
+        pageTitle="添加控制措施"
+        placeholder="请输入措施控制"
+        texts={form.measures}
+        onChange={(measures) => change({ measures })}
+      />
+      <PanelDivider />
+    </FormPage>
   );
 }

@@ -1,15 +1,15 @@
 import { PanelDatetime, PanelTextArea } from "@/components/form";
-import { EditorPage, passes, useRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import workStore from "./WorkDetailStore";
 
 /** Signs off a stage of a dangerous work, or corrects when and how that was done. */
 export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFlow">) {
   const { id, processId, isEdit = false } = params;
-  const request = useRequest();
+  const write = useWrite();
   const [form, change] = useForm(navigation, {
     checkTime: params.checkTime || formatDate(new Date(), "yyyy-MM-dd hh:mm"),
     remark: params.remark ?? "",
@@ -19,8 +19,7 @@ export default function MutateFlow({ navigation, params }: ScreenProps<"MutateFl
     const check = { id, processId, ...form };
     const send = () =>
       isEdit ? workStore.modifyDangerousProcess(check) : workStore.checkDangerousProcess(check);
-    if (!(await request(send, "提交中"))) return;
-    emit("refreshList");
+    if (!(await write(send))) return;
     navigation.goBack();
   };
   return (

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -15,8 +16,8 @@ export default function DangerousItemDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousItemDetail">) {
-  const request = useRequest();
   const { id, projectId, cb } = params;
+  const write = useWrite({ text: "删除中", reload: cb });
   const { data, reload, frame } = useLoad(async () => {
     const [work, scope] = await Promise.all([
       worksStore.getDangerousEngineer(id),
@@ -31,39 +32,32 @@ export default function DangerousItemDetail({
     cb?.();
   };
   const remove = async () => {
-    if (!(await request(() => worksStore.deleteDangerousEngineer(id)))) return;
+    if (!(await write(() => worksStore.deleteDangerousEngineer(id)))) return;
     showToast("已删除");
     navigation.goBack();
-    cb?.();
   };
   const edit = () => navigation.push("CreateDangerousList", { id, projectId, cb: edited });
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {work ? (
-          <ScrollView>
-            <PanelDetailRow label="危大类型" value={work.dangerousEngineerType?.name} />
-            <PanelDetailRow label="规模" value={work.isOverScale ? "超规模" : "一般规模"} />
-            <PanelDetailRow label="单位工程" value={unitNames(work, ", ")} />
-            <PanelDetailRow label="具体位置" value={work.location} />
-            <PanelDetailRow label="施工单位" value={work.buildOrg?.companyName} />
-            <PanelDetailRow
-              label="状态"
-              value={work.status === "ProcessEnd" ? "已结束" : work.status}
-              stateColor={colors.green}
-            />
-            <PanelDetailRow label="开始时间" value={work.startDate} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="危大工程已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {work ? (
+        <ScrollView>
+          <PanelDetailRow label="危大类型" value={work.dangerousEngineerType?.name} />
+          <PanelDetailRow label="规模" value={work.isOverScale ? "超规模" : "一般规模"} />
+          <PanelDetailRow label="单位工程" value={unitNames(work, ", ")} />
+          <PanelDetailRow label="具体位置" value={work.location} />
+          <PanelDetailRow label="施工单位" value={work.buildOrg?.companyName} />
+          <PanelDetailRow
+            label="状态"
+            value={work.status === "ProcessEnd" ? "已结束" : work.status}
+            stateColor={colors.green}
+          />
+          <PanelDetailRow label="开始时间" value={work.startDate} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="危大工程已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -31,7 +32,7 @@ async function read(id: string, companyId?: string) {
 
 /** A company document. */
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { type = "post", companyId, cb } = params;
   const id = params.id ?? "";
   const { data, frame } = useLoad(() => read(id, companyId), id);
@@ -45,8 +46,7 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
   }, [isRead]);
 
   const revoke = async () => {
-    if (!(await request(() => officailStore.officialDocDelete(id), "删除中"))) return;
-    emit("refreshList");
+    if (!(await write(() => officailStore.officialDocDelete(id)))) return;
     navigation.goBack();
   };
   const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });

@@ -4,7 +4,8 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -19,7 +20,7 @@ import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { id, board } = params;
   const { data, reload, frame } = useLoad(async () => {
     const doc = await rcvDocStore.getProjectRcvDocument(id);
@@ -28,9 +29,8 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
   const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
   useEvent("refreshRcvDetail", reload);
   const remove = async () => {
-    if (!(await request(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
+    if (!(await write(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
     showToast("已删除");
-    emit("refreshList");
     emit("refreshPostDetail");
     navigation.goBack();
   };

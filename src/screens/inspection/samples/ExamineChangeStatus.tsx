@@ -1,13 +1,12 @@
-import { StyleSheet, View } from "react-native";
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, type UploadItem } from "@/components/media";
-import { EditorPage, passes, useRequest } from "@/components/record";
+import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { toDocumentInfo } from "../documentInfo";
 import inspectStore from "./InspectStore";
@@ -36,11 +35,9 @@ export default function ExamineChangeStatus(props: ScreenProps<"ExamineChangeSta
     };
   }, id);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <ResultForm {...props} stored={data} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <ResultForm {...props} stored={data} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -50,13 +47,12 @@ function ResultForm({
   stored,
 }: ScreenProps<"ExamineChangeStatus"> & { stored: Result }) {
   const [form, change] = useForm(navigation, stored);
-  const request = useRequest();
+  const write = useWrite();
   const submit = async () => {
     if (!passes()) return;
     const sent = { ...form, id, testFiles: toDocumentInfo(form.testFiles) };
-    if (!(await request(() => inspectStore.changeInspectStatus(sent)))) return;
+    if (!(await write(() => inspectStore.changeInspectStatus(sent)))) return;
     emit("refreshDetail");
-    emit("refreshList");
     navigation.goBack();
   };
   return (
@@ -94,5 +90,3 @@ function ResultForm({
     </EditorPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

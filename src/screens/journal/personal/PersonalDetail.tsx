@@ -5,11 +5,11 @@ import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import personalStore from "./ProjectPersonalJournalStore";
 
@@ -17,12 +17,11 @@ import personalStore from "./ProjectPersonalJournalStore";
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
   const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
 
   const remove = async () => {
     const send = () => personalStore.deletePersonalLog(id);
-    if (!(await request(send, "删除中"))) return;
-    emit("refreshList");
+    if (!(await write(send))) return;
     navigation.goBack();
   };
   const edit = () =>

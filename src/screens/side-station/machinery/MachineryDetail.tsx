@@ -5,12 +5,12 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -19,8 +19,8 @@ import machineryStore, { type Machine } from "./MachineryStore";
 
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
-  const request = useRequest();
   const { id, board, cb } = params;
+  const write = useWrite({ text: "删除中", reload: cb });
   const { data, reload, frame } = useLoad(async () => {
     const machine = await machineryStore.getProjectBuildMachine(id);
     return machine && { machine, scope: await readProjectScope(machine.project?.id) };
@@ -29,37 +29,31 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
 
   useEvent("refreshList", reload);
   const remove = async () => {
-    const isDone = await request(() => machineryStore.projectBuildMachineDelete(id), "删除中");
+    const isDone = await write(() => machineryStore.projectBuildMachineDelete(id));
     if (!isDone) return;
     navigation.goBack();
     showToast("删除退场信息成功");
-    emit("refreshList");
-    cb?.();
   };
   const edit = () => navigation.navigate("AddAndEditMachinery", { id, cb });
   useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Details machine={data.machine} />
-            <PanelDivider />
-            <PanelCaption
-              title="退场信息"
-              add={mayChange && data.machine.status !== "AllExit"}
-              onPress={() =>
-                navigation.navigate("ExitAcceptanceDetails", { id, scope: data.scope })
-              }
-            />
-            <Exits machine={data.machine} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="机械进退场已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>
+          <Details machine={data.machine} />
+          <PanelDivider />
+          <PanelCaption
+            title="退场信息"
+            add={mayChange && data.machine.status !== "AllExit"}
+            onPress={() => navigation.navigate("ExitAcceptanceDetails", { id, scope: data.scope })}
+          />
+          <Exits machine={data.machine} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="机械进退场已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -104,7 +98,6 @@ const Exits = ({ machine }: { machine: Machine }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   nothing: {
     padding: getPixel(24),
     textAlign: "center",

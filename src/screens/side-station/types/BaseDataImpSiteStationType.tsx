@@ -1,13 +1,12 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import siteTypeStore from "./SiteTypeStore";
@@ -19,7 +18,7 @@ export default function BaseDataImpSiteStationType({
 }: ScreenProps<"BaseDataImpSiteStationType">) {
   const { projectId = appStore.projectId } = params;
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
-  const request = useRequest();
+  const write = useWrite();
   const { data, frame } = useLoad(() => siteTypeStore.getLibrary(projectId), projectId);
 
   const toggle = (id: string) => {
@@ -32,36 +31,31 @@ export default function BaseDataImpSiteStationType({
     const ids = (data ?? []).flatMap(({ id }) => (id && chosen.has(id) ? id : []));
     if (ids.length > 0) {
       const send = () => siteTypeStore.importTypes(projectId, ids);
-      if (!(await request(send))) return;
+      if (!(await write(send))) return;
       showToast("导入成功");
-      emit("refreshList");
     }
     navigation.goBack();
   };
   useHeaderAction(navigation, "确定", submit);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data}
-          extraData={chosen}
-          keyExtractor={({ id }) => id ?? ""}
-          ListEmptyComponent={<EmptyView />}
-          renderItem={({ item: { id, name, isImport } }) => (
-            <ChoiceRow
-              text={name}
-              mark="round"
-              chosen={chosen.has(id ?? "")}
-              onPress={() => !isImport && toggle(id ?? "")}
-            >
-              <PanelButtonCell text={isImport ? "已导入" : "未导入"} color={colors.textHint} />
-            </ChoiceRow>
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data}
+        extraData={chosen}
+        keyExtractor={({ id }) => id ?? ""}
+        ListEmptyComponent={<EmptyView />}
+        renderItem={({ item: { id, name, isImport } }) => (
+          <ChoiceRow
+            text={name}
+            mark="round"
+            chosen={chosen.has(id ?? "")}
+            onPress={() => !isImport && toggle(id ?? "")}
+          >
+            <PanelButtonCell text={isImport ? "已导入" : "未导入"} color={colors.textHint} />
+          </ChoiceRow>
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -6,8 +6,9 @@ import { PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -36,7 +37,7 @@ export default function MeetingRecordDetail({
   navigation,
   params: { sheetId, board },
 }: ScreenProps<"MeetingRecordDetail">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { data, frame } = useLoad(async () => {
     const log = await meetingStore.getProjectMeetingLog(sheetId);
     return { log, project: await readProjectScope(log?.project?.id) };
@@ -46,9 +47,8 @@ export default function MeetingRecordDetail({
   const mayChange = board === undefined && Boolean(data?.project.memberId);
   const remove = async () => {
     const send = () => meetingStore.projectMeetingDelete(sheetId);
-    if (!(await request(send, "删除中"))) return;
+    if (!(await write(send))) return;
     showToast("删除成功");
-    emit("refreshList");
     emit("refreshMoreRecords");
     navigation.goBack();
   };

@@ -7,11 +7,11 @@ import { PanelDivider, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { BuildPlanStatusMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -24,7 +24,7 @@ export default function BuildPlanDetail({
   navigation,
   params: { id },
 }: ScreenProps<"BuildPlanDetail">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const sheet = useRef<ActionSheetRef>(null);
   const { data, frame } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
   useHeaderAction(navigation, data ? "更多" : null, () => {
@@ -33,8 +33,7 @@ export default function BuildPlanDetail({
   });
   const remove = async () => {
     const send = () => plansStore.projectBuildPlanDelete(id);
-    if (!(await request(send, "删除中"))) return;
-    emit("refreshList");
+    if (!(await write(send))) return;
     showToast("删除成功");
     navigation.goBack();
   };

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
-import { askFirst, askToDelete, useRequest } from "@/components/record";
+import { askFirst, askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "./ActionBar";
@@ -25,7 +25,7 @@ const ANCHOR = "backAnchor";
 
 /** One task: what it is, the record made for it, what has happened, and what the viewer may do. */
 export default observer(({ navigation, params: { id, projectId } }: ScreenProps<"TaskDetaill">) => {
-  const request = useRequest();
+  const write = useWrite();
   const kinds = useRef<ActionSheetRef>(null);
   const isOwn = taskStore.isLoaded(id);
   const task = isOwn ? taskStore.taskDetail : null;
@@ -47,7 +47,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   }, [navigation, id, load]);
 
   const change = async (text: string, send: () => Promise<unknown>) => {
-    const isDone = await request(send, text);
+    const isDone = await write(send, text);
     if (isDone) await load();
     return isDone;
   };
@@ -76,7 +76,6 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
 
   const transmitTo = async (member: string) => {
     if (!(await change("转发中", () => taskStore.transmitProjectTask(id, member)))) return;
-    emit("refreshList");
     showToast("转发成功");
   };
   const transmit = () =>
@@ -90,15 +89,13 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   const collect = async () => {
     if (!(await change("领取中", () => taskStore.collectProjectTask(id)))) return;
     showToast("领取成功");
-    emit("refreshList");
   };
   const cancel = async () => {
-    if (await change("撤销中", () => taskStore.cancelProjectTask(id))) emit("refreshList");
+    await change("撤销中", () => taskStore.cancelProjectTask(id));
   };
   const remove = async () => {
-    if (!(await request(() => taskStore.deleteTask(id), "删除中"))) return;
+    if (!(await write(() => taskStore.deleteTask(id), "删除中"))) return;
     showToast("删除成功");
-    emit("refreshList");
     navigation.goBack();
   };
   const run: Record<TaskAction, () => void> = {

@@ -4,11 +4,10 @@ import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { useEvent } from "@/core/utils/useEvent";
 import triggerStore, { type TaskTrigger } from "./TriggerStore";
@@ -19,13 +18,11 @@ export default function TriggerDetail({
   navigation,
   params: { id },
 }: ScreenProps<"TriggerDetail">) {
-  const request = useRequest();
+  const write = useWrite();
   const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
   useEvent("refreshDetail", reload);
   const remove = async () => {
-    const isDone = await request(() => triggerStore.deleteTrigger(id), "删除中");
-    if (!isDone) return;
-    emit("refreshList");
+    if (!(await write(() => triggerStore.deleteTrigger(id), "删除中"))) return;
     navigation.goBack();
   };
   const edit = () => navigation.navigate("TriggerAdd", { id });
@@ -35,8 +32,7 @@ export default function TriggerDetail({
   const turn = async () => {
     const send = () =>
       isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
-    if (!(await request(send, isRunning ? "暂停中" : "恢复中"))) return;
-    emit("refreshList");
+    if (!(await write(send, isRunning ? "暂停中" : "恢复中"))) return;
     reload();
   };
   return (

@@ -3,10 +3,10 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { countText } from "./dangerItems";
@@ -17,13 +17,12 @@ export default function BaseDataDangerousDetail({
   navigation,
   params,
 }: ScreenProps<"BaseDataDangerousDetail">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { id } = params;
   const { data, frame } = useLoad(() => definitionStore.getProjectDangerSource(id));
   const remove = async () => {
-    if (!(await request(() => definitionStore.projectDangerSourceDelete(id), "删除中"))) return;
+    if (!(await write(() => definitionStore.projectDangerSourceDelete(id)))) return;
     navigation.goBack();
-    emit("refreshList");
     showToast("删除成功");
   };
   // Whoever has changed it goes back to the list.

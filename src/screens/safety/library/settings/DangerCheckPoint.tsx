@@ -3,11 +3,11 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { RemovableRow } from "./RemovableRow";
@@ -15,7 +15,7 @@ import { RemovableRow } from "./RemovableRow";
 /** The check points of a check item. */
 export default function DangerCheckPoint({ navigation, params }: ScreenProps<"DangerCheckPoint">) {
   const { itemId } = params;
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
   const name = data?.name;
   useEffect(() => {
@@ -24,8 +24,7 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
 
   const remove = async (pointId: string) => {
     const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId);
-    if (!(await request(send, "删除中"))) return;
-    emit("refreshList");
+    if (!(await write(send))) return;
     showToast("删除成功");
   };
   const editItem = () => {

@@ -1,7 +1,7 @@
 import { useHeaderMenu } from "@/components/chrome";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 
 interface Deletion {
@@ -12,11 +12,10 @@ interface Deletion {
 
 /** Offers under "更多" to delete what the page edits; null for something new. */
 export function useDeletion(navigation: Navigation, deletion: Deletion | null) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const remove = async ({ send, pages }: Deletion) => {
-    if (!(await request(send, "删除中"))) return;
+    if (!(await write(send))) return;
     navigation.pop(pages);
-    emit("refreshList");
     showToast("删除成功");
   };
   useHeaderMenu(navigation, deletion && { 删除: () => askToDelete(() => remove(deletion)) });

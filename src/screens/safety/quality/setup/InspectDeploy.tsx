@@ -6,11 +6,11 @@ import { PanelCaption } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { QualityCategoryPicker } from "@/components/quality";
 import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
@@ -20,7 +20,7 @@ import qualityPointStore from "../standards/QualityPointStore";
 export default function InspectDeploy({ navigation, params }: ScreenProps<"InspectDeploy">) {
   const { type } = params;
   const [projectId] = useState(appStore.projectId);
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   /** "" until one is chosen: then the points of the whole library are listed. */
   const [categoryId, setCategoryId] = useState("");
   const listed = categoryId || params.categoryId;
@@ -33,7 +33,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
   const remove = ({ id }: QualityPoint) =>
     askToDelete(async () => {
       const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
-      if (await request(send)) emit("refreshList");
+      await write(send);
     });
   const add = (isMaster: boolean) => {
     if (categoryId) {

@@ -7,12 +7,12 @@ import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectStatus, CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -27,7 +27,7 @@ import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskSto
 export default function SIManageDetail({ navigation, params }: ScreenProps<"SIManageDetail">) {
   const { id, companyId, from } = params;
   const [isTitled] = useState(Boolean(params.title));
-  const request = useRequest();
+  const write = useWrite();
   const read = async () => ({
     task: await store.getSpecialInspectTask(id),
     mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),
@@ -43,9 +43,8 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
 
   const mayEnd = task?.status === "Ongoing" && data?.mayManage === true;
   const end = async () => {
-    if (!(await request(() => store.specialInspectTaskEndCheck(id)))) return;
+    if (!(await write(() => store.specialInspectTaskEndCheck(id)))) return;
     showToast("提交成功");
-    emit("refreshList");
     navigation.goBack();
   };
   const ask = () => askFirst("提交后将自动提交所有检查结果,确定结束?", end);
