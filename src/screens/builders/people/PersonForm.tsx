@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { PanelButton, PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
+import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -104,29 +104,26 @@ function Fields<P extends Stored, F extends PersonFields>(
   };
   const { afterMobile, afterBuilder } = children(form, change);
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="姓名"
-          required
-          placeholder="请输入"
-          value={form.name}
-          onChangeText={(name) => changeCommon({ name })}
-        />
-        <PanelInput
-          title="手机号"
-          required={props.mobileRequired}
-          keyboardType="number-pad"
-          placeholder="请输入"
-          value={form.mobile}
-          onChangeText={(mobile) => changeCommon({ mobile: mobile?.replace(/\D/g, "") })}
-        />
-        {afterMobile}
-        <PanelSelect title="施工单位" required value={builderName} onPress={chooseBuilder} />
-        {afterBuilder}
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelInput
+        title="姓名"
+        required
+        placeholder="请输入"
+        value={form.name}
+        onChangeText={(name) => changeCommon({ name })}
+      />
+      <PanelInput
+        title="手机号"
+        required={props.mobileRequired}
+        keyboardType="number-pad"
+        placeholder="请输入"
+        value={form.mobile}
+        onChangeText={(mobile) => changeCommon({ mobile: mobile?.replace(/\D/g, "") })}
+      />
+      {afterMobile}
+      <PanelSelect title="施工单位" required value={builderName} onPress={chooseBuilder} />
+      {afterBuilder}
+    </FormPage>
   );
 }
 

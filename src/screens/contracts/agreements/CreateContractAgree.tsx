@@ -7,13 +7,12 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { PanelAnnex, type UploadItem } from "@/components/media";
-import { passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { DepartmentRow } from "../DepartmentRow";
-import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import { named } from "../named";
 import agreementStore, { type Agreement, type NewAgreement } from "./AgreementStore";

@@ -10,7 +10,7 @@ import {
 import { useLoad } from "@/components/loading";
 import { ContractMap, ContractStatusMap, FunTypesMap } from "@/components/maps";
 import { PanelAnnex } from "@/components/media";
-import { passes, Suggested } from "@/components/record";
+import { FormPage, passes, Suggested } from "@/components/record";
 import { loadChoices } from "@/components/record/loadChoices";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -18,7 +18,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { feeRate } from "../amounts";
 import { DepartmentRow } from "../DepartmentRow";
-import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import contractDetail from "./ContractDetailStore";
 import contractForm, { type NewContract } from "./ContractFormStore";
@@ -82,7 +81,7 @@ export default function ProjectAddContract({
   };
 
   return (
-    <FormPage state={frame} btnText="提交" onSubmit={submit}>
+    <FormPage frame={frame} btnText="提交" onSubmit={submit}>
       <PanelOption
         title="合同类型"
         pageTitle="请选择合同类型"

@@ -1,12 +1,11 @@
 import { useEffect } from "react";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { amountOf, amountText } from "../amounts";
-import { FormPage } from "../FormPage";
 import paymentStore, { type NewPlan, type Plan } from "./PaymentStore";
 
 const fieldsOf = (plan?: Plan) => ({
@@ -21,7 +20,7 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
   const { id: contractId, planId, cb } = params;
   const [form, change, open] = useForm(navigation, fieldsOf());
   const text = textsOf(form, change);
-  const state = useLoad(async () => {
+  const { frame } = useLoad(async () => {
     if (planId) open(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
   });
@@ -51,7 +50,7 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
   };
 
   return (
-    <FormPage state={state} btnText="提交" onSubmit={submit}>
+    <FormPage frame={frame} btnText="提交" onSubmit={submit}>
       <PanelInput title="名称" required placeholder="请填写名称" {...text("name")} />
       <PanelInput
         title="计划回款金额(元)"

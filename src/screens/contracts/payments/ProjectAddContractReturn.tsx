@@ -4,14 +4,13 @@ import { PanelDatetime, PanelInput, PanelOption, PanelTextArea } from "@/compone
 import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelAnnex, type UploadItem } from "@/components/media";
-import { passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { amountOf, amountText } from "../amounts";
-import { FormPage } from "../FormPage";
 import { filesToSend } from "../files";
 import paymentStore, { type NewPayment, type Payment } from "./PaymentStore";
 
@@ -77,7 +76,7 @@ export default function ProjectAddContractReturn({
   useHeaderAction(navigation, "提交", submit);
 
   return (
-    <FormPage state={frame}>
+    <FormPage frame={frame}>
       <PanelInput title="回款编号" placeholder="请填写回款编号" {...text("code")} />
       <PanelInput
         title="回款金额(元)"

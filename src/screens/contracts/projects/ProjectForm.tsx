@@ -11,7 +11,7 @@ import { useLoad } from "@/components/loading";
 import type { PickedPlace } from "@/components/map";
 import { ProjectStatusMap, ProjectTypesMap } from "@/components/maps";
 import { PanelInputImage } from "@/components/media";
-import { passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -19,7 +19,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
 import { DepartmentRow } from "../DepartmentRow";
-import { FormPage } from "../FormPage";
 import { named } from "../named";
 import projectList, { type NewProject } from "./ProjectListStore";
 import {
@@ -107,7 +106,7 @@ export default function ProjectForm({
   };
 
   return (
-    <FormPage state={frame} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
+    <FormPage frame={frame} btnText={projectId ? "保存" : "完成并创建项目"} onSubmit={save}>
       <PanelInput title="项目名称" required placeholder="请输入项目名称" {...text("name")} />
       <PanelInput title="项目编号" placeholder="请输入项目编号" {...text("code")} />
       <PanelOption

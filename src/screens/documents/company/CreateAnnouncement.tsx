@@ -1,15 +1,9 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  PanelButton,
-  PanelDivider,
-  PanelInput,
-  PanelSelect,
-  PanelTextArea,
-} from "@/components/form";
+import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { FormPage, passes, useRequest } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
@@ -172,42 +166,39 @@ function DocumentForm({ navigation, id, initial }: Props) {
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelInput title="标题" required placeholder="输入发文标题" {...text("title")} />
-        <PanelInput title="发文编号" placeholder="输入发文编号" {...text("code")} />
-        <PanelSelect title="发出部门" required value={form.dept?.name} onPress={chooseDepartment} />
-        <PanelInput title="作者" required placeholder="输入作者" {...text("author")} />
-        <PanelSelect
-          title="类型"
-          required
-          value={getListLabel(form.type, DispatchStatus)}
-          onPress={chooseType}
-        />
-        <PanelDivider />
-        <PanelSelect
-          title="接收范围"
-          required
-          value={receiverSummary(form.staffs.length, form.departments)}
-          onPress={chooseReceivers}
-        />
-        <PanelDivider />
-        <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
-        <PanelDivider />
-        <View style={styles.text}>
-          <OfficePage isPart ref={page} uri={form.contentUrl} />
-        </View>
-        <PanelDivider />
-        <FileRows
-          type="photo"
-          files={form.files}
-          change={(next) => change((now) => ({ files: next(now.files) }))}
-        />
-        <PanelDivider />
-        <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />
-      </FormScroll>
-      <PanelButton btnText={id ? "保存并重新发布" : "发布"} onSubmit={publish} />
-    </>
+    <FormPage btnText={id ? "保存并重新发布" : "发布"} onSubmit={publish}>
+      <PanelInput title="标题" required placeholder="输入发文标题" {...text("title")} />
+      <PanelInput title="发文编号" placeholder="输入发文编号" {...text("code")} />
+      <PanelSelect title="发出部门" required value={form.dept?.name} onPress={chooseDepartment} />
+      <PanelInput title="作者" required placeholder="输入作者" {...text("author")} />
+      <PanelSelect
+        title="类型"
+        required
+        value={getListLabel(form.type, DispatchStatus)}
+        onPress={chooseType}
+      />
+      <PanelDivider />
+      <PanelSelect
+        title="接收范围"
+        required
+        value={receiverSummary(form.staffs.length, form.departments)}
+        onPress={chooseReceivers}
+      />
+      <PanelDivider />
+      <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
+      <PanelDivider />
+      <View style={styles.text}>
+        <OfficePage isPart ref={page} uri={form.contentUrl} />
+      </View>
+      <PanelDivider />
+      <FileRows
+        type="photo"
+        files={form.files}
+        change={(next) => change((now) => ({ files: next(now.files) }))}
+      />
+      <PanelDivider />
+      <PanelSelect title="分类" value={form.classify?.name} onPress={chooseClass} />
+    </FormPage>
   );
 }
 

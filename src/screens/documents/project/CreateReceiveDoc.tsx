@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
-  PanelButton,
   PanelDatetime,
   PanelDivider,
   PanelInput,
@@ -12,7 +11,7 @@ import {
 } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toFileInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -148,48 +147,40 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelProjectTitle name={project.name} />
-        <PanelDivider />
-        <PanelInput title="收文编号" required placeholder="请输入通知单编号" {...text("code")} />
-        <PanelSelect
-          title="收文类型"
-          required
-          value={types.find(({ code }) => code === form.receiveType)?.name}
-          onPress={chooseType}
-        />
-        <PanelSelect title="发文来源" value={form.source?.title} onPress={chooseSource} />
-        <PanelInput title="收文主题" required placeholder="请输入收文主题" {...text("title")} />
-        <PanelInputSelect
-          title="发文单位"
-          required
-          placeholder="请输入发文单位"
-          {...text("fromOrg")}
-          selectValue={chooseSender}
-        />
-        <PanelDatetime
-          title="收文时间"
-          required
-          mode="datetime"
-          value={form.receiveTime}
-          onSelect={(time) => time && change({ receiveTime: time.slice(0, 16) })}
-        />
-        <PanelDivider />
-        <PanelTextArea
-          title="内容描述"
-          required
-          placeholder="请输入内容描述"
-          {...text("content")}
-        />
-        <PanelDivider />
-        <FileRows
-          files={form.files}
-          change={(next) => change((now) => ({ files: next(now.files) }))}
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelProjectTitle name={project.name} />
+      <PanelDivider />
+      <PanelInput title="收文编号" required placeholder="请输入通知单编号" {...text("code")} />
+      <PanelSelect
+        title="收文类型"
+        required
+        value={types.find(({ code }) => code === form.receiveType)?.name}
+        onPress={chooseType}
+      />
+      <PanelSelect title="发文来源" value={form.source?.title} onPress={chooseSource} />
+      <PanelInput title="收文主题" required placeholder="请输入收文主题" {...text("title")} />
+      <PanelInputSelect
+        title="发文单位"
+        required
+        placeholder="请输入发文单位"
+        {...text("fromOrg")}
+        selectValue={chooseSender}
+      />
+      <PanelDatetime
+        title="收文时间"
+        required
+        mode="datetime"
+        value={form.receiveTime}
+        onSelect={(time) => time && change({ receiveTime: time.slice(0, 16) })}
+      />
+      <PanelDivider />
+      <PanelTextArea title="内容描述" required placeholder="请输入内容描述" {...text("content")} />
+      <PanelDivider />
+      <FileRows
+        files={form.files}
+        change={(next) => change((now) => ({ files: next(now.files) }))}
+      />
+    </FormPage>
   );
 }
 

@@ -1,5 +1,4 @@
 import {
-  PanelButton,
   PanelDatetime,
   PanelDivider,
   PanelInput,
@@ -8,7 +7,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { FormPage, passes, useRequest } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -156,45 +155,37 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
   };
 
   return (
-    <>
-      <FormScroll>
-        <PanelProjectTitle name={projectName} />
-        <PanelDivider />
-        <PanelSelect title="施工单位" value={form.buildOrg?.companyName} onPress={chooseBuilder} />
-        <PanelSelect
-          title="机械类别"
-          required
-          value={form.machineType?.name}
-          onPress={chooseType}
-        />
-        <PanelInput title="品牌名称" required placeholder="请填写品牌信息" {...text("brand")} />
-        <PanelInput title="设备型号" required placeholder="请填写型号信息" {...text("model")} />
-        <PanelInput
-          title="数量"
-          required
-          numeric="int"
-          placeholder="请填写数量信息"
-          {...text("quantity")}
-        />
-        <PanelDivider />
-        <PanelSelect title="登记人" required value={form.recorder.name} onPress={chooseRecorder} />
-        <PanelInput title="用途" placeholder="请输入用途信息" {...text("useFor")} />
-        <PanelDatetime
-          title="进场时间"
-          mode="datetime"
-          value={form.enterTime}
-          onSelect={(enterTime) => enterTime && change({ enterTime })}
-        />
-        <PanelDivider />
-        <PanelMultiImage
-          title="备注"
-          placeholder="请输入备注信息"
-          inputValue={form.remark}
-          inputChange={(remark) => change({ remark })}
-          {...photoList(form.fileList, changeFiles)}
-        />
-      </FormScroll>
-      <PanelButton btnText="提交" onSubmit={submit} />
-    </>
+    <FormPage btnText="提交" onSubmit={submit}>
+      <PanelProjectTitle name={projectName} />
+      <PanelDivider />
+      <PanelSelect title="施工单位" value={form.buildOrg?.companyName} onPress={chooseBuilder} />
+      <PanelSelect title="机械类别" required value={form.machineType?.name} onPress={chooseType} />
+      <PanelInput title="品牌名称" required placeholder="请填写品牌信息" {...text("brand")} />
+      <PanelInput title="设备型号" required placeholder="请填写型号信息" {...text("model")} />
+      <PanelInput
+        title="数量"
+        required
+        numeric="int"
+        placeholder="请填写数量信息"
+        {...text("quantity")}
+      />
+      <PanelDivider />
+      <PanelSelect title="登记人" required value={form.recorder.name} onPress={chooseRecorder} />
+      <PanelInput title="用途" placeholder="请输入用途信息" {...text("useFor")} />
+      <PanelDatetime
+        title="进场时间"
+        mode="datetime"
+        value={form.enterTime}
+        onSelect={(enterTime) => enterTime && change({ enterTime })}
+      />
+      <PanelDivider />
+      <PanelMultiImage
+        title="备注"
+        placeholder="请输入备注信息"
+        inputValue={form.remark}
+        inputChange={(remark) => change({ remark })}
+        {...photoList(form.fileList, changeFiles)}
+      />
+    </FormPage>
   );
 }

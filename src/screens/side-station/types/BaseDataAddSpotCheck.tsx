@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useHeaderMenu } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelTextArea } from "@/components/form";
-import { FormScroll, passes } from "@/components/record";
+import { PanelInput, PanelTextArea } from "@/components/form";
+import { FormPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 
@@ -27,23 +27,20 @@ export default function BaseDataAddSpotCheck({
     navigation.goBack();
   };
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="抽检数据名称"
-          required
-          placeholder="请输入抽检数据名称"
-          value={point.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <PanelTextArea
-          title="描述"
-          placeholder="请输入描述信息"
-          value={point.desc}
-          onChangeText={(desc) => change({ desc })}
-        />
-      </FormScroll>
-      <PanelButton btnText="保存" onSubmit={save} />
-    </>
+    <FormPage btnText="保存" onSubmit={save}>
+      <PanelInput
+        title="抽检数据名称"
+        required
+        placeholder="请输入抽检数据名称"
+        value={point.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PanelTextArea
+        title="描述"
+        placeholder="请输入描述信息"
+        value={point.desc}
+        onChangeText={(desc) => change({ desc })}
+      />
+    </FormPage>
   );
 }
