@@ -1,8 +1,11 @@
 import { action, makeObservable, observableRef } from "mobx";
 import type { ProblemForm } from "@/components/detail/problemForms";
-import type { UploadItem } from "@/components/media/uploadItem";
+import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { toPhotoRecords } from "@/components/record/photos";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
-import { type FailedItem, failedItems, type ItemNode } from "./tree";
+import { itemsOf } from "@/core/data/graphql";
+import { formatDate } from "@/core/utils/dates";
+import { type FailedItem, failedItems, type ItemNode, toSentTree, toTree } from "./tree";
 
 /** A problem of a check record while it is being filled in. */
 export type FoundProblemForm = ProblemForm & {
@@ -34,6 +37,49 @@ const emptyRecord: CheckRecordFields = {
   problems: [],
 };
 
+interface StoredRecord {
+  projectId: string | null;
+  projectName: string | null;
+  remark: string | null;
+  pictures: readonly (UploadItem | null)[] | null;
+  results: Parameters<typeof toTree>[0];
+}
+
+/** The fields that a record of either kind of inspection begins with. */
+export const toRecordFields = (record: StoredRecord) => ({
+  projectId: record.projectId ?? "",
+  projectName: record.projectName ?? "",
+  remark: record.remark ?? "",
+  pictures: itemsOf(record.pictures),
+  results: toTree(record.results),
+});
+
+/** What is sent of a record, but for its problems. */
+export const toSentRecord = ({ pictures, remark, results }: CheckRecordFields) => ({
+  pictures: toPhotoRecords(pictures),
+  remark,
+  results: toSentTree(results),
+});
+
+/** What every record keeps of a problem. */
+export const toSentProblem = (problem: FoundProblemForm) => ({
+  qualityType: problem.qualityType,
+  location: problem.location,
+  desc: problem.desc,
+  type: problem.type,
+  severity: problem.severity,
+  pics: toFileInfo(problem.pics ?? []),
+  unitEngineerId: problem.unitEngineerId,
+  buildOrgId: problem.buildOrgId,
+  conUser: problem.conUser,
+  discoveryTime: problem.discoveryTime,
+  dealType: problem.dealType,
+  dealDesc: problem.dealDesc,
+  status: problem.status,
+  hiddenDangerLevel: problem.hiddenDangerLevel,
+  hiddenTypeId: problem.hiddenTypeId,
+});
+
 /** What one checker fills in: the scoring tree, pictures, problems and a remark. */
 export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
   /** What problems can be made of: known once the tree has been judged in this form. */
@@ -44,8 +90,8 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
     makeObservable<this, "offer">(this, { failed: observableRef, offer: action });
   }
 
-  /** The problem that a failed item amounts to. */
-  protected abstract toProblem(item: FailedItem): FoundProblemForm;
+  /** What a problem says of the failed item that it is made of, and what else it begins with. */
+  protected abstract describe(item: FailedItem): FoundProblemForm;
 
   protected override checks(isCommit: boolean): Check[] {
     const { problems } = this.form;
@@ -81,7 +127,18 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
   }
 
   generateProblems() {
-    const made = this.failed.map((item) => this.toProblem(item));
+    const made = this.failed.map((item) => ({
+      type: "Other",
+      qualityType: "Material",
+      severity: "Severe",
+      status: "Processing",
+      dealType: "Report",
+      dealDesc: "",
+      buildOrgId: "",
+      pics: item.contents.flatMap(({ pictures }) => pictures ?? []),
+      discoveryTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+      ...this.describe(item),
+    }));
     this.set({ problems: [...this.form.problems, ...made] });
     this.offer([]);
   }

@@ -1,16 +1,16 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
-import { toFileInfo } from "@/components/media/uploadItem";
-import { toPhotoRecords } from "@/components/record/photos";
 import type { Check } from "@/components/record/RecordForm";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
-import { formatDate } from "@/core/utils/dates";
 import {
   type CheckRecordFields,
   CheckRecordForm,
   type FoundProblemForm,
+  toRecordFields,
+  toSentProblem,
+  toSentRecord,
 } from "../../shared/CheckRecordForm";
-import { type FailedItem, toSentTree, toTree } from "../../shared/tree";
+import type { FailedItem } from "../../shared/tree";
 import store, { type RecordToEdit } from "./SpecialInspectRecordEditStore";
 
 type ReadProblem = NonNullable<NonNullable<RecordToEdit["problems"]>[number]>;
@@ -28,43 +28,12 @@ function toFoundProblem(problem: ReadProblem): FoundProblemForm {
   };
 }
 
-/** Only what the record keeps of a problem. */
-const toSentProblem = (problem: FoundProblemForm) => ({
-  checkItem: problem.checkItem,
-  qualityType: problem.qualityType,
-  location: problem.location,
-  desc: problem.desc,
-  type: problem.type,
-  severity: problem.severity,
-  pics: toFileInfo(problem.pics ?? []),
-  unitEngineerId: problem.unitEngineerId,
-  buildOrgId: problem.buildOrgId,
-  conUser: problem.conUser,
-  discoveryTime: problem.discoveryTime,
-  dealType: problem.dealType,
-  dealDesc: problem.dealDesc,
-  status: problem.status,
-  hiddenDangerLevel: problem.hiddenDangerLevel,
-  hiddenTypeId: problem.hiddenTypeId,
-});
-
 const toFields = (record: RecordToEdit): CheckRecordFields => ({
+  ...toRecordFields(record),
   id: record.id ?? "",
-  projectId: record.projectId ?? "",
-  projectName: record.projectName ?? "",
   taskName: record.task?.baseInfo?.name ?? "",
   taskFact: record.task?.cycleValue ?? "",
-  remark: record.remark ?? "",
-  pictures: itemsOf(record.pictures),
-  results: toTree(record.results),
   problems: itemsOf(record.problems).map(toFoundProblem),
-});
-
-const toSent = ({ problems, pictures, remark, results }: CheckRecordFields) => ({
-  problems: problems.map(toSentProblem),
-  pictures: toPhotoRecords(pictures),
-  remark,
-  results: toSentTree(results),
 });
 
 /** " 临边防护：(不合格，已要求整改。）" */
@@ -109,7 +78,11 @@ export class CompanyRecordForm extends CheckRecordForm {
 
   protected override async send(fields: CheckRecordFields, isCommit: boolean) {
     const id = this.recordId;
-    const form = toSent(fields);
+    const problems = fields.problems.map((problem) => ({
+      ...toSentProblem(problem),
+      checkItem: problem.checkItem,
+    }));
+    const form = { ...toSentRecord(fields), problems };
     if (this.summary) {
       const sumRecordId = this.summary.id ?? "";
       const recordId = this.submitted;
@@ -142,19 +115,7 @@ export class CompanyRecordForm extends CheckRecordForm {
     if (this.summary && mode !== this.mode) this.settle(this.summary, mode);
   }
 
-  protected override toProblem(item: FailedItem): FoundProblemForm {
-    return {
-      checkItem: item.name,
-      type: "Other",
-      qualityType: "Material",
-      severity: "Severe",
-      status: "Processing",
-      dealType: "Report",
-      dealDesc: "",
-      buildOrgId: "",
-      desc: describeFailed(item),
-      pics: item.contents.flatMap(({ pictures }) => pictures ?? []),
-      discoveryTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
-    };
+  protected override describe(item: FailedItem): FoundProblemForm {
+    return { checkItem: item.name, desc: describeFailed(item) };
   }
 }
