@@ -18,7 +18,7 @@ import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
 import { askFirst, FormPage, passes, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -52,6 +52,7 @@ export default function CreateCompanyStaff({
     mobile: "",
     isShowMobile: true,
   });
+  const text = textsOf(form, change);
   const request = useRequest();
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>
@@ -165,8 +166,7 @@ export default function CreateCompanyStaff({
         title="姓名"
         required
         placeholder="请输入"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
+        {...text("name")}
         afterEle={
           !staffId && (
             <SmallPressable style={styles.phoneBook} onPress={openPhoneBook}>
@@ -178,12 +178,7 @@ export default function CreateCompanyStaff({
           )
         }
       />
-      <PanelInput
-        title="员工编号"
-        placeholder="请输入员工编号"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
+      <PanelInput title="员工编号" placeholder="请输入员工编号" {...text("code")} />
       <PanelInput
         title="手机号码"
         required
@@ -219,12 +214,7 @@ export default function CreateCompanyStaff({
       />
       {probation}
       <PanelSelect title="部门" required value={departmentName} onPress={chooseDepartment} />
-      <PanelInput
-        title="职位"
-        placeholder="请输入员工职位"
-        value={form.position}
-        onChangeText={(position) => change({ position })}
-      />
+      <PanelInput title="职位" placeholder="请输入员工职位" {...text("position")} />
       <PanelOption
         title="职称"
         pageTitle="选择职称"
@@ -233,18 +223,8 @@ export default function CreateCompanyStaff({
         value={form.professional}
         onChoose={(professional) => change({ professional })}
       />
-      <PanelInput
-        title="工作地点"
-        placeholder="请输入"
-        value={form.workSite}
-        onChangeText={(workSite) => change({ workSite })}
-      />
-      <PanelTextArea
-        title="备注"
-        placeholder="请输入"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelInput title="工作地点" placeholder="请输入" {...text("workSite")} />
+      <PanelTextArea title="备注" placeholder="请输入" {...text("remark")} />
     </FormPage>
   );
 }

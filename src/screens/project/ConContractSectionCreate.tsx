@@ -2,7 +2,7 @@ import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -23,6 +23,7 @@ export default function ConContractSectionCreate({
 }: ScreenProps<"ConContractSectionCreate">) {
   const { id, projectId, sectionCode = "", cb } = params;
   const [form, change, open] = useForm<Form>(navigation, { sectionCode, sectionName: "" });
+  const text = textsOf(form, change);
   const store = useSendOnce<Form>(
     async ({ sent }) =>
       alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
@@ -61,20 +62,8 @@ export default function ConContractSectionCreate({
   return (
     <TimeLoadingForPage {...frame}>
       <EditorPage text="确定" onSubmit={save}>
-        <PanelInput
-          title="编号"
-          required
-          placeholder="请输入编号"
-          value={form.sectionCode}
-          onChangeText={(text) => change({ sectionCode: text })}
-        />
-        <PanelInput
-          title="名称"
-          required
-          placeholder="请输入名称"
-          value={form.sectionName}
-          onChangeText={(sectionName) => change({ sectionName })}
-        />
+        <PanelInput title="编号" required placeholder="请输入编号" {...text("sectionCode")} />
+        <PanelInput title="名称" required placeholder="请输入名称" {...text("sectionName")} />
         <StatusRow value={form.status} onChange={(status) => change({ status })} />
       </EditorPage>
     </TimeLoadingForPage>

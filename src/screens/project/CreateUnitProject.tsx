@@ -2,7 +2,7 @@ import { PanelInput, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -33,6 +33,7 @@ export default function CreateUnitProject({
   const { projectId = appStore.projectId, cb } = params;
   const empty: Form = { code: "", name: "", status: "Build" };
   const [form, change, open] = useForm(navigation, empty);
+  const text = textsOf(form, change);
   const store = useSendOnce<Form>(
     async ({ sent }) => {
       // It stays in the section that it was made in.
@@ -93,20 +94,8 @@ export default function CreateUnitProject({
   return (
     <FormPage frame={frame} btnText="保存" onSubmit={save}>
       <PanelSelect title="标段" value={form.section?.sectionName} onPress={openSections} />
-      <PanelInput
-        title="编号"
-        required
-        placeholder="请输入编号"
-        value={form.code}
-        onChangeText={(code) => change({ code })}
-      />
-      <PanelInput
-        title="名称"
-        required
-        placeholder="请输入名称"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelInput title="编号" required placeholder="请输入编号" {...text("code")} />
+      <PanelInput title="名称" required placeholder="请输入名称" {...text("name")} />
       <StatusRow value={form.status} onChange={(status) => change({ status })} />
     </FormPage>
   );

@@ -3,7 +3,7 @@ import { PanelInput, PanelTitle } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { askFirst, FormPage, useRequest } from "@/components/record";
 import { alike } from "@/components/record/alike";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -26,6 +26,7 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     name: "",
     status: "Build",
   });
+  const text = textsOf(form, change);
   const request = useRequest();
   const store = useSendOnce<Form>(
     async ({ sent }) =>
@@ -62,20 +63,8 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
   return (
     <FormPage frame={frame} btnText="保存" onSubmit={save}>
       <PanelTitle text="基本信息" />
-      <PanelInput
-        title="编号"
-        required
-        placeholder="编号"
-        value={form.code}
-        onChangeText={(text) => change({ code: text })}
-      />
-      <PanelInput
-        title="名称"
-        required
-        placeholder="名称"
-        value={form.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelInput title="编号" required placeholder="编号" {...text("code")} />
+      <PanelInput title="名称" required placeholder="名称" {...text("name")} />
       <StatusRow value={form.status} onChange={(status) => change({ status })} />
     </FormPage>
   );

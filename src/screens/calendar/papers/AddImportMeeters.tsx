@@ -3,6 +3,7 @@ import { useState } from "react";
 import { PanelDatetime, PanelDivider, PanelInput, PanelTextArea } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
+import { textsOf } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import { MatterForm } from "./MatterForm";
@@ -11,6 +12,7 @@ import { MatterForm } from "./MatterForm";
 const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMeeters">) => {
   const [matter] = useState(() => new MatterForm(id));
   const { form } = matter;
+  const text = textsOf(form, matter.set);
   return (
     <RecordPage
       record={matter}
@@ -20,13 +22,7 @@ const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMee
       onSent={() => showToast(id ? "编辑成功" : "新建成功")}
     >
       <PanelDivider />
-      <PanelInput
-        title="事项主题"
-        required
-        placeholder="请输入事项主题"
-        value={form.title}
-        onChangeText={(title) => matter.set({ title })}
-      />
+      <PanelInput title="事项主题" required placeholder="请输入事项主题" {...text("title")} />
       <PanelDatetime
         title="时间"
         required
@@ -35,13 +31,7 @@ const AddImportMeeters = observer(({ params: { id } }: ScreenProps<"AddImportMee
         onSelect={(date) => date && matter.set({ date })}
       />
       <PanelDivider />
-      <PanelTextArea
-        title="事项内容"
-        required
-        placeholder="请输入事项内容"
-        value={form.content}
-        onChangeText={(content) => matter.set({ content })}
-      />
+      <PanelTextArea title="事项内容" required placeholder="请输入事项内容" {...text("content")} />
       <PanelMultiImage
         title="图片"
         hideInput

@@ -12,6 +12,7 @@ import {
 import { PanelMultiImage, photoList } from "@/components/media";
 import { RecordPage } from "@/components/record";
 import pStore, { type OrgOption } from "@/components/record/PStore";
+import { textsOf } from "@/components/record/useForm";
 import { useNavigation } from "@/core/navigation/context";
 import { dealSysError } from "@/core/screen/session";
 import { getListLabel } from "@/core/utils/lists";
@@ -35,6 +36,7 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
   const navigation = useNavigation();
   const [document] = useState(() => new DocumentForm(isReceive, id));
   const { form, scope } = document;
+  const text = textsOf(form, document.set);
   const titles = isReceive ? texts.receive : texts.post;
   const types = isReceive ? ReceiveType : PostType;
 
@@ -75,20 +77,8 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
     >
       <PanelDivider />
       {isReceive && org}
-      <PanelInput
-        title={titles.name}
-        required
-        placeholder="请输入发文名称"
-        value={form.name}
-        onChangeText={(name) => document.set({ name })}
-      />
-      <PanelInput
-        title={titles.code}
-        required
-        placeholder="请输入发文编号"
-        value={form.code}
-        onChangeText={(code) => document.set({ code })}
-      />
+      <PanelInput title={titles.name} required placeholder="请输入发文名称" {...text("name")} />
+      <PanelInput title={titles.code} required placeholder="请输入发文编号" {...text("code")} />
       <PanelDatetime
         title={titles.date}
         required
@@ -108,8 +98,7 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
         title="发文内容"
         required
         placeholder="请输入现场发文内容"
-        value={form.content}
-        onChangeText={(content) => document.set({ content })}
+        {...text("content")}
       />
       <PanelMultiImage
         title="图片"
