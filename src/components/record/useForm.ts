@@ -12,13 +12,18 @@ const changed = <F extends object | string>(now: F, next: Partial<F>): F =>
  * The fields of a form; whoever leaves the page with changes is asked first. What the user changes
  * goes through `change`, as fields or as a function of what the form holds by then. What the page
  * reads or proposes by itself goes through `open`: it is no change, and it leaves alone what the
- * user has begun. Only what was just stored takes the place of that.
+ * user has begun. Only what was just stored takes the place of that. A page that keeps a draft
+ * doesn't ask.
  */
-export function useForm<F extends object | string>(navigation: Navigation, initial: F) {
+export function useForm<F extends object | string>(
+  navigation: Navigation,
+  initial: F,
+  hasDraft = false,
+) {
   const [kept, setKept] = useState(initial);
   const [form, setForm] = useState(kept);
   const isChanged = form !== kept;
-  useLeaveCheck(navigation, isChanged);
+  useLeaveCheck(navigation, isChanged && !hasDraft);
   const begun = useRef(isChanged);
   begun.current = isChanged;
   const change = useCallback(

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   PanelCaption,
@@ -14,7 +14,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormPage, passes, Suggested } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -27,7 +27,6 @@ import meetingStore, { type MeetingForm as SentMeeting } from "./MeetingRecordSt
 import {
   fromDraft,
   fromRecord,
-  type MeetingEdit,
   type MeetingFields,
   type MeetingJoinUnit,
   type MeetingMatter,
@@ -70,7 +69,7 @@ interface Props {
   id?: string;
   /** The minutes' own project. */
   projectId: string;
-  initial: MeetingEdit;
+  initial: MeetingFields;
 }
 
 const without = <T,>(list: readonly T[], index: number) => list.filter((_, at) => at !== index);
@@ -83,26 +82,20 @@ const withEntry = <T,>(list: readonly T[], entry: T, index = list.length) => [
 ];
 
 function MeetingForm({ navigation, id, projectId, initial }: Props) {
-  const [edit, setEdit] = useState(initial);
-  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent));
-  const { form, logPersonName } = edit;
   // New minutes are kept as a draft.
-  useLeaveCheck(navigation, Boolean(id) && edit !== initial);
-  const change = (next: (form: MeetingFields) => Partial<MeetingFields>, recorder?: string) =>
-    setEdit((now) => ({
-      form: { ...now.form, ...next(now.form) },
-      logPersonName: recorder ?? now.logPersonName,
-    }));
+  const [form, change] = useForm(navigation, initial, !id);
+  const text = textsOf(form, change);
+  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent));
   useEffect(() => {
-    if (!id && edit !== initial) appStore.setStorageMeeting(toDraft(edit, projectId));
-  }, [id, edit, initial, projectId]);
+    if (!id && form !== initial) appStore.setStorageMeeting(toDraft(form, projectId));
+  }, [id, form, initial, projectId]);
 
   const chooseRecorder = () =>
     navigation.push("RadioProjectContact", {
       projectId,
       memberValue: [{ id: form.logPersonId }],
       confirm: ([member]) => {
-        if (member) change(() => ({ logPersonId: member.id ?? "" }), member.name ?? "");
+        if (member) change({ logPersonId: member.id ?? "", logPersonName: member.name ?? "" });
       },
     });
   const openUnit = (currentItem?: MeetingJoinUnit, index?: number) =>
@@ -146,7 +139,7 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
       <ProjectWeather id={projectId} date={form.time} />
       <Suggested
         text={form.type}
-        onChange={(type) => change(() => ({ type }))}
+        onChange={(type) => change({ type })}
         search={(text) => meetingStore.getProjectMeetingTypes(projectId, text || undefined)}
       >
         {(events) => (
@@ -159,39 +152,23 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
           />
         )}
       </Suggested>
-      <PanelInput
-        title="会议主题"
-        required
-        placeholder="请输入"
-        value={form.title}
-        onChangeText={(title) => change(() => ({ title }))}
-      />
+      <PanelInput title="会议主题" required placeholder="请输入" {...text("title")} />
       <PanelDatetime
         title="会议时间"
         required
         mode="datetime"
         textColor={colors.accent}
         value={form.time}
-        onSelect={(time) => time && change(() => ({ time }))}
+        onSelect={(time) => time && change({ time })}
       />
-      <PanelInput
-        title="会议地点"
-        placeholder="请输入会议地点"
-        value={form.location}
-        onChangeText={(location) => change(() => ({ location }))}
-      />
+      <PanelInput title="会议地点" placeholder="请输入会议地点" {...text("location")} />
       <PanelTitle text="人员信息" />
-      <PanelInput
-        title="主持人"
-        placeholder="请输入主持人"
-        value={form.hostPerson}
-        onChangeText={(hostPerson) => change(() => ({ hostPerson }))}
-      />
+      <PanelInput title="主持人" placeholder="请输入主持人" {...text("hostPerson")} />
       <PanelSelect
         title="记录人"
         required
         placeholder="请选择记录人"
-        value={logPersonName}
+        value={form.logPersonName}
         onPress={chooseRecorder}
       />
       <PanelCaption title="参会人" unBold add onPress={() => openUnit()} />
@@ -205,13 +182,7 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
         />
       ))}
       <PanelDivider />
-      <PanelTextArea
-        title="会议内容"
-        required
-        placeholder="请输入"
-        value={form.content}
-        onChangeText={(content) => change(() => ({ content }))}
-      />
+      <PanelTextArea title="会议内容" required placeholder="请输入" {...text("content")} />
       <PanelCaption title="跟踪事项" unBold add onPress={() => openMatter()} />
       {form.matter.map((entry, index) => (
         <EntryRow

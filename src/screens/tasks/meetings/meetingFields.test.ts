@@ -5,15 +5,13 @@ test("a draft goes on in another project without its recorder", () => {
   const record = { title: "防台风专题", logPerson: { id: "7", name: "李晓东" } } as MeetingLog;
   const draft = toDraft(fromRecord(record), "1");
   expect(fromDraft(draft, "1")).toMatchObject({
-    form: { title: "防台风专题", logPersonId: "7" },
+    title: "防台风专题",
+    logPersonId: "7",
     logPersonName: "李晓东",
   });
   const there = fromDraft(draft, "2");
-  expect(there).toMatchObject({
-    form: { title: "防台风专题", logPersonId: "" },
-    logPersonName: "",
-  });
-  expect(there.form).not.toHaveProperty("projectId");
+  expect(there).toMatchObject({ title: "防台风专题", logPersonId: "", logPersonName: "" });
+  expect(there).not.toHaveProperty("projectId");
 });
 
 test.each([

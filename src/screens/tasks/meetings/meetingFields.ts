@@ -28,16 +28,12 @@ export interface MeetingFields {
   location: string;
   hostPerson: string;
   logPersonId: string;
+  /** The minutes themselves keep only the id. */
+  logPersonName: string;
   joinPerson: readonly MeetingJoinUnit[];
   content: string;
   matter: readonly MeetingMatter[];
   fileList: readonly UploadItem[];
-}
-
-/** The minutes under edit, with the recorder's name, which they don't keep themselves. */
-export interface MeetingEdit {
-  form: MeetingFields;
-  logPersonName: string;
 }
 
 const newMeeting = (): MeetingFields => ({
@@ -47,6 +43,7 @@ const newMeeting = (): MeetingFields => ({
   location: "",
   hostPerson: "",
   logPersonId: "",
+  logPersonName: "",
   joinPerson: [],
   content: "",
   matter: [],
@@ -55,17 +52,20 @@ const newMeeting = (): MeetingFields => ({
 
 type KeptMeeting = Partial<MeetingFields> & { projectId?: string };
 
-export const toDraft = ({ form, logPersonName }: MeetingEdit, projectId: string): MeetingDraft => ({
+export const toDraft = (
+  { logPersonName, ...form }: MeetingFields,
+  projectId: string,
+): MeetingDraft => ({
   form: { ...form, projectId },
   logPersonName,
 });
 
 /** New minutes go on where the last ones were left; in another project somebody else records. */
-export function fromDraft(draft: MeetingDraft, projectId: string, type = ""): MeetingEdit {
+export function fromDraft(draft: MeetingDraft, projectId: string, type = ""): MeetingFields {
   const { projectId: home, ...kept } = deepClone(toJS(draft.form)) as KeptMeeting;
-  const form = { ...newMeeting(), ...kept, type: kept.type || type };
-  if (home === projectId) return { form, logPersonName: draft.logPersonName };
-  return { form: { ...form, logPersonId: "" }, logPersonName: "" };
+  const { logPersonName } = draft;
+  const form = { ...newMeeting(), ...kept, logPersonName, type: kept.type || type };
+  return home === projectId ? form : { ...form, logPersonId: "", logPersonName: "" };
 }
 
 /** The people of a unit after others were picked; names that were typed stay. */
@@ -88,27 +88,31 @@ export const matterOf = (matter: LoadedMatter): MeetingMatter => ({
   attaches: itemsOf(matter.attaches),
 });
 
-export const fromRecord = (meeting: MeetingLog): MeetingEdit => ({
-  form: {
-    type: meeting.type ?? "",
-    title: meeting.title ?? "",
-    time: meeting.time ?? "",
-    location: meeting.location ?? "",
-    hostPerson: meeting.hostPerson ?? "",
-    logPersonId: meeting.logPerson?.id ?? "",
-    joinPerson: itemsOf(meeting.joinPerson).map(({ orgName, userNames }) => ({
-      orgName: orgName ?? "",
-      userNames: userNames ?? "",
-    })),
-    content: meeting.content ?? "",
-    matter: itemsOf(meeting.matter).map(matterOf),
-    fileList: itemsOf(meeting.fileList),
-  },
+export const fromRecord = (meeting: MeetingLog): MeetingFields => ({
+  type: meeting.type ?? "",
+  title: meeting.title ?? "",
+  time: meeting.time ?? "",
+  location: meeting.location ?? "",
+  hostPerson: meeting.hostPerson ?? "",
+  logPersonId: meeting.logPerson?.id ?? "",
   logPersonName: meeting.logPerson?.name ?? "",
+  joinPerson: itemsOf(meeting.joinPerson).map(({ orgName, userNames }) => ({
+    orgName: orgName ?? "",
+    userNames: userNames ?? "",
+  })),
+  content: meeting.content ?? "",
+  matter: itemsOf(meeting.matter).map(matterOf),
+  fileList: itemsOf(meeting.fileList),
 });
 
 /** The minutes as they are sent. */
-export const toForm = ({ matter, fileList, joinPerson, ...form }: MeetingFields) => ({
+export const toForm = ({
+  matter,
+  fileList,
+  joinPerson,
+  logPersonName: _,
+  ...form
+}: MeetingFields) => ({
   ...form,
   joinPerson: [...joinPerson],
   matter: matter.map((entry) => ({ ...entry, attaches: toWholeInfo(entry.attaches) })),

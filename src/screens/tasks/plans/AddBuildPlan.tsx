@@ -85,7 +85,7 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
       orgType: "CON",
       orgIds: form.buildOrg ? [form.buildOrg.id] : [],
       confirm: ([org]) => {
-        if (org) change(() => ({ buildOrg: { id: org.id ?? "", name: org.companyName ?? "" } }));
+        if (org) change({ buildOrg: { id: org.id ?? "", name: org.companyName ?? "" } });
       },
     });
   const addUnit = () => {
@@ -168,7 +168,7 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
           title="备注"
           placeholder="请输入计划备注信息"
           value={form.remark}
-          onChangeText={(remark) => change(() => ({ remark }))}
+          onChangeText={(remark) => change({ remark })}
         />
         <FileRows
           files={form.files}
@@ -183,7 +183,7 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
         cancelIndex={weeks.length}
         onPress={(index) => {
           const week = weeks[index]?.num;
-          if (week) change(() => ({ week }));
+          if (week) change({ week });
         }}
       />
     </>
