@@ -39,7 +39,7 @@ export interface ProblemRecord extends Common {
   isComplete?: boolean | null;
 }
 
-/** The same as a record is saved with it, and as the problem form hands it over. */
+/** A problem as its record is saved with it, and as the problem form hands it over. */
 export interface ProblemForm extends Common {
   projectId?: Text;
   trackerId?: Text;

@@ -33,7 +33,7 @@ type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 /** One row of the lists of patrols. */
 export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"]>;
 
-/** The same with what was checked, which names a dangerous work's patrol. */
+/** A submitted sheet with what was checked, which names a dangerous work's patrol. */
 export type CheckedPatrol = ItemOf<NonNullable<Answer["getProjectPatrolList"]>["items"]>;
 
 type MemberId = string | null | undefined;
@@ -122,7 +122,7 @@ export class PatrolStore extends BaseStore {
     });
   }
 
-  /** The same, unless the store holds this project already. */
+  /** Reads them unless the store holds this project already. */
   async needPatrolSelect(projectId: string) {
     if (!this.isLoaded(projectId)) await this.getPatrolSelect(projectId);
   }

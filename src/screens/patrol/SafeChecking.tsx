@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { PanelRadio, PanelTitle } from "@/components/form";
 import { EmptyView } from "@/components/loading";
 import { EditorPage } from "@/components/record";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { passResults } from "./workFace";
 
@@ -13,7 +13,7 @@ export interface CheckedEntry {
 /** Gives each of a list of safety checks its verdict. */
 export default function SafeChecking({ navigation, params }: ScreenProps<"SafeChecking">) {
   const { datasource = [], cb } = params;
-  const [checks, setChecks] = useState(datasource);
+  const [checks, change] = useForm(navigation, datasource);
   const submit = () => {
     cb?.(checks);
     navigation.goBack();
@@ -28,7 +28,7 @@ export default function SafeChecking({ navigation, params }: ScreenProps<"SafeCh
           radioLayout="col"
           radioOptions={passResults}
           value={check.isPass}
-          change={(isPass) => setChecks(checks.with(index, { ...check, isPass }))}
+          change={(isPass) => change((now) => now.with(index, { ...check, isPass }))}
         />
       ))}
     </EditorPage>

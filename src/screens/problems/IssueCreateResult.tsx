@@ -7,7 +7,7 @@ import { ProblemStatusMap } from "@/components/maps";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
 import { actOnce, isAfter } from "@/components/record/sendOnce";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -16,16 +16,16 @@ import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import problemStore, { type Trace } from "./ProblemStore";
 
+const emptyForm = { checkStatus: "Processing", desc: "", pics: [] as readonly UploadItem[] };
+
 /** What a look at the rectification of a problem has shown. */
 export default function IssueCreateResult({
   navigation,
   params,
 }: ScreenProps<"IssueCreateResult">) {
   const { id, type, cb } = params;
-  const [checkStatus, setStatus] = useState<string>("Processing");
-  const [desc, setDesc] = useState("");
-  const [pics, setPics] = useState<readonly UploadItem[]>([]);
-  useLeaveCheck(navigation, Boolean(desc || pics.length));
+  const [form, change] = useForm(navigation, emptyForm);
+  const { checkStatus, desc, pics } = form;
   const write = useWrite({ reload: cb });
   /** A look whose answer was lost may be there: it is the problem's last one then. */
   const [sendTrace] = useState(() =>
@@ -58,20 +58,20 @@ export default function IssueCreateResult({
           required
           radioOptions={ProblemStatusMap}
           value={checkStatus}
-          change={setStatus}
+          change={(value) => change({ checkStatus: value })}
         />
         <PanelTextArea
           title="备注"
           placeholder="请输入问题描述"
           value={desc}
-          onChangeText={setDesc}
+          onChangeText={(text) => change({ desc: text })}
         />
         <PanelMultiImage
           title="现场图片"
           type="photo"
           required={required}
           hideInput
-          {...photoList(pics, setPics)}
+          {...photoList(pics, (next) => change((now) => ({ pics: next(now.pics) })))}
         />
       </FormScroll>
       <View style={styles.bar}>

@@ -74,7 +74,7 @@ class ProblemStore extends BaseStore {
     return alike(list, { desc, discoveryTime }, ["desc", "discoveryTime"]);
   }
 
-  /** The same among the drafts that a member began today. */
+  /** The drafts of today that say the same as one whose answer was lost. */
   async findDrafts(sent: SentProblem, personId: string) {
     const ids = await draftBox.getNewest(sent.projectId ?? "", personId, "Problem");
     const drafts = await Promise.all(ids.map((id) => this.getProjectProblemSheet(id)));

@@ -32,7 +32,7 @@ function noticeOfOne(problem: ListedProblem) {
   };
 }
 
-/** The same for several problems at once. */
+/** The notice that several problems amount to. */
 export function noticeOfMany(problems: readonly ListedProblem[]) {
   const reasons = problems.map(({ unitEngineer, location, severity, type }) => {
     const degree = severity ? `发现${getListLabel(severity, ProblemSeverityMap)}的` : "";

@@ -10,7 +10,7 @@ export const resultMap = [
   { value: "NotPass", label: "不合格", color: "#F94A56" },
 ] as const satisfies EnumMap;
 
-/** The same where they are only read. */
+/** Results where they are only read. */
 export const readResultMap = [
   { value: "NotCheck", label: "未检查", color: "#b6b6b6" },
   { value: "Pass", label: "合格", color: "rgb(39, 177, 72)" },
