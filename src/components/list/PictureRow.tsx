@@ -8,35 +8,48 @@ interface Props {
   /** Stands at the start: a face, an icon, a letter. */
   picture: ReactNode;
   title?: string | null;
+  /** Stands beside the title. */
+  beside?: ReactNode;
   /** Lines below the title; empty ones are left out. */
   notes?: readonly (string | null | undefined)[];
+  /** The notes may take more than a line each. */
+  isWhole?: boolean;
   /** Further lines. */
   children?: ReactNode;
   /** Stands at the end: what has become of it. */
   end?: ReactNode;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /** Something in a list that is known by its picture. */
-export const PictureRow = ({ picture, title, notes = [], children, end, onPress }: Props) => (
+export const PictureRow = ({ picture, title, notes = [], onPress, ...props }: Props) => (
   <Pressable
-    accessibilityRole="button"
+    accessibilityRole={onPress && "button"}
+    disabled={!onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={onPress}
   >
     {picture}
     <View style={styles.texts}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.title}>
-        {title}
-      </CustomText>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+          {title}
+        </CustomText>
+        {props.beside}
+      </View>
       {notes.filter(Boolean).map((note) => (
-        <CustomText key={note} numberOfLines={1} selectable={false} style={styles.note}>
+        <CustomText
+          key={note}
+          numberOfLines={props.isWhole ? undefined : 1}
+          selectable={false}
+          style={styles.note}
+        >
           {note}
         </CustomText>
       ))}
-      {children}
+      {props.children}
     </View>
-    {end}
+    {props.end}
   </Pressable>
 );
 
@@ -53,6 +66,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.page },
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  title: { fontSize: getPixel(16), color: colors.title },
+  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
+  title: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
   note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -1,4 +1,5 @@
 import { computed, observable, runInAction } from "mobx";
+import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -70,13 +71,7 @@ export class CompanyOrgStore extends BaseStore {
       pageable: { ...PAGE, page },
       status: onlyUnprocessed ? "Unprocessed" : null,
     };
-    const data = await this.graphClient.ask(GetCompanyJoinAppliesGql, variables);
-    const answer = data;
-    return {
-      list: itemsOf(answer?.items),
-      total: answer?.page?.totalElements ?? 0,
-      size: answer?.page?.pageSize ?? PAGE.size,
-    };
+    return pagedAnswer(await this.graphClient.ask(GetCompanyJoinAppliesGql, variables));
   }
 
   async getAuditApplyDetail(id: string) {

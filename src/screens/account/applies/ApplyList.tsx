@@ -1,9 +1,7 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, StateOf } from "@/components/basic";
+import { StateOf } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
-import { rowStyles } from "@/components/form/rowStyles";
-import { DefaultAvatar, RefreshListViewWrap } from "@/components/list";
+import { DefaultAvatar, PictureRow, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
@@ -27,43 +25,32 @@ interface RowProps {
 }
 
 const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
-  <Pressable
-    accessibilityRole={onPress && "button"}
-    disabled={!onPress}
-    style={[rowStyles.frame, styles.row]}
+  <PictureRow
+    picture={<DefaultAvatar label={apply.name} size={40} />}
+    title={apply.name}
+    notes={[
+      `申请时间: ${formatDate(apply.applyTime, "yyyy-MM-dd")}`,
+      `${apply.isProject ? "加入项目" : "加入企业"}: ${apply.placeName}`,
+      apply.reason,
+    ]}
+    isWhole
+    end={
+      apply.status === "Unprocessed" && onApprove ? (
+        <PanelButtonCell
+          text="同意"
+          isSolid
+          color={colors.accent}
+          width={60}
+          height={30}
+          isRadius={getPixel(4)}
+          onPress={onApprove}
+        />
+      ) : (
+        <StateOf value={apply.status} map={states} />
+      )
+    }
     onPress={onPress}
-  >
-    <DefaultAvatar label={apply.name} size={40} />
-    <View style={styles.texts}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-        {apply.name}
-      </CustomText>
-      <CustomText selectable={false} style={styles.note}>
-        申请时间: {formatDate(apply.applyTime, "yyyy-MM-dd")}
-      </CustomText>
-      <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-        {apply.isProject ? "加入项目" : "加入企业"}: {apply.placeName}
-      </CustomText>
-      {apply.reason ? (
-        <CustomText selectable={false} style={styles.note}>
-          {apply.reason}
-        </CustomText>
-      ) : null}
-    </View>
-    {apply.status === "Unprocessed" && onApprove ? (
-      <PanelButtonCell
-        text="同意"
-        isSolid
-        color={colors.accent}
-        width={60}
-        height={30}
-        isRadius={getPixel(4)}
-        onPress={onApprove}
-      />
-    ) : (
-      <StateOf value={apply.status} map={states} />
-    )}
-  </Pressable>
+  />
 );
 
 /** Who wants to join the company or project, the latest first. */
@@ -100,15 +87,3 @@ export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList
     />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingVertical: getPixel(14),
-  },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-});

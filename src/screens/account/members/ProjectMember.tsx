@@ -1,47 +1,35 @@
 import { useCallback, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
 import { PanelButton, PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
-import { rowStyles } from "@/components/form/rowStyles";
-import { Avatar } from "@/components/list";
+import { Avatar, PictureRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import projectMembers, { type ListedMember } from "./ProjectMemberStore";
 
 const MemberRow = ({ member, onPress }: { member: ListedMember; onPress?: () => void }) => (
-  <Pressable
-    accessibilityRole={onPress && "button"}
-    disabled={!onPress}
-    style={[rowStyles.frame, styles.row]}
+  <PictureRow
+    picture={<Avatar uri={member.user?.avatar} name={member.name} size={40} fontSize={16} />}
+    title={member.name}
+    beside={
+      <PanelButtonCell
+        text={member.dutyFlag ? "在岗" : "离岗"}
+        color={member.dutyFlag ? colors.green : colors.textHint}
+      />
+    }
+    notes={[`手机: ${member.mobile ?? ""}`, `岗位: ${member.position?.name ?? ""}`]}
+    end={
+      <>
+        {member.transferFlag && <PanelButtonCell text="借调中" color={colors.accent} />}
+        {onPress && <RowArrow />}
+      </>
+    }
     onPress={onPress}
-  >
-    <Avatar uri={member.user?.avatar} name={member.name} size={40} fontSize={16} />
-    <View style={styles.texts}>
-      <View style={styles.line}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-          {member.name}
-        </CustomText>
-        <PanelButtonCell
-          text={member.dutyFlag ? "在岗" : "离岗"}
-          color={member.dutyFlag ? colors.green : colors.textHint}
-        />
-      </View>
-      <CustomText selectable={false} style={styles.note}>
-        手机: {member.mobile}
-      </CustomText>
-      <CustomText selectable={false} style={styles.note}>
-        岗位: {member.position?.name}
-      </CustomText>
-    </View>
-    {member.transferFlag && <PanelButtonCell text="借调中" color={colors.accent} />}
-    {onPress && <RowArrow />}
-  </Pressable>
+  />
 );
 
 /** Who works on a project, by their posts. */
@@ -127,16 +115,4 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingVertical: getPixel(12),
-  },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
-  line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
-  name: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -14,7 +14,7 @@ export default function CompanyApplyHistory() {
           <MembershipRow
             key={id}
             picture={companyPicture(company?.logo)}
-            name={company?.name}
+            title={company?.name}
             tag={ApplyStatusMap.find(({ value }) => value === status)}
             notes={[
               `申请时间: ${applyTime?.slice(0, 16) ?? ""}`,

@@ -52,7 +52,7 @@ export default function Join({ navigation, params }: ScreenProps<"Join">) {
               <MembershipRow
                 key={company.id}
                 picture={companyPicture(company.logo)}
-                name={company.name}
+                title={company.name}
                 tag={company.isAuth ? certified : undefined}
                 notes={[placeOf(company)]}
                 onPress={() => navigation.navigate("ApplyJoin", { companyId: company.id ?? "" })}

@@ -39,7 +39,7 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
                 <MembershipRow
                   key={id}
                   picture={companyPicture(logo)}
-                  name={name}
+                  title={name}
                   notes={[`管理员: ${owner?.name ?? ""} ${owner?.mobile ?? ""}`]}
                   onPress={() =>
                     navigation.navigate("Qrcode", { companyId: id, codeType: "company" })

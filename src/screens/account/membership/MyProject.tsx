@@ -24,7 +24,7 @@ export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
           <MembershipRow
             key={id}
             picture={require("@/assets/images/project.png")}
-            name={name}
+            title={name}
             tag={managerMember?.user?.id === appStore.userId ? manager : undefined}
             notes={[`所在地区: ${region?.fullName ?? ""}`]}
             onPress={() => navigation.navigate("Qrcode", { projectId: id, codeType: "project" })}
