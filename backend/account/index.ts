@@ -13,7 +13,8 @@ import { regionOf } from "../people/region";
 import { newUser } from "../people/seed";
 import { applicationMutation, applicationsOf, staffRights } from "./applicationSettings";
 import { companyMutation, foundCompany, joinCompany } from "./companies";
-import { appConfigsOf, memberMutation, memberQuery, memberRights } from "./members";
+import { appConfigsOf, memberRights } from "./memberRights";
+import { memberMutation, memberQuery } from "./members";
 import type { ProjectApplyRow } from "./records";
 
 const DAY = 86_400_000;

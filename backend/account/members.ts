@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { applicationOf, projectApplications, rightsOf } from "../people/applications";
+import { applicationOf, projectApplications } from "../people/applications";
 import type { MemberRow, PositionRow } from "../people/records";
 import { mayManageProject } from "../project/rights";
 
@@ -64,26 +64,6 @@ const newRights = (chosen: PositionRow["appCodes"] | null) =>
   projectApplications.map(
     ({ code }) => chosen?.find((right) => right.code === code) ?? { code, roleType: "Visible" },
   );
-
-/** What nobody has decided for a post, it sees if it is open to everybody. */
-export const appConfigsOf = ({ appCodes = [] }: PositionRow) =>
-  projectApplications.map(({ code, open }) => ({
-    application: applicationOf(code),
-    roleType:
-      appCodes.find((right) => right.code === code)?.roleType ?? (open ? "Visible" : "None"),
-  }));
-
-/** What a member may do in the project: a manager everything, the others what their post may. */
-export function memberRights({ positionId, manager }: MemberRow, { db }: Context) {
-  const rights = rightsOf(projectApplications, manager);
-  const post = db.of("positions").get(positionId);
-  if (manager || !post) return rights;
-  const configs = appConfigsOf(post);
-  return rights.map((right, at) => {
-    const roleType = configs[at]?.roleType;
-    return { ...right, isVisible: roleType !== "None", isManager: roleType === "Manage" };
-  });
-}
 
 export const memberQuery: AreaPart["query"] = {
   getPositionGroup: ({ projectId }, { db }) =>

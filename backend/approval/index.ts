@@ -5,6 +5,7 @@ import type { Database } from "../core/database";
 import { notAllowed } from "../core/errors";
 import { store } from "../files/store";
 import { companyFields, staffFields, userFields } from "../people/fields";
+import { staffOf } from "../people/rights";
 import {
   balancesOf,
   dateType,
@@ -23,7 +24,6 @@ import {
   copiesOf,
   create,
   hasDecided,
-  ownStaff,
   reApply,
   readable,
   reject,
@@ -47,7 +47,7 @@ interface Query {
 /** The user's own sheets alone, whatever ids are asked for. */
 function sheetsOf(query: Query, context: Context) {
   const { db } = context;
-  const me = ownStaff(query.companyId, context)?.id;
+  const me = staffOf(query.companyId, context)?.id;
   if (!me) return [];
   const isMine = (sheet: FlowSheetRow) => {
     if (query.type === "Submitter") return sheet.staffId === me;
@@ -110,7 +110,7 @@ export default defineArea({
 
   query: {
     getFlowGroups: ({ companyId }, context) => {
-      if (!ownStaff(companyId, context)) return [];
+      if (!staffOf(companyId, context)) return [];
       const apps = context.db.of("flowApps").filter((app) => app.companyId === companyId);
       return [...new Set(apps.map(({ group }) => group))].map((name) => ({
         id: `${companyId}-${name}`,
@@ -120,7 +120,7 @@ export default defineArea({
     },
     getWorkFlowApp: ({ id }, context) => {
       const app = context.db.of("flowApps").get(id);
-      return app && ownStaff(app.companyId, context) ? app : null;
+      return app && staffOf(app.companyId, context) ? app : null;
     },
     getFlowSheets: ({ sheetQuery = {} }, context) =>
       pageOf(sheetsOf(sheetQuery, context), sheetQuery.pageable),
@@ -159,7 +159,7 @@ export default defineArea({
   mutation: {
     flowSheetNodes: ({ flowAppId, sheetData }, context) => {
       const app = context.db.of("flowApps").get(flowAppId);
-      return app && ownStaff(app.companyId, context) ? nodesFor(app, sheetData ?? []) : [];
+      return app && staffOf(app.companyId, context) ? nodesFor(app, sheetData ?? []) : [];
     },
     flowSheetCreate: ({ flowSheet }, context) => create(flowSheet, context),
     flowSheetReApply: ({ flowSheet }, context) => reApply(flowSheet, context),

@@ -3,6 +3,7 @@ import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { staffOf } from "../people/rights";
 import { sheetNodes } from "./chain";
 import { tell } from "./notices";
 import type { AuditLog, FlowSheetRow, SheetValue } from "./records";
@@ -12,9 +13,6 @@ const WAITS = "等待你审批";
 /** The day and a running number. */
 export const numberOf = (db: Database, time: string) =>
   `${time.slice(0, 10).replaceAll("-", "")}${String(db.of("flowSheets").all().length + 1).padStart(5, "0")}`;
-
-export const ownStaff = (companyId: string | null | undefined, { db, userId }: Context) =>
-  db.of("staffs").find((staff) => staff.companyId === companyId && staff.userId === userId);
 
 export const todoOf = ({ status, nodes, at }: FlowSheetRow) =>
   status === "Approving" ? (nodes[at]?.todoIds ?? []) : [];
@@ -48,7 +46,7 @@ export function decide(sheet: FlowSheetRow, log: AuditLog) {
 export function readable(id: string, context: Context) {
   const sheet = context.db.of("flowSheets").get(id);
   if (!sheet) throw notFound("审批单");
-  const me = ownStaff(sheet.companyId, context);
+  const me = staffOf(sheet.companyId, context);
   if (!me) throw notAllowed();
   const concerned = [
     sheet.staffId,
@@ -170,7 +168,7 @@ function started(form: Form, flowAppId: string, staffId: string, db: Database) {
 
 export function create(form: Form & { companyId: string; flowAppId: string }, context: Context) {
   const { db } = context;
-  const me = ownStaff(form.companyId, context);
+  const me = staffOf(form.companyId, context);
   if (!me || db.of("flowApps").get(form.flowAppId)?.companyId !== me.companyId) throw notAllowed();
   const fields = started(form, form.flowAppId, me.id, db);
   const sheet = db.of("flowSheets").insert({

@@ -1,18 +1,19 @@
 import { groupOf } from "../attendance/groupOf";
-import { managesAttendance, ownStaff } from "../attendance/rights";
+import { managesAttendance } from "../attendance/rights";
 import type { Context } from "../core/area";
 import { notAllowed, notFound } from "../core/errors";
 import type { StaffRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 
 /** The staff whose attendance the asker looks after: everybody, or their own groups. */
 export function staffsFor(companyId: string, context: Context): StaffRow[] {
   const { db } = context;
-  const { id } = ownStaff(companyId, context);
+  const staff = mustWorkIn(companyId, context);
   const staffs = db.of("staffs").filter((staff) => staff.companyId === companyId && staff.isActive);
-  if (managesAttendance(companyId, context)) return staffs;
+  if (managesAttendance(staff, context)) return staffs;
   const groups = db
     .of("attendanceGroups")
-    .filter((group) => group.companyId === companyId && group.managerIds.includes(id))
+    .filter((group) => group.companyId === companyId && group.managerIds.includes(staff.id))
     .map((group) => group.id);
   if (groups.length === 0) throw notAllowed();
   return staffs.filter((staff) => groups.includes(groupOf(db, staff.id)?.id ?? ""));

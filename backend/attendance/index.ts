@@ -5,11 +5,12 @@ import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { departmentOf } from "../people/departmentOf";
 import type { StaffRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 import { groupOf, SOON } from "./groupOf";
 import { inOrder } from "./inOrder";
 import { affiliationFields, groupOfDepartment, memberNum } from "./members";
 import type { AttendanceGroupRow, DayShiftRow } from "./records";
-import { managesAttendance, mustKeepShifts, mustManageAttendance, ownStaff } from "./rights";
+import { managesAttendance, mustKeepShifts, mustManageAttendance } from "./rights";
 import { createGroup, editGroup } from "./saveGroup";
 import { seedAttendance } from "./seed";
 
@@ -31,9 +32,9 @@ export default defineArea({
 
   query: {
     getCompanyAttendanceGroups: ({ companyId, managerStaffId, name, pageable }, context) => {
-      const own = ownStaff(companyId, context);
+      const own = mustWorkIn(companyId, context);
       // Whoever doesn't look after all groups sees those that they manage.
-      const managerId = managesAttendance(companyId, context) ? managerStaffId : own.id;
+      const managerId = managesAttendance(own, context) ? managerStaffId : own.id;
       const groups = context.db
         .of("attendanceGroups")
         .filter((group) => group.companyId === companyId && group.name.includes(name ?? ""))
@@ -43,15 +44,15 @@ export default defineArea({
     getCompanyAttendanceGroup: ({ groupId }, context) => {
       const group = context.db.of("attendanceGroups").get(groupId);
       if (!group) throw notFound("考勤组");
-      ownStaff(group.companyId, context);
+      mustWorkIn(group.companyId, context);
       return group;
     },
     getCompanyDayShifts: ({ companyId }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       return context.db.of("dayShifts").filter((shift) => shift.companyId === companyId);
     },
     getStaffsAttendanceGroup: ({ staffIds, companyId, groupId }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       return staffsOf(context.db, staffIds)
         .filter((staff) => staff.companyId === companyId)
         .filter(({ id }) => (groupOf(context.db, id, SOON)?.id ?? groupId) !== groupId)
@@ -59,7 +60,7 @@ export default defineArea({
     },
     getDeptsAttendanceGroup: ({ deptIds, companyId, groupId }, context) => {
       const { db } = context;
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       return (deptIds as string[])
         .filter((id) => (groupOfDepartment(db, companyId, id)?.id ?? groupId) !== groupId)
         .map((id) => departmentOf(db, companyId, id)?.name);

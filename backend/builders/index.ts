@@ -4,7 +4,7 @@ import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import {
   type BuildChiefRow,
   type BuilderRow,

@@ -2,7 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { weatherOf } from "../people/weather";
 import { findPatrolDay, patrolDaysOf } from "./patrolDay";
 import { type DocumentRow, type MatterRow, seedCalendar } from "./records";

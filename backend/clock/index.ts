@@ -1,6 +1,5 @@
 import { replyRule } from "../approval/attendance";
 import { groupOf } from "../attendance/groupOf";
-import { ownStaff } from "../attendance/rights";
 import { readableStaff } from "../attendance-statistics/scope";
 import { type Context, defineArea } from "../core/area";
 import { notAllowed } from "../core/errors";
@@ -8,6 +7,7 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { staffFields, userFields } from "../people/fields";
 import type { StaffRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf, ownOrManaged } from "./cardConfig";
 import { cardOf, type DayCard, dayOf, shiftDayOf } from "./day";
@@ -50,7 +50,7 @@ export default defineArea({
     compareFace: ({ staffId, uri }, context) =>
       compareFace(ownOrManaged(staffId, context).id, uri, context),
     getWorkFlowApps: ({ companyId, isEnabled }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       return context.db
         .of("flowApps")
         .filter((app) => app.companyId === companyId && (!isEnabled || app.isEnabled));

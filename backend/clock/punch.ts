@@ -1,9 +1,9 @@
 import { groupOf } from "../attendance/groupOf";
 import type { AttendanceGroupRow, AttendancePlace } from "../attendance/records";
-import { ownStaff } from "../attendance/rights";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { mustWorkIn } from "../people/rights";
 import { cardConfigOf } from "./cardConfig";
 import { dayOf, judge, rowOf } from "./day";
 import { wasRecognised } from "./faces";
@@ -80,7 +80,7 @@ function findCard(row: AttendanceDayRow, { cardId, startFlag }: PunchForm): numb
 /** Punches a card. A repeated request, whose first answer got lost, changes nothing. */
 export function punch(form: PunchForm, context: Context, isFaceCard = false) {
   const { db, userId } = context;
-  const staff = ownStaff(form.companyId, context);
+  const staff = mustWorkIn(form.companyId, context);
   if (staff.id !== form.staffId || staff.userId !== userId) throw notAllowed();
 
   const now = Date.now();

@@ -6,6 +6,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { memberOf, staffOf } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import type { BoxRow } from "./records";
 
@@ -15,11 +16,10 @@ const ownsCompany = (companyId: string, { db, userId }: Context) =>
   db.of("companies").get(companyId)?.ownerUserId === userId;
 
 function mayRead({ companyId, projectId }: Partial<BoxRow>, context: Context) {
-  const { db, userId } = context;
   const isIn = projectId
-    ? db.of("members").find((row) => row.projectId === projectId && row.userId === userId) ||
-      ownsCompany(db.of("projects").get(projectId)?.companyId ?? "", context)
-    : db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
+    ? memberOf(projectId, context) ||
+      ownsCompany(context.db.of("projects").get(projectId)?.companyId ?? "", context)
+    : staffOf(companyId, context);
   if (!isIn) throw notAllowed();
 }
 

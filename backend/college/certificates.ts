@@ -5,8 +5,8 @@ import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { StaffRow, UserRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 import type { CertificateRow } from "./records";
-import { mustWorkIn } from "./staff";
 
 /** Whether a department is another or lies below it. */
 function isWithin(db: Database, departmentId: string, topId: string): boolean {

@@ -4,8 +4,9 @@ import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { mustWorkIn, staffOf } from "../people/rights";
 import type { CourseRow, FileRow, SelfCourseRow } from "./records";
-import { mustBeOwn, mustWorkIn, ownStaff } from "./staff";
+import { mustBeOwn } from "./staff";
 
 interface Node {
   id: string;
@@ -119,7 +120,7 @@ export const coursePart: AreaPart = {
         // A recommended course is asked for without a company: any of the asker's own counts.
         const within = args.companyId || companyId;
         const own = within
-          ? [ownStaff(context, within)]
+          ? [staffOf(within, context)]
           : context.db.of("staffs").filter(({ userId }) => userId === context.userId);
         const entry = context.db
           .of("selfCourses")

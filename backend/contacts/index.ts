@@ -2,8 +2,8 @@ import { type Context, defineArea } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { departmentFields, memberFields, staffFields, userFields } from "../people/fields";
-import { ownStaff } from "../people/ownStaff";
 import type { DepartmentRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 
 const within = (db: Database, companyId: string, departmentId: string): string[] => [
   departmentId,
@@ -63,7 +63,7 @@ export default defineArea({
   query: {
     getCompanyDepartments: ({ companyId, manageDeptIds, deptId }, context) => {
       const { db } = context;
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       const limit: string[] = manageDeptIds?.includes("0") ? [] : (manageDeptIds ?? []);
       if (deptId === "0") return [topOf(db, companyId, limit)];
       if (deptId) return [db.of("departments").get(deptId)];
@@ -71,7 +71,7 @@ export default defineArea({
       return db.of("departments").filter((row) => limit.includes(row.id));
     },
     searchCompanyStaffs: ({ companyId, name, manageDeptIds }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       const staffs = staffsIn(context.db, companyId, manageDeptIds);
       return staffs.filter((staff) => staff.name.includes(name));
     },

@@ -3,9 +3,10 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { mustWorkIn } from "../people/rights";
 import { given } from "./given";
 import type { AgreementRow, ContractRow, StoredFile } from "./records";
-import { checkDepartment, contractOf, maySeeContracts, ownStaff } from "./rights";
+import { checkDepartment, contractOf, maySeeContracts } from "./rights";
 
 /** Tags that every company may use, beside those that its contracts carry already. */
 const usualTags = ["重点项目", "政府投资", "框架合同", "续签", "联合体"];
@@ -15,7 +16,7 @@ export const stored = (files: readonly StoredFile[] | null | undefined) =>
   (files ?? []).map((file) => ({ ...file, id: file.id ?? randomUUID() }));
 
 function attach(files: readonly StoredFile[] | null | undefined, companyId: string, by: Context) {
-  const added = { creator: ownStaff(companyId, by).name, createTime: localTime(Date.now()) };
+  const added = { creator: mustWorkIn(companyId, by).name, createTime: localTime(Date.now()) };
   return stored(files).map((file) => ({ ...file, ...added }));
 }
 

@@ -1,9 +1,10 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { mustWorkIn } from "../people/rights";
 import { stored } from "./contracts";
 import { given } from "./given";
 import type { ContractRow, PlanRow, ReturnRow } from "./records";
-import { contractOf, ownStaff } from "./rights";
+import { contractOf } from "./rights";
 
 const plansOf = ({ db }: Context, contractId: string) =>
   db.of("contractPlans").filter((plan) => plan.contractId === contractId);
@@ -89,7 +90,7 @@ export const paymentMutation: AreaPart["mutation"] = {
   companyContractReturn: ({ id, returnForm: form }, context) => {
     const contract = contractOf(id, context);
     checkReturn(form, contract, context);
-    const { name } = ownStaff(contract.companyId, context);
+    const { name } = mustWorkIn(contract.companyId, context);
     const by = { createdByName: name, lastUpdatedByName: name, contractId: id };
     const attaches = stored(form.attaches);
     context.db.of("contractReturns").insert({ ...form, ...by, attaches });
@@ -100,7 +101,7 @@ export const paymentMutation: AreaPart["mutation"] = {
     const row = returnOf(form.id, contract, context);
     const changed = { ...row, ...given(form) };
     checkReturn(changed, contract, context);
-    const lastUpdatedByName = ownStaff(contract.companyId, context).name;
+    const lastUpdatedByName = mustWorkIn(contract.companyId, context).name;
     Object.assign(row, changed, { lastUpdatedByName, attaches: stored(changed.attaches) });
     return contract;
   },

@@ -1,4 +1,3 @@
-import { memberRights } from "../account/members";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
@@ -8,10 +7,10 @@ import { store } from "../files/store";
 import { projectFields } from "../people/fields";
 import type { CompanyRow, ProjectRow } from "../people/records";
 import { regionOf } from "../people/region";
+import { mustWorkIn } from "../people/rights";
+import { runsProjects, setsUp } from "../project/rights";
 import { given } from "./given";
-import { checkDepartment, ownStaff, rightOn } from "./rights";
-
-const PROJECTS = "C_0300";
+import { checkDepartment } from "./rights";
 
 /** The posts that every project begins with; the first is its manager's. */
 const posts = ["总监理工程师", "总监代表", "专业监理工程师", "监理员", "资料员"];
@@ -44,7 +43,7 @@ interface Query {
 
 function projectsOf(company: CompanyRow, query: Query, context: Context) {
   const { db } = context;
-  ownStaff(company.id, context);
+  mustWorkIn(company.id, context);
   const { name, deptId, status, code, startDate, endDate, regionCode } = query;
   return db
     .of("projects")
@@ -66,18 +65,6 @@ function checkForm({ name, departmentId, funType, location }: ProjectForm) {
   if (location !== undefined && !location?.latitude) throw new Refusal("NO_PLACE", missing);
 }
 
-const managesProjects = (companyId: string, context: Context) =>
-  rightOn(PROJECTS, companyId, context)?.isManager === true;
-
-/** The project's manager, and whoever holds a post that may set it up. */
-function setsUp(projectId: string, context: Context) {
-  const member = context.db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === context.userId);
-  const rights = member ? memberRights(member, context) : [];
-  return rights.some((right) => right.application?.code === "P_0100" && right.isManager);
-}
-
 /** Makes a member the project's manager in place of whoever is; "" leaves it without one. */
 function setManager(projectId: string, memberId: string, { db }: Context) {
   const members = db.of("members").filter((member) => member.projectId === projectId);
@@ -87,7 +74,7 @@ function setManager(projectId: string, memberId: string, { db }: Context) {
 
 export const projectQuery: AreaPart["query"] = {
   getAllProjectTabs: ({ companyId }, context) => {
-    ownStaff(companyId, context);
+    mustWorkIn(companyId, context);
     const projects = context.db.of("projects").filter((row) => row.companyId === companyId);
     return [...new Set(projects.flatMap((project) => project.tabs ?? []))];
   },
@@ -97,7 +84,7 @@ export const projectMutation: AreaPart["mutation"] = {
   projectCreate: ({ project: form }, context) => {
     const { db, userId } = context;
     const { companyId, name = null, departmentId = null, funType = null, location = null } = form;
-    const staff = ownStaff(companyId, context);
+    const staff = mustWorkIn(companyId, context);
     checkForm({ ...form, name, departmentId, funType, location });
     checkDepartment(departmentId, companyId, context);
     const project = db.of("projects").insert({
@@ -130,7 +117,7 @@ export const projectMutation: AreaPart["mutation"] = {
   projectEdit: ({ project: { id, managerMemberId, ...form } }, context) => {
     const project = context.db.of("projects").get(id);
     if (!project) throw notFound("项目");
-    const isCompanys = managesProjects(project.companyId, context);
+    const isCompanys = runsProjects(project.companyId, context);
     if (!isCompanys && !setsUp(id, context)) throw notAllowed();
     checkForm(form);
     checkDepartment(form.departmentId, project.companyId, context);

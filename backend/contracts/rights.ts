@@ -1,31 +1,12 @@
-import { staffRights } from "../account/applicationSettings";
 import type { Context } from "../core/area";
 import { notAllowed, notFound } from "../core/errors";
+import { rightOn, staffOf } from "../people/rights";
 
 const CONTRACTS = "C_0900";
 
-const staffOf = (companyId: string | null | undefined, { db, userId }: Context) =>
-  db
-    .of("staffs")
-    .find((row) => row.companyId === companyId && row.userId === userId && row.isActive);
-
-/** Who asks, as one of the company's staff; refuses everybody else. */
-export function ownStaff(companyId: string | null | undefined, context: Context) {
-  const staff = staffOf(companyId, context);
-  if (!staff) throw notAllowed();
-  return staff;
-}
-
-/** What whoever asks may do with one of the company's applications; nothing for strangers. */
-export function rightOn(code: string, companyId: string, context: Context) {
-  const staff = staffOf(companyId, context);
-  const rights = staff ? staffRights(staff, context) : [];
-  return rights.find((right) => right.application?.code === code);
-}
-
 /** A company's contracts are for those who see the application. */
 export function maySeeContracts(companyId: string, context: Context) {
-  if (!rightOn(CONTRACTS, companyId, context)?.isVisible) throw notAllowed();
+  if (!rightOn(CONTRACTS, staffOf(companyId, context), context)?.isVisible) throw notAllowed();
 }
 
 /** Projects and contracts lie with the company itself ("0") or a department of it. */

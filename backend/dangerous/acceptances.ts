@@ -4,7 +4,7 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 
 type Text = string | null;

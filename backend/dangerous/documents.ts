@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 
 type Text = string | null;
 

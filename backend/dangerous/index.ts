@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { problemsOf } from "../problems/records";
 import { findProblems } from "../problems/save";
 import {

@@ -2,8 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { mustBelong } from "../people/mustBelong";
-import { mustManage } from "../people/mustManage";
+import { mustBelong, mustManage } from "../people/rights";
 import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
 type Text = string | null;

@@ -7,19 +7,20 @@ import { localTime } from "../core/localTime";
 import { address } from "../files";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
+import { mustBelong } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import { mayRead } from "../tasks/members";
 import { keepText } from "./companyDocs";
 import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
-import { isWithin, memberIn } from "./reading";
+import { isWithin } from "./reading";
 import type { PostDocRow, RcvDocRow } from "./records";
 import { postTitle, rcvTitle, receivedTypeOf } from "./titles";
 
 function docOf(id: string, context: Context) {
   const doc = context.db.of("postDocs").get(id);
   if (!doc || doc.isDelete) throw notFound("发文");
-  return { doc, member: memberIn(doc.projectId, context) };
+  return { doc, member: mustBelong(doc.projectId, context) };
 }
 
 type NewRow = Omit<PostDocRow, "id" | "fileUrl">;
@@ -51,7 +52,7 @@ type Form = Partial<PostDocRow> &
   Pick<PostDocRow, "projectId" | "postTypeId" | "code" | "postTime">;
 
 function create({ id: _, ...form }: Form, context: Context) {
-  const member = memberIn(form.projectId, context);
+  const member = mustBelong(form.projectId, context);
   const doc = {
     toOrgs: [],
     extPropValues: [],
@@ -90,7 +91,7 @@ interface AuditQuery {
 
 export function auditRows(query: AuditQuery, isDone: boolean, context: Context) {
   const { projectId, auditMemberId, postTypeId, startDate, endDate } = query;
-  memberIn(projectId, context);
+  mustBelong(projectId, context);
   return context.db
     .of("postDocs")
     .filter((doc) => doc.projectId === projectId && !doc.isDelete)

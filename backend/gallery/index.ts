@@ -1,10 +1,8 @@
-import { memberRights } from "../account/members";
 import { type Context, defineArea, defineFields } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
-import { mustBelong } from "../people/mustBelong";
-import type { MemberRow } from "../people/records";
+import { manages, mustBelong, mustManage } from "../people/rights";
 import { type GalleryRow, seedGallery } from "./records";
 
 interface Query {
@@ -35,30 +33,13 @@ const entriesOf = ({ db }: Context, projectId: string | undefined, isRecycled: b
     .of("galleryEntries")
     .filter((entry) => entry.projectId === projectId && entry.isRecycled === isRecycled);
 
-function memberOf(projectId: string, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
-
 const GALLERY = "P_2200";
-
-const manages = (member: MemberRow, context: Context) =>
-  memberRights(member, context).some(
-    ({ application, isManager }) => application?.code === GALLERY && isManager,
-  );
-
-function mustManage(projectId: string, context: Context) {
-  if (!manages(memberOf(projectId, context), context)) throw notAllowed();
-}
 
 function chosen(ids: string[], context: Context) {
   return ids.map((id) => {
     const entry = context.db.of("galleryEntries").get(id);
     if (!entry) throw notFound("图片");
-    memberOf(entry.projectId, context);
+    mustBelong(entry.projectId, context);
     return entry;
   });
 }
@@ -66,7 +47,7 @@ function chosen(ids: string[], context: Context) {
 /** Entries in the recycle bin, which only managers open. */
 function recycled(ids: string[], context: Context) {
   const entries = chosen(ids, context);
-  for (const { projectId } of entries) mustManage(projectId, context);
+  for (const { projectId } of entries) mustManage(GALLERY, projectId, context);
   return entries.filter(({ isRecycled }) => isRecycled);
 }
 
@@ -118,7 +99,7 @@ function workTypeOf(id: string, context: Context) {
   const type = context.db.of("galleryWorkTypes").get(id);
   if (!type) throw notFound("工作类型");
   if (type.isSystem) throw notAllowed();
-  mustManage(type.projectId, context);
+  mustManage(GALLERY, type.projectId, context);
   return type;
 }
 
@@ -151,7 +132,7 @@ export default defineArea({
       );
     },
     getProjectRecycleGalleries: ({ projectId, pageable }, context) => {
-      mustManage(projectId, context);
+      mustManage(GALLERY, projectId, context);
       return pageOf(entriesOf(context, projectId, true), pageable);
     },
     getProjectGallery: ({ id }, context) => chosen([id], context)[0],
@@ -172,7 +153,7 @@ export default defineArea({
 
   mutation: {
     projectGalleryCreate: ({ form: { files, ...fields } }, context) => {
-      const { id: committorId } = memberOf(fields.projectId, context);
+      const { id: committorId } = mustBelong(fields.projectId, context);
       if (!files?.length) throw new Refusal("NO_FILES", "请上传至少一张图片");
       mustBeFiled(fields.projectId, fields, context);
       for (const file of files) {
@@ -190,8 +171,8 @@ export default defineArea({
     projectGalleryEdit: ({ form }, context) => {
       const [entry] = chosen([form.id], context);
       if (!entry) return null;
-      const member = memberOf(entry.projectId, context);
-      if (entry.committorId !== member.id && !manages(member, context)) throw notAllowed();
+      const member = mustBelong(entry.projectId, context);
+      if (entry.committorId !== member.id && !manages(GALLERY, member, context)) throw notAllowed();
       mustBeFiled(entry.projectId, form, context);
       return Object.assign(entry, form);
     },
@@ -201,21 +182,21 @@ export default defineArea({
     },
     projectGalleryRecycleByBatch: ({ ids }, context) => {
       const entries = chosen(ids, context);
-      for (const { projectId } of entries) mustManage(projectId, context);
+      for (const { projectId } of entries) mustManage(GALLERY, projectId, context);
       return setRecycled(entries, true);
     },
     projectGalleryRestoreByBatch: ({ ids }, context) => setRecycled(recycled(ids, context), false),
     projectGalleryDeleteByBatch: ({ ids }, context) => deleteAll(recycled(ids, context), context),
     projectGalleryRestoreTheRecycle: ({ projectId }, context) => {
-      mustManage(projectId, context);
+      mustManage(GALLERY, projectId, context);
       return setRecycled(entriesOf(context, projectId, true), false);
     },
     projectGalleryEmptyTheRecycle: ({ projectId }, context) => {
-      mustManage(projectId, context);
+      mustManage(GALLERY, projectId, context);
       return deleteAll(entriesOf(context, projectId, true), context);
     },
     projectGalleryWorkTypeCreate: ({ projectId, name }, context) => {
-      mustManage(projectId, context);
+      mustManage(GALLERY, projectId, context);
       return context.db
         .of("galleryWorkTypes")
         .insert({ projectId, name: freeName(projectId, name, context), isSystem: false });

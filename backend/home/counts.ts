@@ -4,13 +4,11 @@ import { hasRead, receivedBy } from "../documents/companyDocs";
 import { journalTodo } from "../journal/todo";
 import { mayReview } from "../organisation/rights";
 import { listedPatrols } from "../patrol/records";
-
-const memberOf = (db: Database, projectId: string, userId: string) =>
-  db.of("members").find((row) => row.projectId === projectId && row.userId === userId);
+import { memberOf, staffOf } from "../people/rights";
 
 /** What a user hasn't finished in a project, by kind. */
 export function projectTodo(db: Database, projectId: string, userId: string) {
-  const member = memberOf(db, projectId, userId);
+  const member = memberOf(projectId, { db, userId });
   if (!member) return { approveNum: 0, unFinishWork: 0 };
   const unFinishPatrol = db
     .of("patrols")
@@ -67,7 +65,7 @@ export function companyTodo(db: Database, companyId: string, userId: string) {
   const joining = db
     .of("joinApplies")
     .filter((row) => row.companyId === companyId && row.status === "Unprocessed");
-  const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
+  const staff = staffOf(companyId, { db, userId });
   const joinNum = staff && mayReview(staff, { db }) ? joining.length : 0;
   const flowNum = staff
     ? db.of("flowSheets").filter((row) => row.companyId === companyId && waitsFor(row, staff.id))
@@ -85,7 +83,7 @@ const isToday = (time: string | null | undefined) =>
 
 /** Today's records of a project, or of one of its members alone. */
 export function workOfToday(db: Database, projectId: string, userId?: string) {
-  const memberId = userId && memberOf(db, projectId, userId)?.id;
+  const memberId = userId && memberOf(projectId, { db, userId })?.id;
   const isCounted = (id: string | null | undefined) => userId === undefined || id === memberId;
   const patrols = listedPatrols(db, projectId)
     .filter((row) => row.isCommit && isToday(row.startDate))

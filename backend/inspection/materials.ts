@@ -1,12 +1,12 @@
 import { type Context, defineArea } from "../core/area";
 import { notFound } from "../core/errors";
+import { mustBelong } from "../people/rights";
 import type { DesignateMaterialRow } from "./records";
-import { memberOf } from "./sheets";
 
 function ownMaterial(id: string, context: Context) {
   const material = context.db.of("designateMaterials").get(id);
   if (!material) throw notFound("甲指材料");
-  memberOf(material.projectId, context);
+  mustBelong(material.projectId, context);
   return material;
 }
 
@@ -22,7 +22,7 @@ export const materials = defineArea({
   },
   mutation: {
     projectDesignateMaterialCreate: ({ form }, context) => {
-      memberOf(form.projectId, context);
+      mustBelong(form.projectId, context);
       return context.db.of("designateMaterials").insert({ remark: "", ...form });
     },
     projectDesignateMaterialModify: ({ form }, context) =>

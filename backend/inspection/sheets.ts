@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
-import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
+import { manages, mustBelong } from "../people/rights";
 import type { InspectRow, LotAcceptRow, SiteAcceptRow } from "./records";
 
 interface Sheets {
@@ -28,19 +28,11 @@ const ownersOf: { [K in Kind]: (sheet: Sheets[K]) => [application: string, own: 
   lotAccepts: (sheet) => [sheet.type ? "P_2400" : "P_0700", sheet.supervisorIds],
 };
 
-export function memberOf(projectId: string | null | undefined, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
-
 /** A stored sheet that the caller may see. */
 export function sheetOf<K extends Kind>(kind: K, id: string, context: Context): Sheets[K] {
   const sheet = context.db.of(kind).get(id) as Sheets[K] | undefined;
   if (!sheet) throw notFound(kinds[kind].label);
-  memberOf(sheet.projectId, context);
+  mustBelong(sheet.projectId, context);
   return sheet;
 }
 
@@ -48,12 +40,10 @@ export function sheetOf<K extends Kind>(kind: K, id: string, context: Context): 
 export function mayChange<K extends Kind>(kind: K, id: string | null | undefined, at: Context) {
   if (!id) return;
   const sheet = sheetOf(kind, id, at);
-  const member = memberOf(sheet.projectId, at);
+  const member = mustBelong(sheet.projectId, at);
   const [application, own] = ownersOf[kind](sheet);
-  const manages = memberRights(member, at).some(
-    (right) => right.application?.code === application && right.isManager,
-  );
-  if (!manages && ![sheet.authorId, ...own].includes(member.id)) throw notAllowed();
+  const isTheirs = [sheet.authorId, ...own].includes(member.id);
+  if (!isTheirs && !manages(application, member, at)) throw notAllowed();
 }
 
 /** The fields that a form has set; what it never touched stays as it was. */
@@ -82,7 +72,7 @@ export function saveSheet<K extends Kind>(kind: K, saving: Saving<K>, context: C
   const now = localTime(Date.now());
   const known = form.id ? sheetOf(kind, form.id, context) : undefined;
   if (known?.isCommit && !isCommit) throw new Refusal("ALREADY_COMMITTED", `${label}已提交`);
-  const author = known ? undefined : memberOf(form.projectId, context);
+  const author = known ? undefined : mustBelong(form.projectId, context);
   const sheet =
     known ??
     (db.of(kind).insert({

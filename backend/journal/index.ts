@@ -3,6 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { auditRows as auditedDocs } from "../documents/postDocs";
 import { store } from "../files/store";
+import { mustBelong } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import { periodOf, titleOf, writeJournal, writePersonLog } from "./documents";
 import {
@@ -29,7 +30,6 @@ import {
   create,
   journalOf,
   journalsOf,
-  memberOf,
   ownJournal,
 } from "./rules";
 import { seedJournals } from "./seed";
@@ -60,7 +60,7 @@ const newestCommit = "isOpen|desc,commitTime|desc,createTime|desc";
 
 function listJournals({ projectId, startDate, endDate, pageable }: Range, kind: JournalKind) {
   return (context: Context) => {
-    memberOf(projectId, context);
+    mustBelong(projectId, context);
     const rows = journalsOf(context.db, projectId, kind)
       .filter((row) => {
         const [first, last] = kind === "Site" ? [row.createTime, row.createTime] : periodOf(row);
@@ -84,7 +84,7 @@ function auditRows(
   kind: JournalKind,
   states: string[],
 ) {
-  memberOf(projectId, context);
+  mustBelong(projectId, context);
   return journalsOf(context.db, projectId, kind)
     .filter((row) => row.auditMemberId === auditMemberId && states.includes(row.status))
     .sort((a, b) => b.createTime.localeCompare(a.createTime))

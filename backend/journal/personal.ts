@@ -2,9 +2,9 @@ import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { mustBelong } from "../people/rights";
 import { writePersonLog } from "./documents";
 import type { PersonLogRow } from "./records";
-import { memberOf } from "./rules";
 
 interface Filter {
   projectId: string;
@@ -16,7 +16,7 @@ interface Filter {
 }
 
 export function listPersonLogs(filter: Filter, context: Context) {
-  const me = memberOf(filter.projectId, context);
+  const me = mustBelong(filter.projectId, context);
   const { memberId, isCommit, startDate, endDate } = filter;
   const rows = context.db.of("personLogs").filter(
     (log) =>
@@ -40,13 +40,13 @@ export const hasLogOf = ({ db }: Context, like: Partial<PersonLogRow>) =>
 export function personLogOf(id: string, context: Context) {
   const log = context.db.of("personLogs").get(id);
   if (!log) throw notFound("个人日志");
-  memberOf(log.projectId, context);
+  mustBelong(log.projectId, context);
   return log;
 }
 
 export function ownPersonLog(id: string, context: Context) {
   const log = personLogOf(id, context);
-  if (memberOf(log.projectId, context).id !== log.memberId) throw notAllowed();
+  if (mustBelong(log.projectId, context).id !== log.memberId) throw notAllowed();
   return log;
 }
 
@@ -55,7 +55,7 @@ type Form = Partial<PersonLogRow> & { projectId: string; date: string; file?: ob
 /** Writes a member's log of a day, or changes it. */
 export function savePersonLog({ file: _, ...form }: Form, context: Context) {
   const { db } = context;
-  const memberId = memberOf(form.projectId, context).id;
+  const memberId = mustBelong(form.projectId, context).id;
   if (form.memberId && form.memberId !== memberId) throw notAllowed();
   const old = form.id ? ownPersonLog(form.id, context) : undefined;
   if (!old && hasLogOf(context, { ...form, memberId })) {

@@ -2,20 +2,13 @@ import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { mustBelong } from "../people/rights";
 import { askAuditor as askSiteAuditor } from "../side-station/notices";
 import type { SiteRow } from "../side-station/records";
 import { writeJournal } from "./documents";
 import { askAuditor, tellVerdict } from "./notices";
 import type { JournalKind, JournalRow } from "./records";
 import { configId } from "./records";
-
-export function memberOf(projectId: string, { db, userId }: Context) {
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  if (!member) throw notAllowed();
-  return member;
-}
 
 /** The record sheet of a watched work, as a journal. */
 const siteJournal = (site: SiteRow): JournalRow => ({
@@ -59,7 +52,7 @@ export function journalOf(id: string, kind: JournalKind, context: Context): Jour
   const site = kind === "Site" ? context.db.of("sites").get(id) : undefined;
   const journal = site ? siteJournal(site) : context.db.of("journals").get(id);
   if (journal?.kind !== kind) throw notFound("日志");
-  memberOf(journal.projectId, context);
+  mustBelong(journal.projectId, context);
   return journal;
 }
 
@@ -69,7 +62,7 @@ const isOpen = ({ status }: { status: string }) => status === "WaitCommit" || st
 /** The journal, when the caller has claimed it and it isn't with its auditor. */
 export function ownJournal(id: string, kind: JournalKind, context: Context) {
   const journal = journalOf(id, kind, context);
-  if (memberOf(journal.projectId, context).id !== journal.acceptMemberId) throw notAllowed();
+  if (mustBelong(journal.projectId, context).id !== journal.acceptMemberId) throw notAllowed();
   if (!isOpen(journal)) throw new Refusal("WRONG_STATE", "日志当前状态不可修改");
   return journal;
 }
@@ -77,7 +70,7 @@ export function ownJournal(id: string, kind: JournalKind, context: Context) {
 export function claim(id: string, kind: JournalKind, context: Context) {
   const journal = journalOf(id, kind, context);
   if (journal.status !== "WaitAccept") throw new Refusal("WRONG_STATE", "日志已被领取");
-  const acceptMemberId = memberOf(journal.projectId, context).id;
+  const acceptMemberId = mustBelong(journal.projectId, context).id;
   return Object.assign(journal, { acceptMemberId, acceptTime: now(), status: "WaitCommit" });
 }
 
@@ -103,7 +96,7 @@ export function commit(id: string, auditorId: string, kind: JournalKind, context
 export function commitSiteLog(id: string, auditorId: string, context: Context) {
   const site = context.db.of("sites").get(id);
   const journal = journalOf(id, "Site", context);
-  if (memberOf(journal.projectId, context).id !== journal.commitMemberId) throw notAllowed();
+  if (mustBelong(journal.projectId, context).id !== journal.commitMemberId) throw notAllowed();
   if (!site || !isOpen(site)) throw new Refusal("WRONG_STATE", "旁站记录当前状态不可提交");
   Object.assign(site, {
     auditMemberId: auditorOf(auditorId, journal.projectId, context),
@@ -128,7 +121,7 @@ export function audit(
   context: Context,
 ) {
   const journal = journalOf(id, kind, context);
-  if (memberOf(journal.projectId, context).id !== journal.auditMemberId) throw notAllowed();
+  if (mustBelong(journal.projectId, context).id !== journal.auditMemberId) throw notAllowed();
   if (journal.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "日志已审核");
   const status = isPass ? "Published" : "Rejected";
   Object.assign(journal, { signatureUrl, auditTime: now(), status });
@@ -173,7 +166,7 @@ export const newJournal = (kind: JournalKind, form: JournalForm): Omit<JournalRo
 /** Writes a journal on demand; it is whose who asked for it. */
 export function create(form: JournalForm, kind: JournalKind, context: Context) {
   const { db } = context;
-  const acceptMemberId = memberOf(form.projectId, context).id;
+  const acceptMemberId = mustBelong(form.projectId, context).id;
   if (db.of("logConfigs").get(configId(form.projectId, kind))?.logSwitchFlag === false) {
     throw new Refusal("LOG_OFF", "该日志已停用，无法生成");
   }

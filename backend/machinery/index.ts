@@ -2,7 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { exited, type MachineRow, seedMachines, statusOf } from "./records";
 
 interface Query {

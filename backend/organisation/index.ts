@@ -5,8 +5,8 @@ import { notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
 import { companyFields, departmentFields, staffFields, userFields } from "../people/fields";
 import { managedDepartments } from "../people/managedDepartments";
-import { ownStaff } from "../people/ownStaff";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 import { managementMutation, managementQuery, takeOn } from "./management";
 import type { JoinApplyRow } from "./records";
 import { mustReview } from "./rights";
@@ -155,7 +155,7 @@ export default defineArea({
           .of("departments")
           .filter((row) => row.companyId === company.id);
         const managed = isManageDept
-          ? managedDepartments(ownStaff(company.id, context), "C_0100", context)
+          ? managedDepartments(mustWorkIn(company.id, context), "C_0100", context)
           : ["0"];
         if (managed.includes("0")) return JSON.stringify(treeOf(departments, "0"));
         const tops = departments.filter(({ id }) => managed.includes(id));

@@ -1,9 +1,9 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
-import { ownStaff } from "../people/ownStaff";
 import type { DepartmentRow, StaffRow } from "../people/records";
-import { mustManage, mustReview } from "./rights";
+import { mustWorkIn } from "../people/rights";
+import { mustManageDepartment, mustReview } from "./rights";
 
 function isWithin(db: Database, departmentId: string, ancestorId: string) {
   for (let dept = db.of("departments").get(departmentId); dept; ) {
@@ -40,7 +40,7 @@ export function takeOn(db: Database, person: Omit<StaffRow, "id" | "isActive">) 
 function staffToChange(id: string, context: Context) {
   const staff = context.db.of("staffs").get(id);
   if (!staff) throw notFound("员工");
-  mustManage(staff.companyId, staff.departmentId, context);
+  mustManageDepartment(staff.companyId, staff.departmentId, context);
   return staff;
 }
 
@@ -55,7 +55,7 @@ const expiring = (db: Database, companyId: string, field: string) =>
 export const managementQuery: AreaPart["query"] = {
   getCompanyStaff: ({ id }, context) => {
     const staff = context.db.of("staffs").get(id);
-    if (staff) ownStaff(staff.companyId, context);
+    if (staff) mustWorkIn(staff.companyId, context);
     return staff ?? null;
   },
   getExamExpireStaffs: ({ companyId }, context) => {
@@ -70,14 +70,14 @@ export const managementQuery: AreaPart["query"] = {
 
 export const managementMutation: AreaPart["mutation"] = {
   staffCreate: ({ staff: { deptId, ...form } }, context) => {
-    mustManage(form.companyId, deptId, context);
+    mustManageDepartment(form.companyId, deptId, context);
     const userId = context.db.of("users").find((user) => user.mobile === form.mobile)?.id ?? "";
     return takeOn(context.db, { ...form, departmentId: deptId || "0", userId });
   },
   staffEdit: ({ staff: { id, deptId, companyId: _, ...form } }, context) => {
     const staff = staffToChange(id, context);
     const isMoved = deptId && deptId !== staff.departmentId;
-    if (isMoved) mustManage(staff.companyId, deptId, context);
+    if (isMoved) mustManageDepartment(staff.companyId, deptId, context);
     return Object.assign(staff, form, isMoved && { departmentId: deptId });
   },
   staffDelete: ({ staffId }, context) => {
@@ -88,7 +88,7 @@ export const managementMutation: AreaPart["mutation"] = {
 
   departmentCreate: ({ companyId, name, parentId, ...form }, context) => {
     const parent = parentId || "0";
-    mustManage(companyId, parent, context);
+    mustManageDepartment(companyId, parent, context);
     needFreeName(context.db, { companyId, parentId: parent }, name);
     const { managerId = "", isIndependent = false, deptType, location } = form;
     return context.db.of("departments").insert({
@@ -106,8 +106,8 @@ export const managementMutation: AreaPart["mutation"] = {
     const { db } = context;
     const department = db.of("departments").get(deptId);
     if (!department || department.companyId !== companyId) throw notFound("部门");
-    mustManage(companyId, deptId, context);
-    if (parentId !== department.parentId) mustManage(companyId, parentId, context);
+    mustManageDepartment(companyId, deptId, context);
+    if (parentId !== department.parentId) mustManageDepartment(companyId, parentId, context);
     if (isWithin(db, parentId, deptId)) {
       throw new Refusal("PARENT_BELOW", "上级部门不能选择当前部门的下级");
     }

@@ -1,15 +1,14 @@
-import { staffRights } from "../account/applicationSettings";
 import type { Context } from "../core/area";
 import { notAllowed } from "../core/errors";
 import { managedDepartments } from "../people/managedDepartments";
-import { ownStaff } from "../people/ownStaff";
 import type { StaffRow } from "../people/records";
+import { mustWorkIn, rightOn } from "../people/rights";
 
 const ORGANISATION = "C_0100";
 
 /** Refuses who doesn't look after the department, or one above it. */
-export function mustManage(companyId: string, departmentId: string, context: Context) {
-  const managed = managedDepartments(ownStaff(companyId, context), ORGANISATION, context);
+export function mustManageDepartment(companyId: string, departmentId: string, context: Context) {
+  const managed = managedDepartments(mustWorkIn(companyId, context), ORGANISATION, context);
   if (managed.includes("0")) return;
   const departments = context.db.of("departments");
   for (let dept = departments.get(departmentId); dept; dept = departments.get(dept.parentId)) {
@@ -20,13 +19,11 @@ export function mustManage(companyId: string, departmentId: string, context: Con
 
 /** Those who want to join are for everybody who sees the application. */
 export const mayReview = (staff: StaffRow, context: Pick<Context, "db">) =>
-  staffRights(staff, context).some(
-    ({ application, isVisible }) => application?.code === ORGANISATION && isVisible,
-  );
+  rightOn(ORGANISATION, staff, context)?.isVisible === true;
 
 /** Answers who asks. */
 export function mustReview(companyId: string, context: Context) {
-  const staff = ownStaff(companyId, context);
+  const staff = mustWorkIn(companyId, context);
   if (!mayReview(staff, context)) throw notAllowed();
   return staff;
 }

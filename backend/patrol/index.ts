@@ -4,6 +4,7 @@ import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
+import { memberOf } from "../people/rights";
 import { problemsOf, workRef } from "../problems/records";
 import {
   listedPatrols,
@@ -94,9 +95,8 @@ export default defineArea({
       const patrol = db.of("patrols").get(id);
       return patrol ? `${origin}/share/patrol/${patrol.shareKey}` : null;
     },
-    checkUserIsProjectManager: ({ projectId }, { db, userId }) =>
-      db.of("members").find((member) => member.projectId === projectId && member.userId === userId)
-        ?.manager ?? false,
+    checkUserIsProjectManager: ({ projectId }, context) =>
+      memberOf(projectId, context)?.manager ?? false,
   },
 
   mutation: {

@@ -1,4 +1,4 @@
-import { type Context, defineFields } from "../core/area";
+import { defineFields } from "../core/area";
 import { store } from "../files/store";
 import { applicationOf } from "./applications";
 import { departmentOf } from "./departmentOf";
@@ -12,13 +12,8 @@ import type {
   UserRow,
 } from "./records";
 import { regionOf } from "./region";
+import { memberOf, staffOf } from "./rights";
 import { weatherOf } from "./weather";
-
-const staffOf = (userId: string, companyId: string, { db }: Context) =>
-  db.of("staffs").find((staff) => staff.userId === userId && staff.companyId === companyId);
-
-const memberOf = (userId: string, projectId: string, { db }: Context) =>
-  db.of("members").find((member) => member.userId === userId && member.projectId === projectId);
 
 export const userFields = defineFields({
   avatar: (user: UserRow, _, { origin }) => store.addressOf(user.avatar, origin),
@@ -50,8 +45,9 @@ export const userFields = defineFields({
 export const companyFields = defineFields({
   logo: (company: CompanyRow, _, { origin }) => store.addressOf(company.logo, origin),
   logoUrl: (company: CompanyRow, _, { origin }) => store.addressOf(company.logo, origin),
-  owner: (company: CompanyRow, _, context) => staffOf(company.ownerUserId, company.id, context),
-  myStaff: (company: CompanyRow, _, context) => staffOf(context.userId, company.id, context),
+  owner: (company: CompanyRow, _, { db }) =>
+    staffOf(company.id, { db, userId: company.ownerUserId }),
+  myStaff: (company: CompanyRow, _, context) => staffOf(company.id, context),
   myPose: (company: CompanyRow, _, { userId }) =>
     company.ownerUserId === userId ? "Owner" : "Staff",
   departments: (company: CompanyRow, _, { db }) =>
@@ -84,8 +80,7 @@ export const projectFields = defineFields({
     departmentOf(db, project.companyId, project.departmentId),
   managerMember: (project: ProjectRow, _, { db }) =>
     db.of("members").find((member) => member.projectId === project.id && member.manager),
-  myMember: (project: ProjectRow, _, context) =>
-    memberOf(context.userId, project.id, context) ?? null,
+  myMember: (project: ProjectRow, _, context) => memberOf(project.id, context) ?? null,
   members: (project: ProjectRow, { id, name, positionId }, { db }) =>
     db
       .of("members")

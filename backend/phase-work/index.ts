@@ -5,7 +5,8 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { memberRef } from "../people/memberRef";
-import { mayRead, ownMember } from "../tasks/members";
+import { mustBelong } from "../people/rights";
+import { mayRead } from "../tasks/members";
 import type { PhaseDocRow, PhaseWorkRow } from "./records";
 import { seedPhaseWork } from "./seed";
 
@@ -54,7 +55,7 @@ export default defineArea({
   mutation: {
     approvePhaseWorkDocFile: ({ id, form }, context) => {
       const doc = docOf(id, context);
-      if (ownMember(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
+      if (mustBelong(doc.projectId, context).id !== doc.approveMemberId) throw notAllowed();
       if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "文件已审批");
       const isPassed = form.status === "Published";
       Object.assign(doc, {

@@ -2,6 +2,7 @@ import { defineArea, type Server } from "../core/area";
 import { notAllowed } from "../core/errors";
 import { readJson, sendJson } from "../core/http";
 import type { DepartmentRow } from "../people/records";
+import { memberOf } from "../people/rights";
 import { searchGoods } from "./goods";
 
 /** A sign-in of the web console that a user has confirmed with the app. */
@@ -42,19 +43,13 @@ export default defineArea({
       Object.entries(units).flatMap(([groupName, names]) =>
         names.map((name, at) => ({ orderSeq: at + 1, name, groupName })),
       ),
-    getCompanyProjects: ({ companyId, name, isMy }, { db, userId }) =>
-      db
+    getCompanyProjects: ({ companyId, name, isMy }, context) =>
+      context.db
         .of("projects")
         .filter(({ sysStatus }) => sysStatus !== "Recycled")
         .filter((project) => project.companyId === companyId)
         .filter((project) => !name || project.name.includes(name))
-        .filter(
-          ({ id }) =>
-            !isMy ||
-            db
-              .of("members")
-              .find((row) => row.projectId === id && row.userId === userId && row.isActive),
-        ),
+        .filter(({ id }) => !isMy || memberOf(id, context)),
     getCompanyStaffOrgs: ({ companyId, isHaveChild }, { db }) => {
       const company = db.of("companies").get(companyId);
       const departments = db.of("departments").filter((dept) => dept.companyId === companyId);

@@ -4,7 +4,7 @@ import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import type { ProblemForm, ProblemRow, ProblemTrace } from "./records";
 
 /** Whoever works on a project may change its problems. */

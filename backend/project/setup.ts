@@ -1,6 +1,6 @@
-import { memberRights } from "../account/members";
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { manages, memberOf } from "../people/rights";
 import type { ProjectOrgRow } from "./records";
 import { mayManageProject } from "./rights";
 
@@ -17,13 +17,8 @@ function needOrg({ companyName, type, orgSections }: OrgForm) {
 }
 
 /** They also say how early the project is reminded of certificates that run out. */
-function managesQuality(projectId: string, context: Context) {
-  const member = context.db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === context.userId);
-  const rights = member ? memberRights(member, context) : [];
-  return rights.some(({ application, isManager }) => application?.code === "P_2100" && isManager);
-}
+const managesQuality = (projectId: string, context: Context) =>
+  manages("P_2100", memberOf(projectId, context), context);
 
 function sectionToChange(id: string, context: Context) {
   const section = context.db.of("sections").get(id);

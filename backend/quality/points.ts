@@ -1,7 +1,7 @@
-import { memberRights } from "../account/members";
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { manages, mustBelong } from "../people/rights";
 import { chapters, lawsAfterEdit, lawsFor } from "./laws";
 import { checkMethods, library, materialTypes } from "./library";
 import {
@@ -48,13 +48,8 @@ export function seedPoints(db: Database) {
 
 /** The library is kept by those who manage quality or the standards of the project. */
 function mustMaintain(projectId: string, context: Context) {
-  const member = context.db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === context.userId);
-  const rights = member ? memberRights(member, context) : [];
-  const manages = (code: string) =>
-    rights.some((right) => right.application?.code === code && right.isManager);
-  if (!manages("P_2100") && !manages("P_2800")) throw notAllowed();
+  const member = mustBelong(projectId, context);
+  if (!["P_2100", "P_2800"].some((code) => manages(code, member, context))) throw notAllowed();
 }
 
 function pointToChange(id: string, context: Context) {

@@ -4,7 +4,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import type { InstallRow } from "./records";
 import { seedInstalls } from "./seed";
 

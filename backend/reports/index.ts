@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { mayChangeReport } from "../../src/screens/reports/mayChangeReport";
-import { staffRights } from "../account/applicationSettings";
 import { departmentLine } from "../attendance/departmentLine";
 import { officeAddressOf } from "../console/officeAddress";
 import { type Context, defineArea } from "../core/area";
@@ -9,6 +8,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { manages, mustWorkIn } from "../people/rights";
 import { recipientsOf, tellRecipients } from "./recipients";
 import { type ReportAppRow, type ReportRow, type SheetEntry, seedReports } from "./records";
 
@@ -29,22 +29,13 @@ const now = () => localTime(Date.now());
 
 const isFor = (report: ReportRow, staffId: string) => recipientsOf(report).includes(staffId);
 
-function staffOf(companyId: string | undefined, { db, userId }: Context) {
-  const staff = db.of("staffs").find((row) => row.companyId === companyId && row.userId === userId);
-  if (!staff) throw notAllowed();
-  return staff;
-}
-
 const REPORTS = "C_1900";
 
 /** Its author, its recipients and whoever manages the company's reports may read one. */
 function mayRead(report: ReportRow, context: Context) {
-  const staff = staffOf(report.companyId, context);
+  const staff = mustWorkIn(report.companyId, context);
   if (report.staffId === staff.id) return true;
-  const manages = staffRights(staff, context).some(
-    ({ application, isManager }) => application?.code === REPORTS && isManager,
-  );
-  return report.isCommit && (manages || isFor(report, staff.id));
+  return report.isCommit && (manages(REPORTS, staff, context) || isFor(report, staff.id));
 }
 
 function listReports(context: Context, query: Query) {
@@ -71,7 +62,7 @@ function listReports(context: Context, query: Query) {
 function ownReport(id: string, context: Context) {
   const report = context.db.of("workReports").get(id);
   if (!report) throw notFound("汇报");
-  if (report.staffId !== staffOf(report.companyId, context).id) throw notAllowed();
+  if (report.staffId !== mustWorkIn(report.companyId, context).id) throw notAllowed();
   const app = context.db.of("reportApps").get(report.workReportId);
   if (report.isCommit && !mayChangeReport(app?.otherSetting, report.createTime)) {
     throw new Refusal("TOO_LATE", "该汇报已不能修改");
@@ -124,12 +115,12 @@ export default defineArea({
 
   query: {
     getWorkReportApps: ({ companyId }, context) => {
-      staffOf(companyId, context);
+      mustWorkIn(companyId, context);
       return context.db.of("reportApps").filter((app) => app.companyId === companyId);
     },
     getWorkReportApp: ({ id }, context) => {
       const app = context.db.of("reportApps").get(id);
-      if (app) staffOf(app.companyId, context);
+      if (app) mustWorkIn(app.companyId, context);
       return app ?? null;
     },
     getWorkReports: ({ reportQuery }, context) => listReports(context, reportQuery ?? {}),
@@ -148,7 +139,7 @@ export default defineArea({
 
   mutation: {
     workReportCreate: ({ workReport }, context) => {
-      const { id: staffId, name: staffName } = staffOf(workReport.companyId, context);
+      const { id: staffId, name: staffName } = mustWorkIn(workReport.companyId, context);
       const report = context.db.of("workReports").insert({
         ...workReport,
         isCommit: false,

@@ -1,21 +1,13 @@
 import { randomUUID } from "node:crypto";
-import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
-import { notAllowed, notFound, Refusal } from "../core/errors";
+import { notFound, Refusal } from "../core/errors";
+import { mustManage } from "../people/rights";
 import type { CheckItem, HiddenDangerRow } from "./library";
 
 type Text = string | null;
 
 /** The library is kept by those who manage the standards. */
-function mustKeep(projectId: string, context: Context) {
-  const { db, userId } = context;
-  const member = db
-    .of("members")
-    .find((row) => row.projectId === projectId && row.userId === userId);
-  const rights = member ? memberRights(member, context) : [];
-  const manages = rights.some((right) => right.application?.code === "P_2800" && right.isManager);
-  if (!manages) throw notAllowed();
-}
+const mustKeep = (projectId: string, context: Context) => mustManage("P_2800", projectId, context);
 
 function named(name: Text | undefined, message = "请输入名称") {
   if (!name?.trim()) throw new Refusal("NO_NAME", message);

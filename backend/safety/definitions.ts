@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 
 type Text = string | null;
 

@@ -1,7 +1,7 @@
 import type { Context } from "../core/area";
 import { localTime } from "../core/localTime";
 import { listedPatrols } from "../patrol/records";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import type { ProblemRow } from "../problems/records";
 import { findProblems } from "../problems/save";
 

@@ -6,7 +6,7 @@ import { address } from "../files";
 import { store } from "../files/store";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { problemsOf } from "../problems/records";
 import { type SiteLog, type SiteRow, type SiteTypeRow, siteTitle } from "./records";
 import { auditSite, commitSite, deleteSite, recreateSheet, saveSite, siteOf } from "./save";

@@ -1,9 +1,8 @@
 import { randomUUID } from "node:crypto";
-import { memberRights } from "../account/members";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { mustBelong } from "../people/mustBelong";
+import { manages, mustBelong } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 import { askAuditor, tellVerdict } from "./notices";
 import type { SiteRow } from "./records";
@@ -55,10 +54,7 @@ const emptySite = (): Omit<SiteRow, "id" | "projectId"> => ({
 /** Its supervisors and the application's managers look after a record. */
 function looksAfter(site: SiteRow, context: Context) {
   const member = mustBelong(site.projectId, context);
-  const manages = memberRights(member, context).some(
-    ({ application, isManager }) => application?.code === "P_0600" && isManager,
-  );
-  return manages || site.supervisorList.includes(member.id);
+  return manages("P_0600", member, context) || site.supervisorList.includes(member.id);
 }
 
 /** A record that is with its auditor stays as it is. */

@@ -3,7 +3,7 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
-import { ownStaff } from "../people/ownStaff";
+import { mustWorkIn } from "../people/rights";
 import {
   checkersOf,
   countsOf,
@@ -145,7 +145,7 @@ const statusOf = (db: Database, problem: CompanyProblem) =>
 export const companyInspections: AreaPart = {
   query: {
     getSpecialInspectTaskTypes: ({ companyId, pageable }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       const types = context.db
         .of("companyInspectTypes")
         .filter((type) => type.companyId === companyId);
@@ -154,11 +154,11 @@ export const companyInspections: AreaPart = {
     getSpecialInspectTask: ({ id }, context) => {
       const task = context.db.of("companyInspectTasks").get(id);
       if (!task) throw notFound("任务");
-      ownStaff(task.companyId, context);
+      mustWorkIn(task.companyId, context);
       return task;
     },
     getSpecialInspectTaskRecords: ({ companyId, projectId, pageable, ...filter }, context) => {
-      ownStaff(companyId, context);
+      mustWorkIn(companyId, context);
       const { db } = context;
       const records = db.of("companyInspectRecords").filter((record) => {
         const task = db.of("companyInspectTasks").get(record.taskId);
@@ -171,7 +171,7 @@ export const companyInspections: AreaPart = {
       const record = context.db.of("companyInspectRecords").get(id);
       const task = context.db.of("companyInspectTasks").get(record?.taskId);
       if (!record || !task) return null;
-      ownStaff(task.companyId, context);
+      mustWorkIn(task.companyId, context);
       return record;
     },
   },

@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { notify } from "../messaging/notify";
-import { mustBelong } from "../people/mustBelong";
+import { mustBelong } from "../people/rights";
 import { keepProblemsOf, type ProblemForm, type ProblemRow, problemsOf } from "../problems/records";
 import {
   checkersOf,

@@ -1,16 +1,13 @@
-import { type AreaPart, type Context, defineArea } from "../core/area";
+import { type AreaPart, defineArea } from "../core/area";
+import { projectFields } from "../people/fields";
 import { meetingPart } from "./meetings";
 import { planPart } from "./plans";
 import { seedWork } from "./seed";
 import { taskPart } from "./tasks";
 import { triggerPart } from "./triggers";
 
-/** Whether they are in the project or not. */
-const memberHere = ({ id }: { id: string }, _: object, { db, userId }: Context) =>
-  db.of("members").find((row) => row.projectId === id && row.userId === userId) ?? null;
-
 const parts: AreaPart[] = [
-  { types: { OwnProject: { myMember: memberHere } } },
+  { types: { OwnProject: { myMember: projectFields.myMember } } },
   taskPart,
   triggerPart,
   meetingPart,

@@ -4,7 +4,8 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
-import { given, mayRead, mustFill, ownMember } from "./members";
+import { mustBelong } from "../people/rights";
+import { given, mayRead, mustFill } from "./members";
 import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
 
@@ -17,7 +18,7 @@ function readMeeting(id: string, context: Context) {
 function ownMeeting(id: string, context: Context) {
   const meeting = context.db.of("meetings").get(id);
   if (!meeting || meeting.isDelete) throw notFound("会议纪要");
-  ownMember(meeting.projectId, context);
+  mustBelong(meeting.projectId, context);
   return meeting;
 }
 
@@ -112,7 +113,7 @@ export const meetingPart: AreaPart = {
 
   mutation: {
     projectMeetingCreate: ({ form }, context) => {
-      const me = ownMember(form.projectId, context);
+      const me = mustBelong(form.projectId, context);
       mustFill(form.title, "请输入会议主题");
       const fields = { ...given(form), isDelete: false, shareKey: randomUUID() };
       const meeting = context.db.of("meetings").insert(fields as unknown as MeetingRow);

@@ -3,13 +3,14 @@ import { pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
-import { given, mayRead, mustFill, ownMember } from "./members";
+import { mustBelong } from "../people/rights";
+import { given, mayRead, mustFill } from "./members";
 import type { PlanItem, PlanRow } from "./records";
 
 function ownPlan(id: string, context: Context) {
   const plan = context.db.of("buildPlans").get(id);
   if (!plan) throw notFound("计划");
-  ownMember(plan.projectId, context);
+  mustBelong(plan.projectId, context);
   return plan;
 }
 
@@ -40,7 +41,7 @@ export const planPart: AreaPart = {
 
   mutation: {
     projectBuildPlanCreate: ({ form }, context) => {
-      const { id: buildPersonId } = ownMember(form.projectId, context);
+      const { id: buildPersonId } = mustBelong(form.projectId, context);
       mustFill(form.buildOrgId, "请选择施工单位");
       const createTime = localTime(Date.now());
       const plan = { ...given(form), buildPersonId, createTime };

@@ -4,7 +4,8 @@ import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
 import type { MemberRow } from "../people/records";
-import { given, managesTasks, mustFill, mustManage, ownMember } from "./members";
+import { manages, mustBelong, mustManage } from "../people/rights";
+import { given, mustFill, TASKS } from "./members";
 import { tellOfTask } from "./notices";
 import { peopleOf, publish, write } from "./publish";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
@@ -48,12 +49,12 @@ const takesPart = (task: TaskRow, memberId: string) =>
 
 /** Some tasks are only for those who take part, and who looks after all of them. */
 const isShownTo = (task: TaskRow, me: MemberRow, context: Context) =>
-  !task.isParticipantVisible || takesPart(task, me.id) || managesTasks(me, context);
+  !task.isParticipantVisible || takesPart(task, me.id) || manages(TASKS, me, context);
 
 function taskOf(id: string, context: Context) {
   const task = context.db.of("tasks").get(id);
   if (!task) throw notFound("任务");
-  const me = ownMember(task.projectId, context);
+  const me = mustBelong(task.projectId, context);
   if (!isShownTo(task, me, context)) throw notAllowed();
   return { task, me };
 }
@@ -75,7 +76,7 @@ interface Query {
 }
 
 function listTasks(query: Query, context: Context) {
-  const me = ownMember(query.projectId, context);
+  const me = mustBelong(query.projectId, context);
   publishDue(context.db);
   const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
   const found = context.db.of("tasks").filter((task) => {
@@ -111,13 +112,13 @@ export const taskPart: AreaPart = {
 
   mutation: {
     projectTaskCreate: ({ projectTask }, context) => {
-      const me = mustManage(projectTask.projectId, context);
+      const me = mustManage(TASKS, projectTask.projectId, context);
       mustFill(projectTask.title, "任务主题信息不能为空");
       return publish(context.db, { ...given(projectTask), projectId: me.projectId }, me.id);
     },
     projectTaskEdit: ({ projectTask }, context) => {
       const { task, me } = taskOf(projectTask.id, context);
-      mustManage(task.projectId, context);
+      mustManage(TASKS, task.projectId, context);
       mustBe(task.status === "NotStart");
       mustFill(projectTask.title, "任务主题信息不能为空");
       Object.assign(task, given(projectTask), { projectId: task.projectId });
@@ -125,7 +126,7 @@ export const taskPart: AreaPart = {
     },
     projectTaskActive: ({ projectTask }, context) => {
       const { task, me } = taskOf(projectTask.id, context);
-      mustManage(task.projectId, context);
+      mustManage(TASKS, task.projectId, context);
       mustBe(!isOpen(task));
       mustFill(projectTask.title, "任务主题信息不能为空");
       const opened = { projectId: task.projectId, status: "NotStart", finishTime: "", result: "" };
@@ -162,14 +163,14 @@ export const taskPart: AreaPart = {
     },
     projectTaskCancel: ({ id }, context) => {
       const { task, me } = taskOf(id, context);
-      mustManage(task.projectId, context);
+      mustManage(TASKS, task.projectId, context);
       mustBe(task.status === "Perform");
       task.status = "Cancel";
       return write(task, me.id, { action: "Cancel", remark: "取消任务" });
     },
     projectTaskDelete: ({ id }, context) => {
       const { task } = taskOf(id, context);
-      mustManage(task.projectId, context);
+      mustManage(TASKS, task.projectId, context);
       mustBe(task.status !== "Perform");
       return context.db.of("tasks").delete(id);
     },

@@ -1,14 +1,15 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { given, mustFill, mustManage, ownMember } from "./members";
+import { mustBelong, mustManage } from "../people/rights";
+import { given, mustFill, TASKS } from "./members";
 import type { TriggerRow } from "./records";
 import { membersOf, taskTypeOf } from "./tasks";
 
 function ownTrigger(id: string, context: Context) {
   const trigger = context.db.of("taskTriggers").get(id);
   if (!trigger) throw notFound("触发器");
-  mustManage(trigger.projectId, context);
+  mustManage(TASKS, trigger.projectId, context);
   return trigger;
 }
 
@@ -21,7 +22,7 @@ function turn(trigger: TriggerRow, from: string, to: string) {
 export const triggerPart: AreaPart = {
   query: {
     getProjectTaskTriggerList: ({ projectId }, context) => {
-      ownMember(projectId, context);
+      mustBelong(projectId, context);
       return context.db
         .of("taskTriggers")
         .filter((trigger) => trigger.projectId === projectId)
@@ -29,14 +30,14 @@ export const triggerPart: AreaPart = {
     },
     getProjectTaskTrigger: ({ id }, context) => {
       const trigger = context.db.of("taskTriggers").get(id);
-      if (trigger) ownMember(trigger.projectId, context);
+      if (trigger) mustBelong(trigger.projectId, context);
       return trigger ?? null;
     },
   },
 
   mutation: {
     projectTaskTriggerCreate: ({ taskTrigger }, context) => {
-      const { id: publisherId } = mustManage(taskTrigger.projectId, context);
+      const { id: publisherId } = mustManage(TASKS, taskTrigger.projectId, context);
       mustFill(taskTrigger.title, "请填写任务名称");
       mustFill(taskTrigger.cycleType, "请选择周期类型");
       const seenTime = localTime(Date.now());
