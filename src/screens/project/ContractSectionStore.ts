@@ -1,3 +1,4 @@
+import { GetConContractSectionListGql } from "@/components/record/ProjectDecompositionStore";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
@@ -7,17 +8,6 @@ import {
   type ResultOf,
   type VariablesOf,
 } from "@/core/data/graphql";
-
-const SectionListGql = graphql(`
-  query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
-    getConContractSectionList(ConContractSectionQuery: $ConContractSectionQuery) {
-      id
-      sectionName
-      sectionCode
-      unitEngineerNum
-    }
-  }
-`);
 
 const SectionGql = graphql(`
   query getConContractSection($id: String!) {
@@ -56,13 +46,17 @@ const SectionDeleteGql = graphql(`
 type NewSection = VariablesOf<typeof SectionCreateGql>["conContractSection"];
 type EditedSection = VariablesOf<typeof SectionEditGql>["conContractSection"];
 
-export type ListedSection = ItemOf<ResultOf<typeof SectionListGql>["getConContractSectionList"]>;
+export type ListedSection = ItemOf<
+  ResultOf<typeof GetConContractSectionListGql>["getConContractSectionList"]
+>;
 
 /** Reads and changes the contract sections of a project. */
 export class ContractSectionStore extends BaseStore {
   async getConContractSectionList(projectId: string) {
     return itemsOf(
-      await this.graphClient.ask(SectionListGql, { ConContractSectionQuery: { projectId } }),
+      await this.graphClient.ask(GetConContractSectionListGql, {
+        ConContractSectionQuery: { projectId },
+      }),
     );
   }
 

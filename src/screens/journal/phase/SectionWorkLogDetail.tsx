@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomInput } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { SectionStatusMap } from "@/components/maps";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -30,8 +29,7 @@ interface InputProps {
 }
 
 function OpinionInput({ navigation, confirm }: InputProps) {
-  const [text, setText] = useState("");
-  useLeaveCheck(navigation, text !== "");
+  const [text, setText] = useForm<string>(navigation, "");
   useHeaderAction(navigation, "确定", async () => {
     if (await confirm(text)) navigation.goBack();
   });
