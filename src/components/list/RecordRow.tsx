@@ -67,6 +67,23 @@ export const RecordNote = ({ text }: { text: string }) => (
   </CustomText>
 );
 
+const BLANK = "\u00a0";
+
+interface CountsProps {
+  all: number;
+  open: number;
+  /** In place of the usual words. */
+  text?: string;
+}
+
+/** How many problems a record has found, and how many of them are still open; nothing without any. */
+export const ProblemCounts = ({ all, open, text }: CountsProps) =>
+  all > 0 ? (
+    <CustomText selectable={false} style={styles.counts}>
+      {text ?? `问题:${BLANK}总数(${all})${BLANK}${BLANK}未解决(${open})`}
+    </CustomText>
+  ) : null;
+
 const styles = StyleSheet.create({
   row: {
     gap: getPixel(8),
@@ -81,4 +98,12 @@ const styles = StyleSheet.create({
   tag: { maxWidth: "40%" },
   note: { flexShrink: 0, fontSize: getPixel(13), color: colors.textSecond },
   people: { flex: 1, minWidth: 0 },
+  counts: {
+    paddingHorizontal: getPixel(10),
+    paddingVertical: getPixel(6),
+    borderRadius: getPixel(2),
+    fontSize: getPixel(13),
+    color: colors.textSecond,
+    backgroundColor: "#EFF8FE",
+  },
 });

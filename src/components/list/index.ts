@@ -5,7 +5,7 @@ export { type FilterChoices, FilteredList } from "./FilteredList";
 export { AuxiliaryTip, NormalItem, ProblemItem } from "./items";
 export { PictureRow } from "./PictureRow";
 export { type PagedAnswer, pagedAnswer } from "./pagedList";
-export { RecordNote, RecordRow } from "./RecordRow";
+export { ProblemCounts, RecordNote, RecordRow } from "./RecordRow";
 export { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";
 export { SelectSingleOption, SelectSingleOption as SingleChoiceList } from "./SelectSingleOption";
 export { TodaysRecords } from "./TodaysRecords";

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { BottomTab, useHeaderAction } from "@/components/chrome";
-import { Avatar, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { Avatar, PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { helpSite } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -169,39 +169,34 @@ const Cell = (props: { icon?: GlyphName; text: string; onPress: () => void }) =>
 const ProjectRow = (props: { report: ProjectScoreReport; onPress: () => void }) => {
   const { rank, projectName, totalScore, averageScore } = props.report;
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={props.onPress}>
-      <NumberLabel index={rank ?? 0} />
-      <View style={styles.texts}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-          {projectName}
-        </CustomText>
-        <CustomText selectable={false} style={styles.note}>
-          总得分 {totalScore}
-          {"　"}平均分 {averageScore}
-        </CustomText>
-      </View>
-    </Pressable>
+    <PictureRow
+      picture={<NumberLabel index={rank ?? 0} />}
+      title={projectName}
+      notes={[`总得分 ${totalScore}　平均分 ${averageScore}`]}
+      onPress={props.onPress}
+    />
   );
 };
 
 const PersonRow = (props: { report: PersonScoreReport; onPress: () => void }) => {
   const { rank, userName, position, totalScore } = props.report;
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={props.onPress}>
-      <NumberLabel index={rank ?? 0} />
-      <Avatar name={userName} size={40} />
-      <View style={styles.texts}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-          {userName}
+    <PictureRow
+      picture={
+        <>
+          <NumberLabel index={rank ?? 0} />
+          <Avatar name={userName} size={40} />
+        </>
+      }
+      title={userName}
+      notes={[position]}
+      end={
+        <CustomText selectable={false} style={styles.score}>
+          {totalScore}
         </CustomText>
-        <CustomText selectable={false} style={styles.note}>
-          {position}
-        </CustomText>
-      </View>
-      <CustomText selectable={false} style={styles.score}>
-        {totalScore}
-      </CustomText>
-    </Pressable>
+      }
+      onPress={props.onPress}
+    />
   );
 };
 
@@ -235,18 +230,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: getPixel(5),
   },
-  row: {
-    minHeight: getPixel(66),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: getPixel(12),
-    paddingHorizontal: getPixel(16),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  texts: { flex: 1, minWidth: 0, gap: getPixel(4) },
-  name: { fontSize: getPixel(16), color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
   score: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
 });

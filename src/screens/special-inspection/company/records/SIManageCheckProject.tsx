@@ -1,13 +1,10 @@
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { FlatList, StyleSheet } from "react-native";
+import { ProblemCounts, RecordNote, RecordRow } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { ScoreLine } from "../../shared/ScoreLine";
 import { levelOf } from "./levelOf";
-
-const BLANK = "\u00a0";
 
 /** A project's check record as the list of them is given it. */
 export interface ProjectRecord {
@@ -56,48 +53,25 @@ interface RowProps {
 
 function ProjectRow({ record, level, onPress }: RowProps) {
   const { projectName, isSubmitted, submitterName, score, startTime, endTime } = record;
+  if (!isSubmitted) return <RecordRow title={projectName} onPress={onPress} />;
   const problems = record.problems ?? [];
-  const open = problems.filter(({ isResolved }) => isResolved === false).length;
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-      <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-        {projectName}
-      </CustomText>
-      {isSubmitted && (
-        <>
-          <View style={styles.line}>
-            <CustomText selectable={false} style={styles.note}>
-              提交人: {submitterName}
-            </CustomText>
-            <ScoreLine score={score} level={level} />
-          </View>
-          <CustomText selectable={false} style={styles.note}>
-            {`${startTime?.slice(0, 16) ?? ""} 至 ${endTime?.slice(0, 16) ?? ""}`}
-          </CustomText>
-          {problems.length > 0 && (
-            <CustomText selectable={false} style={styles.problems}>
-              {["问题:", `总数(${problems.length})`, `未解决(${open})`].join(BLANK)}
-            </CustomText>
-          )}
-        </>
-      )}
-    </Pressable>
+    <RecordRow
+      title={projectName}
+      beside={<ScoreLine score={score} level={level} />}
+      people={`提交人: ${submitterName ?? ""}`}
+      onPress={onPress}
+    >
+      <RecordNote text={`${startTime?.slice(0, 16) ?? ""} 至 ${endTime?.slice(0, 16) ?? ""}`} />
+      <ProblemCounts
+        all={problems.length}
+        open={problems.filter(({ isResolved }) => isResolved === false).length}
+      />
+    </RecordRow>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   empty: { backgroundColor: "transparent" },
-  row: {
-    gap: getPixel(8),
-    paddingHorizontal: getPixel(20),
-    paddingVertical: getPixel(14),
-    borderBottomWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
-  },
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  name: { fontSize: getPixel(16), fontWeight: "bold", color: colors.title },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  problems: { fontSize: getPixel(12), color: colors.deepOrange },
 });
