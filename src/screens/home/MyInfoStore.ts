@@ -69,7 +69,7 @@ const UpdateAvatarGql = graphql(`
   }
 `);
 
-export type Profile = Partial<NonNullable<ResultOf<typeof GetMyInfoGql>["getUser"]>>;
+type Profile = Partial<NonNullable<ResultOf<typeof GetMyInfoGql>["getUser"]>>;
 type ProfileChange = Pick<Profile, "name" | "sex" | "email"> & { regionCode?: string };
 
 /** The signed-in user's own profile. */

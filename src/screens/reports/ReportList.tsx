@@ -17,7 +17,7 @@ import { periodLabel } from "./period";
 import reportStore, { type ReportQuery, type ReportSummary } from "./ReportStore";
 
 /** Those that the user wrote, those that were written for them, or all of the company's. */
-export type ReportListKind = "Post" | "Receive" | "Team";
+type ReportListKind = "Post" | "Receive" | "Team";
 
 const baseQuery = (kind: ReportListKind): ReportQuery => {
   if (kind === "Post") return { staffId: appStore.staffId };

@@ -53,7 +53,7 @@ export const workWeek = (["Monday", "Tuesday", "Wednesday", "Thursday", "Friday"
   (day): GroupWorkDay => ({ ...newDay(), day }),
 );
 
-export const dayLabel = (day: string | null) => WorkDayEnum[day as WorkDay] ?? "";
+const dayLabel = (day: string | null) => WorkDayEnum[day as WorkDay] ?? "";
 
 export const workDayText = (days: readonly { day: string }[]) =>
   `每${days.map(({ day }) => dayLabel(day)).join("、")}`;

@@ -140,7 +140,7 @@ export const SaveStudiedGql = graphql(`
 export type LibraryCourse = ItemOf<
   NonNullable<ResultOf<typeof GetCoursesGql>["getCollegeCourses"]>["items"]
 >;
-export type Course = NonNullable<ResultOf<typeof GetCourseGql>["getCollegeCourse"]>;
+type Course = NonNullable<ResultOf<typeof GetCourseGql>["getCollegeCourse"]>;
 export type CourseWare = ItemOf<Course["courseWares"]>;
 export type SelfCourse = ItemOf<
   NonNullable<ResultOf<typeof GetSelfCoursesGql>["getCollegeSelfCourses"]>["items"]

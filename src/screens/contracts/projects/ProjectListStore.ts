@@ -19,7 +19,7 @@ type Company = ItemOf<NonNullable<ResultOf<typeof GetProjectListGql>["getUser"]>
 export type ListedProject = ItemOf<NonNullable<Company["projects"]>["items"]>;
 export type StoredProject = NonNullable<ResultOf<typeof GetProjectInfoGql>["getProject"]>;
 export type NewProject = VariablesOf<typeof ProjectCreateGql>["project"];
-export type ChangedProject = VariablesOf<typeof EditProjectInfoGql>["project"];
+type ChangedProject = VariablesOf<typeof EditProjectInfoGql>["project"];
 
 const SIZE = 15;
 
