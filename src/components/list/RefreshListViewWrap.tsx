@@ -1,20 +1,13 @@
-import {
-  type ReactElement,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from "react";
+import { type ReactElement, type Ref, useImperativeHandle } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText, Foot, PressableText } from "@/components/basic";
 import { EmptyView, LoadingForPage, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
-import { addListener } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
-import { type PagedAnswer, PagedList, type PagedState } from "./pagedList";
+import type { PagedAnswer, PagedState } from "./pagedList";
 import { useFill } from "./useFill";
+import { usePagedList } from "./usePagedList";
 
 export interface RefreshListRef {
   /** Starts again from the first page. */
@@ -37,27 +30,8 @@ interface Props<T> {
 /** The paged list of records; "refreshList" starts it again from the first page. */
 export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }: Props<T>) {
   const { renderItem, emptyText, reason, ref } = props;
-  const load = useRef(loadDataList);
-  load.current = loadDataList;
-  const [list] = useState(
-    () =>
-      new PagedList<T>(
-        initDataList ?? [],
-        (page) => load.current(page),
-        (next) => set(next),
-      ),
-  );
-  const [shown, set] = useState(list.state);
+  const { list, shown } = usePagedList(loadDataList, initDataList ?? []);
   useImperativeHandle(ref, () => ({ onHeaderRefresh: () => void list.refresh() }), [list]);
-  useEffect(() => {
-    list.begin();
-    const events = addListener("refreshList", () => list.refresh());
-    return () => {
-      events.remove();
-      list.stop();
-    };
-  }, [list]);
-
   const fill = useFill(() => list.more());
   return (
     <FlatList

@@ -1,34 +1,16 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import type { PagedAnswer } from "@/components/list";
-import { PagedList } from "@/components/list/pagedList";
+import { usePagedList } from "@/components/list/usePagedList";
 import { dealSysError } from "@/core/screen/session";
-import { addListener } from "@/core/utils/events";
 import type { GalleryEntry } from "./GalleryStore";
 
 /** The entries of a grid, page by page, and those that are ticked in it. */
 export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEntry>>) {
-  const latest = useRef(read);
-  latest.current = read;
-  const [list] = useState(
-    () =>
-      new PagedList<GalleryEntry>(
-        [],
-        (page) => latest.current(page).catch((failure) => void dealSysError(failure)),
-        (next) => setShown(next),
-      ),
+  const { list, shown } = usePagedList((page) =>
+    read(page).catch((failure) => void dealSysError(failure)),
   );
-  const [shown, setShown] = useState(list.state);
   /** Null outside the mode in which entries are ticked. */
   const [ticked, setTicked] = useState<readonly string[] | null>(null);
-
-  useEffect(() => {
-    list.begin();
-    const events = addListener("refreshList", () => list.refresh());
-    return () => {
-      events.remove();
-      list.stop();
-    };
-  }, [list]);
 
   const rows = shown.rows;
   const toggle = useCallback(

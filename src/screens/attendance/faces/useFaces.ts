@@ -1,5 +1,4 @@
-import { useEffect, useState } from "react";
-import { PagedList } from "@/components/list/pagedList";
+import { usePagedList } from "@/components/list/usePagedList";
 import { dealSysError } from "@/core/screen/session";
 import groupSettingStore, { type FaceStaff } from "./GroupSettingStore";
 
@@ -10,12 +9,8 @@ export function useFaces(keyword: string) {
       dealSysError(failure);
       return null;
     });
-  const [list] = useState(() => new PagedList<FaceStaff>([], load, (next) => set(next)));
-  const [{ rows, total, state, failed }, set] = useState(list.state);
-  useEffect(() => {
-    list.begin();
-    return () => list.stop();
-  }, [list]);
+  const { list, shown } = usePagedList<FaceStaff>(load);
+  const { rows, total, state, failed } = shown;
   return {
     isLoading: state !== "idle" && state !== "end",
     isComplete: rows.length >= total,
