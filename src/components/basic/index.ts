@@ -1,5 +1,6 @@
 export { AddBtn } from "./AddBtn";
 export { Backdrop } from "./Backdrop";
+export { CountBadge } from "./CountBadge";
 export { CustomButton, CustomButtonBorder } from "./CustomButton";
 export { CustomInput } from "./CustomInput";
 export { CustomText } from "./CustomText";

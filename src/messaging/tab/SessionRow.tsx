@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon } from "@/components/basic";
 import { Avatar, CImage } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -58,12 +58,7 @@ function Unread({ count, isMuted }: { count: number; isMuted: boolean }) {
       </View>
     );
   }
-  if (!(count > 0)) return null;
-  return (
-    <View style={styles.badge}>
-      <CustomText style={styles.count}>{count}</CustomText>
-    </View>
-  );
+  return <CountBadge count={count} />;
 }
 
 interface Props {
@@ -171,16 +166,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   time: { fontSize: getPixel(12), color: colors.textSecond },
-  badge: {
-    minWidth: getPixel(18),
-    height: getPixel(18),
-    paddingHorizontal: getPixel(5),
-    borderRadius: getPixel(9),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.badge,
-  },
-  count: { fontSize: getPixel(11), color: colors.white },
   muted: { height: getPixel(18) },
   dot: {
     position: "absolute",

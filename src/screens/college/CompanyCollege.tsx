@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon } from "@/components/basic";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -33,13 +33,7 @@ const Tile = ({ label, picture, count = 0, onPress }: TileProps) => (
     <CustomText selectable={false} style={styles.label}>
       {label}
     </CustomText>
-    {count > 0 && (
-      <View style={styles.badge}>
-        <CustomText selectable={false} style={styles.count}>
-          {count}
-        </CustomText>
-      </View>
-    )}
+    <CountBadge count={count} />
     <FontIcon name="jinru" size={getPixel(16)} color={colors.placeholder} />
   </Pressable>
 );
@@ -108,14 +102,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   icon: { width: getPixel(40), height: getPixel(40), resizeMode: "contain" },
   label: { flex: 1, fontSize: getPixel(17), color: colors.title },
-  badge: {
-    minWidth: getPixel(22),
-    height: getPixel(20),
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: getPixel(6),
-    borderRadius: getPixel(10),
-    backgroundColor: colors.badge,
-  },
-  count: { fontSize: getPixel(12), color: colors.white },
 });

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { Pressable, StyleSheet } from "react-native";
+import { CountBadge, CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -19,11 +19,7 @@ export const TodoRow = ({ label, icon, count, onPress }: Props) => (
   >
     <FontIcon name={icon} size={getPixel(30)} color={colors.accent} />
     <CustomText style={styles.label}>{label}</CustomText>
-    {count ? (
-      <View style={styles.badge}>
-        <CustomText style={styles.count}>{count}</CustomText>
-      </View>
-    ) : null}
+    <CountBadge count={count} />
     <FontIcon name="right" size={getPixel(14)} color={colors.placeholder} />
   </Pressable>
 );
@@ -41,14 +37,4 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.page },
   label: { flex: 1, fontSize: getPixel(15), color: colors.text },
-  badge: {
-    minWidth: getPixel(18),
-    height: getPixel(18),
-    paddingHorizontal: getPixel(5),
-    borderRadius: getPixel(9),
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.badge,
-  },
-  count: { fontSize: getPixel(11), color: colors.white },
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -29,11 +29,7 @@ const Tile = ({ label, icon, color, ground, count, onPress }: TileProps) => (
       <FontIcon name={icon} size={getPixel(18)} color={colors.white} />
     </View>
     <CustomText style={styles.label}>{label}</CustomText>
-    {count > 0 && (
-      <View style={styles.badge}>
-        <CustomText style={styles.count}>{count}</CustomText>
-      </View>
-    )}
+    <CountBadge count={count} style={styles.badge} />
   </Pressable>
 );
 
@@ -95,13 +91,6 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: getPixel(-7),
     right: getPixel(-4),
-    minWidth: getPixel(18),
-    height: getPixel(18),
-    paddingHorizontal: getPixel(5),
-    borderRadius: getPixel(9),
-    alignItems: "center",
-    justifyContent: "center",
     backgroundColor: "#FF6D32",
   },
-  count: { fontSize: getPixel(11), color: colors.white },
 });

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { CustomText, FontIcon, isGlyph } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon, isGlyph } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -70,13 +70,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
             <CustomText selectable={false} style={styles.caption}>
               {caption}
             </CustomText>
-            {index === 0 && pending > 0 && (
-              <View style={styles.badge}>
-                <CustomText selectable={false} style={styles.count}>
-                  {pending}
-                </CustomText>
-              </View>
-            )}
+            {index === 0 && <CountBadge count={pending} style={styles.badge} />}
           </Pressable>
         ))}
       </View>
@@ -137,19 +131,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   picture: { width: getPixel(40), height: getPixel(40), resizeMode: "contain" },
   caption: { marginTop: getPixel(8), fontSize: getPixel(14), color: colors.title },
-  badge: {
-    position: "absolute",
-    top: getPixel(12),
-    left: "58%",
-    minWidth: getPixel(18),
-    height: getPixel(18),
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: getPixel(5),
-    borderRadius: getPixel(9),
-    backgroundColor: colors.badge,
-  },
-  count: { fontSize: getPixel(11), color: colors.white },
+  badge: { position: "absolute", top: getPixel(12), left: "58%" },
   groups: { backgroundColor: colors.white },
   title: {
     paddingTop: getPixel(16),

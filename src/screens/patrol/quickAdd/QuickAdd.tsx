@@ -3,7 +3,7 @@ import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { FileThumbnail } from "@/components/media";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -80,13 +80,7 @@ function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
               color={colors.white}
               onPress={() => pics.length > 0 && navigation.push("ContinueAdd")}
             />
-            {pics.length > 0 && (
-              <View style={styles.badge}>
-                <CustomText selectable={false} style={styles.count}>
-                  {pics.length}
-                </CustomText>
-              </View>
-            )}
+            <CountBadge count={pics.length} style={styles.badge} />
           </View>
         </View>
       )}
@@ -116,18 +110,5 @@ const styles = StyleSheet.create({
   },
   side: { width: getPixel(60) },
   end: { alignItems: "flex-end" },
-  badge: {
-    position: "absolute",
-    top: -getPixel(6),
-    right: -getPixel(6),
-    minWidth: getPixel(18),
-    height: getPixel(18),
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: getPixel(4),
-    borderRadius: getPixel(9),
-    backgroundColor: colors.red,
-    pointerEvents: "none",
-  },
-  count: { fontSize: getPixel(12), color: colors.white },
+  badge: { position: "absolute", top: -getPixel(6), right: -getPixel(6) },
 });
