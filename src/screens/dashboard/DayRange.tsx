@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
@@ -16,24 +16,21 @@ export interface Days {
 interface Props {
   days: Days;
   onChange: (days: Days) => void;
-  color?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 interface DayProps {
   label: string;
   day: string;
-  color: string;
   onSelect: (day: string) => void;
 }
 
-function Day({ label, day, color, onSelect }: DayProps) {
+function Day({ label, day, onSelect }: DayProps) {
   const wheel = useRef<DatetimeWheelRef>(null);
   return (
     <>
       <PressableText
         accessibilityLabel={label}
-        textStyle={[styles.text, { color }]}
+        textStyle={styles.text}
         onPress={() => wheel.current?.show()}
       >
         {formatDay(day)}
@@ -44,24 +41,22 @@ function Day({ label, day, color, onSelect }: DayProps) {
 }
 
 /** A range of days that figures are shown for; each end is changed by itself. */
-export function DayRange({ days, onChange, color = colors.text, containerStyle }: Props) {
+export function DayRange({ days, onChange }: Props) {
   const change = (next: Days) => {
     if (isBackwards(next.monthStart, next.monthEnd)) showToast("开始时间不能大于结束时间");
     else onChange(next);
   };
   return (
-    <View style={[styles.range, containerStyle]}>
+    <View style={styles.range}>
       <Day
         label="开始时间"
         day={days.monthStart}
-        color={color}
         onSelect={(monthStart) => change({ ...days, monthStart })}
       />
-      <CustomText style={[styles.text, { color }]}>至</CustomText>
+      <CustomText style={styles.text}>至</CustomText>
       <Day
         label="结束时间"
         day={days.monthEnd}
-        color={color}
         onSelect={(monthEnd) => change({ ...days, monthEnd })}
       />
     </View>
@@ -70,5 +65,5 @@ export function DayRange({ days, onChange, color = colors.text, containerStyle }
 
 const styles = StyleSheet.create({
   range: { flexDirection: "row", alignItems: "center", gap: getPixel(6) },
-  text: { paddingVertical: getPixel(6), fontSize: getPixel(14) },
+  text: { paddingVertical: getPixel(6), fontSize: getPixel(14), color: colors.text },
 });

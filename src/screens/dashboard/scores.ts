@@ -3,7 +3,7 @@ import { ProjectWorkTypeMap } from "@/components/maps";
 import type { ScoreItem, ScoreItemRule } from "./ExamineStore";
 
 /** What points are given for. */
-export const ProjectWorkType = [
+const ProjectWorkType = [
   { value: "AllDuty", label: "全勤" },
   { value: "Punch", label: "正常打卡" },
   { value: "WorkSupervise", label: "提交旁站记录" },

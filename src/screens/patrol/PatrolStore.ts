@@ -24,7 +24,7 @@ import { type RecentFace, recentFaces } from "./recentFace";
 
 export type PatrolRecord = NonNullable<ResultOf<typeof GetProjectPatrol>["getProjectPatrol"]>;
 export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];
-export type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
+type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
 
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 type Answer = ResultOf<typeof ProjectPatrolList>;
@@ -42,7 +42,7 @@ type MemberId = string | null | undefined;
 export const mayChangePatrol = (patrolManId: MemberId, memberId: MemberId) =>
   Boolean(memberId) && memberId === patrolManId;
 
-export const NEWEST_FIRST = "id|desc,startDate|desc";
+const NEWEST_FIRST = "id|desc,startDate|desc";
 
 /** Reads and sends patrol sheets. */
 export class PatrolStore extends BaseStore {

@@ -25,9 +25,6 @@ export type ListedProblem = ItemOf<
 export type SentProblem = VariablesOf<typeof CreateProblem>["form"];
 export type ProblemQuery = VariablesOf<typeof GetProblems>["query"];
 export type Trace = NonNullable<VariablesOf<typeof TraceProblem>["trace"]>;
-export type PostDocumentType = ItemOf<
-  ResultOf<typeof GetPostDocumentTypes>["getProjectPostDocumentTypeList"]
->;
 
 /** The problems of projects. It keeps nothing between its operations. */
 class ProblemStore extends BaseStore {

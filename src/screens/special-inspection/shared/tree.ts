@@ -62,7 +62,7 @@ export const toSentTree = (tree: readonly ItemNode[]) =>
     })),
   }));
 
-export const childrenOf = (tree: readonly ItemNode[], parentId: Text) =>
+const childrenOf = (tree: readonly ItemNode[], parentId: Text) =>
   tree.filter((node) => node.parentId === parentId);
 
 const isFailed = ({ resultType }: ItemContent) => resultType === "NotPass";

@@ -24,7 +24,7 @@ type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
 const ALL = 999;
 
 /** What is done for safety in the current project. It keeps nothing between its operations. */
-export class SecurityStore extends BaseStore {
+class SecurityStore extends BaseStore {
   async getProjectInformation(projectId: string) {
     const variables = { projectId };
     return this.graphClient.ask(GetProjectInfoGql, variables);
