@@ -15,3 +15,4 @@ export { Tabs } from "./Tabs";
 export { Tiles } from "./Tiles";
 export { TitleLine, TitleRow } from "./titles";
 export { useHeaderAction, useHeaderMenu } from "./useHeaderAction";
+export { useTitle } from "./useTitle";

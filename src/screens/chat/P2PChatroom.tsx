@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
-import { AboveKeyboard, useHeaderAction } from "@/components/chrome";
+import { AboveKeyboard, useHeaderAction, useTitle } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -35,9 +35,7 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
   }, [scene, to]);
 
   const title = isDismissed ? `${name}(已解散)` : name;
-  useEffect(() => {
-    navigation.setParams({ title });
-  }, [navigation, title]);
+  useTitle(title);
   const openSettings = () => {
     if (scene === "team") navigation.navigate("TeamDetail", { sessionId, teamId: to });
     else navigation.navigate("MsgSetting", { sessionId, account: to, scene, accountName: name });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
-import { useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { Avatar } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -44,7 +44,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
   const { teamId, cb } = params;
   const { members, isManager, load } = useTeamMembers(teamId);
   const count = SessionStore.teamOf(teamId)?.memberNum ?? members.length;
-  useEffect(() => navigation.setParams({ title: `群成员(${count}人)` }), [navigation, count]);
+  useTitle(`群成员(${count}人)`);
 
   const changed = () => {
     cb?.();

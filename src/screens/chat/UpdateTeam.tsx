@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { InputCustom } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -21,9 +20,7 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
   const mayEdit = isManager || attr === "nickInTeam";
   const title = (isManager ? "修改" : "") + names[attr];
 
-  useEffect(() => {
-    navigation.setParams({ title });
-  }, [navigation, title]);
+  useTitle(title);
   const save = () => {
     if (attr === "name" && !text.trim()) return showToast("群名称不能为空");
     if (text === value) return navigation.goBack();

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -20,7 +19,7 @@ export default function CreateFolder({ navigation, params }: ScreenProps<"Create
   const hasPublicRow = !isProject && !isDangerouse && type !== "rename";
 
   const title = initValue ? "修改文件夹" : "新建文件夹";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
   useHeaderAction(navigation, "确定", async () => {
     if (name.trim() === "") return showToast("文件夹名不能为空");
     const save = initValue ? renameFolder : createFolder;

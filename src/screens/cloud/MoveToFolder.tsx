@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
-import { Tabs, useHeaderAction } from "@/components/chrome";
+import { useState } from "react";
+import { Tabs, useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
@@ -24,9 +24,7 @@ export default function MoveToFolder({ navigation, params }: ScreenProps<"MoveTo
   const levels = levelsOf(navigation, params);
   const firstKey = levels[0]?.key;
 
-  useEffect(() => {
-    navigation.setParams({ title: boxName || "选择文件夹" });
-  }, [navigation, boxName]);
+  useTitle(boxName || "选择文件夹");
   const close = () => navigation.goBack(firstKey);
   useHeaderAction(navigation, "取消", close);
 

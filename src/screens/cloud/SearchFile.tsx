@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { Search } from "@/components/chrome";
+import { Search, useTitle } from "@/components/chrome";
 import { EmptyView, RetryView, useSearch } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -20,7 +19,7 @@ export default function SearchFile({ navigation, params }: ScreenProps<"SearchFi
   );
   const projectTitle = isDangerous ? "危大工程资料" : "搜索项目资料";
   const title = isProject ? projectTitle : "搜索企业资料";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
 
   const results = () => {
     if (text === "") return null;

@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
-import { KeyboardScrollView } from "@/components/chrome";
+import { KeyboardScrollView, useTitle } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
@@ -76,9 +76,7 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
     open(cover);
     return true;
   });
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑封面" : "添加封面" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑封面" : "添加封面");
 
   const showNext = async () => {
     const file = await findDefault(defaultIndex + 1);

@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
 import { PanelInput, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
@@ -104,9 +105,7 @@ export default function CreateCompanyDepartment({
     return true;
   });
 
-  useEffect(() => {
-    navigation.setParams({ title: deptId ? "编辑组织" : "添加组织" });
-  }, [navigation, deptId]);
+  useTitle(deptId ? "编辑组织" : "添加组织");
 
   const chooseParent = () =>
     navigation.navigate("RadioCompanyContact", {

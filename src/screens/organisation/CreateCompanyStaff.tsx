@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
 import {
   PanelDatetime,
@@ -69,9 +69,7 @@ export default function CreateCompanyStaff({
     return true;
   });
 
-  useEffect(() => {
-    navigation.setParams({ title: staffId ? "编辑员工" : "添加员工" });
-  }, [navigation, staffId]);
+  useTitle(staffId ? "编辑员工" : "添加员工");
   const remove = async (leaving: string) => {
     if (!(await request(() => createStaff.staffDelete(leaving)))) return;
     emit("refreshOrgManage");

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import {
   PanelCaption,
   PanelDatetime,
@@ -18,15 +19,13 @@ import { WorkFaceForm } from "./WorkFaceForm";
 import { WorkFaceList } from "./WorkFaceList";
 
 /** One patrol: of a work face, of several, or of a dangerous work. */
-const PatrolSheet = observer(({ navigation, params }: ScreenProps<"PatrolSheet">) => {
+const PatrolSheet = observer(({ params }: ScreenProps<"PatrolSheet">) => {
   const [patrol] = useState(() => new PatrolForm(params));
   const { form, isDangerous, scope } = patrol;
   const { weather, isSingle } = form;
   const [face] = form.workFace;
 
-  useEffect(() => {
-    navigation.setParams({ title: isDangerous ? "危大巡视" : "巡视记录" });
-  }, [navigation, isDangerous]);
+  useTitle(isDangerous ? "危大巡视" : "巡视记录");
 
   const times = (
     <>

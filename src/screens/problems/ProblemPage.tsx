@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { EditorPage, RecordPage } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation } from "@/core/navigation/navigation";
@@ -42,14 +43,12 @@ const ProblemPart = observer(({ record, navigation, params }: PartProps) => {
  * stored here, at first as a draft if the user likes.
  */
 export const ProblemPage = observer((props: Props) => {
-  const { route, navigation, params } = props;
+  const { route, params } = props;
   const { id, draftsId, cb, heading } = params;
   const hasPoints = route === "IssueFormEdit";
   const [record] = useState(() => new ProblemForm(params, hasPoints));
   const isNew = !id && params.problemIndex === undefined;
-  useEffect(() => {
-    navigation.setParams({ title: heading ?? (isNew ? "创建问题" : "编辑问题") });
-  }, [navigation, heading, isNew]);
+  useTitle(heading ?? (isNew ? "创建问题" : "编辑问题"));
 
   if (record.isPart) return <ProblemPart {...props} record={record} />;
   return (

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelCaption, PanelInput, PanelOption } from "@/components/form";
 import { OrganizationTypeMap } from "@/components/maps";
 import { askToDelete, FormPage, PartRow, passes } from "@/components/record";
@@ -44,9 +43,7 @@ export default function CreateParticipationUnits({
   );
   const orgId = unit?.id;
 
-  useEffect(() => {
-    navigation.setParams({ title: orgId ? "参建单位信息" : "新增参建单位" });
-  }, [navigation, orgId]);
+  useTitle(orgId ? "参建单位信息" : "新增参建单位");
   const remove = async (unitId: string) => {
     const { sectionId } = sectionOf(type);
     const send = () => participationUnits.deleteOrganizations(projectId, unitId, sectionId);

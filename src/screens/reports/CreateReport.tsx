@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { RecordPage } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -9,13 +10,11 @@ import { ReportForm } from "./ReportForm";
 import { ReportInput } from "./ReportInput";
 
 /** Writes a report from a template, or goes on with one. */
-const CreateReport = observer(({ navigation, params }: ScreenProps<"CreateReport">) => {
+const CreateReport = observer(({ params }: ScreenProps<"CreateReport">) => {
   const [report] = useState(() => new ReportForm(params));
   const { form, template, inputs } = report;
   const isChange = params.id !== undefined;
-  useEffect(() => {
-    navigation.setParams({ title: isChange ? "编辑汇报" : "创建汇报" });
-  }, [navigation, isChange]);
+  useTitle(isChange ? "编辑汇报" : "创建汇报");
 
   return (
     <RecordPage

@@ -1,7 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BottomTab } from "@/components/chrome";
-import type { ScreenProps } from "@/core/navigation/navigation";
+import { BottomTab, useTitle } from "@/components/chrome";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { ReportList } from "./ReportList";
@@ -15,12 +14,10 @@ const tabs = [
 ] as const;
 
 /** Work reports: to write, written, received, and all for their managers. */
-export default function Report({ navigation }: ScreenProps<"Report">) {
+export default function Report() {
   const [index, setIndex] = useState(0);
   const { label: title, value } = tabs[index] ?? tabs[0];
-  useEffect(() => {
-    navigation.setParams({ title });
-  }, [navigation, title]);
+  useTitle(title);
 
   const isManager = appStore.getAuth("C_1900");
   const offered = tabs.filter((tab) => tab.value !== "Team" || isManager);

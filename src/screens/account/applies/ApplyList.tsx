@@ -1,9 +1,8 @@
-import { useEffect } from "react";
 import { StateOf } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
 import { DefaultAvatar, PictureRow, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -58,15 +57,12 @@ export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList
   const { type = "company", projectId = appStore.projectId, fromStart = false, cb } = params;
   const isProject = type === "project";
   const { approve } = useDecision(navigation);
-  useEffect(() => {
-    navigation.setParams({ title: isProject ? "新成员审核" : "申请列表" });
-  }, [navigation, isProject]);
+  useTitle(isProject ? "新成员审核" : "申请列表");
 
-  const load = (page = 0) =>
-    (isProject
+  const load = (page: number) =>
+    isProject
       ? applyStore.getProjectApplies(page, projectId)
-      : applyStore.getCompanyApplies(page, fromStart ? appStore.user?.mobile : "")
-    ).catch((failure) => void dealSysError(failure));
+      : applyStore.getCompanyApplies(page, fromStart ? appStore.user?.mobile : "");
   return (
     <RefreshListViewWrap
       loadDataList={load}

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelOption, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { askFirst, FormPage, passes } from "@/components/record";
@@ -71,9 +70,7 @@ export default function CreateProjectMember({
     return positions.map((post) => ({ value: post.id ?? "", label: post.name ?? "" }));
   });
 
-  useEffect(() => {
-    navigation.setParams({ title: id === null ? "新增项目成员" : "项目成员信息" });
-  }, [navigation, id]);
+  useTitle(id === null ? "新增项目成员" : "项目成员信息");
   const remove = async (memberId: string) => {
     if (!(await write(() => projectMembers.deleteMember(memberId)))) return;
     navigation.goBack();

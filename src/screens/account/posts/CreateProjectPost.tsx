@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -76,9 +75,7 @@ export default function CreateProjectPost({
   });
 
   const mayDelete = !isNew && !isSystem && isManager;
-  useEffect(() => {
-    navigation.setParams({ title: isNew ? "新增项目岗位" : "项目岗位信息" });
-  }, [navigation, isNew]);
+  useTitle(isNew ? "新增项目岗位" : "项目岗位信息");
   const remove = async () => {
     if (!(await write(() => projectPosts.deletePost(projectId, id)))) return;
     navigation.goBack();

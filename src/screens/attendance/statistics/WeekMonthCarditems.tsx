@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -21,15 +21,9 @@ export default function WeekMonthCarditems({
   const { title, first, second } = categoryOf(key);
   // Whoever is opened from here moves the shared period on; the list stays with its own.
   const [dateRange] = useState(statisticsStore.dateRange);
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
 
-  const load = async (page = 0) => {
-    try {
-      return await cardDetailStore.getCompanyAttendanceSummary(type, dateRange, page);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const load = (page: number) => cardDetailStore.getCompanyAttendanceSummary(type, dateRange, page);
   const open = useCallback(
     (staffId: string) =>
       navigation.push("Clock", { screenName: "statistics", hideTab: true, staffId }),

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { PanelInputImage, type UploadItem } from "@/components/media";
@@ -31,9 +31,7 @@ export function CertificatePage({ screen, isSpecial = false }: Props) {
     ...(isSpecial && { certificateType: "", taskType: "" }),
     ...params.cer,
   });
-  useEffect(() => {
-    navigation.setParams({ title: isEdit ? "编辑证书" : "新增证书" });
-  }, [navigation, isEdit]);
+  useTitle(isEdit ? "编辑证书" : "新增证书");
   const changePictures = (next: (all: UploadItem[]) => UploadItem[]) =>
     change((now) => ({ certificatePics: next(now.certificatePics ?? []) }));
 

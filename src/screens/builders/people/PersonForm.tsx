@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
@@ -53,12 +54,10 @@ interface PersonRows {
 
 /** Enters or changes somebody of the builders' people. */
 export function PersonForm<P extends Stored, F extends PersonFields>(props: Props<P, F>) {
-  const { navigation, kind, read } = props;
+  const { kind, read } = props;
   const { id } = props.params;
   const { data, frame } = useLoad(async () => (id ? read(id) : null));
-  useEffect(() => {
-    navigation.setParams({ title: `${id ? "编辑" : "新增"}${kind}` });
-  }, [navigation, id, kind]);
+  useTitle(`${id ? "编辑" : "新增"}${kind}`);
   return (
     <TimeLoadingForPage {...frame}>
       <Fields {...props} person={data} />

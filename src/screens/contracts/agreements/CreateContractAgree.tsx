@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import {
   PanelCaption,
   PanelDatetime,
@@ -40,10 +40,7 @@ export default function CreateContractAgree({
     ({ sent }) => agreementStore.findAgreement(contractId, sent),
     { reload: cb },
   );
-  useEffect(
-    () => navigation.setParams({ title: id ? "编辑补充协议" : "新建补充协议" }),
-    [navigation, id],
-  );
+  useTitle(id ? "编辑补充协议" : "新建补充协议");
 
   const submit = async () => {
     const isReady = passes([

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelDivider,
@@ -43,7 +43,7 @@ export default function ProjectAddContract({
     if (contract) open(fieldsOf(contract));
     return known;
   });
-  useEffect(() => navigation.setParams({ title: id ? "编辑合同" : "新建合同" }), [navigation, id]);
+  useTitle(id ? "编辑合同" : "新建合同");
 
   const chooseTags = async () => {
     let known = tags;

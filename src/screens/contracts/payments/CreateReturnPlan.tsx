@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
@@ -27,10 +27,7 @@ export default function CreateReturnPlan({ navigation, params }: ScreenProps<"Cr
   const store = useSendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent), {
     reload: cb,
   });
-  useEffect(
-    () => navigation.setParams({ title: planId ? "编辑回款计划" : "新建回款计划" }),
-    [navigation, planId],
-  );
+  useTitle(planId ? "编辑回款计划" : "新建回款计划");
 
   const submit = async () => {
     const contractAmount = amountOf(form.contractAmount);

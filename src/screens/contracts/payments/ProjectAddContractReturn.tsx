@@ -1,5 +1,5 @@
-import { useEffect, useRef } from "react";
-import { useHeaderAction } from "@/components/chrome";
+import { useRef } from "react";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelOption, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
@@ -43,10 +43,7 @@ export default function ProjectAddContractReturn({
   const store = useSendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent), {
     reload: () => cb?.(changed.current),
   });
-  useEffect(
-    () => navigation.setParams({ title: id ? "编辑回款记录" : "添加回款记录" }),
-    [navigation, id],
-  );
+  useTitle(id ? "编辑回款记录" : "添加回款记录");
 
   const submit = async () => {
     if (frame.loading || frame.failed) return;

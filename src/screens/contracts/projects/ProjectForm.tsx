@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelInput,
@@ -56,10 +56,7 @@ export default function ProjectForm({
     open(fieldsOf(stored));
     return stored;
   });
-  useEffect(
-    () => navigation.setParams({ title: projectId ? "基本信息" : "创建项目" }),
-    [navigation, projectId],
-  );
+  useTitle(projectId ? "基本信息" : "创建项目");
   const companyId = project?.company?.id ?? appStore.companyId;
 
   const choosePlace = () => {

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -9,7 +9,7 @@ import { colors } from "@/core/utils/colors";
 export default function ProjectMenu({ navigation, params }: ScreenProps<"ProjectMenu">) {
   const projectId = params.project.id ?? "";
   const projectName = params.project.name ?? "";
-  useEffect(() => navigation.setParams({ title: projectName }), [navigation, projectName]);
+  useTitle(projectName);
   const openSettings = () =>
     navigation.navigate("ProjectSetting", {
       projectId,

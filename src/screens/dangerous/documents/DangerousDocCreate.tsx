@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DangerousAttachTypeMap } from "@/components/maps";
@@ -47,7 +48,7 @@ export default function DangerousDocCreate({
     };
     return { types, works, initial };
   });
-  useEffect(() => navigation.setParams({ title: id ? "编辑文件" : "添加文件" }), [navigation, id]);
+  useTitle(id ? "编辑文件" : "添加文件");
   return (
     <TimeLoadingForPage {...frame}>
       {data && <DocumentForm {...data} navigation={navigation} id={id} onSaved={cb} />}

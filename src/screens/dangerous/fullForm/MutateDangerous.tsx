@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import {
   PanelDivider,
   PanelInput,
@@ -41,9 +40,7 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     ]);
     return { types, initial: toFullFields(work) };
   });
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑危大工程" : "添加危大工程" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑危大工程" : "添加危大工程");
   const remove = async (workId: string) => {
     if (!(await write(() => worksStore.deleteDangerousEngineer(workId)))) return;
     navigation.goBack();

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
@@ -32,7 +32,7 @@ export default function CreateDangerousList({
     ]);
     return { ...choices, initial: toWorkFields(work, choices.units) };
   });
-  useEffect(() => navigation.setParams({ title: id ? "编辑" : "新增" }), [navigation, id]);
+  useTitle(id ? "编辑" : "新增");
   return (
     <TimeLoadingForPage {...frame}>
       {data && (

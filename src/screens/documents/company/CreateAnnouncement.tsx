@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
@@ -70,7 +71,7 @@ export default function CreateAnnouncement({
 }: ScreenProps<"CreateAnnouncement">) {
   const id = params.pageType === "edit" ? params.id : undefined;
   const title = id ? "编辑发文" : "创建发文";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
   const { data, frame } = useLoad(async () => {
     if (!id) return fieldsOf(null, await officailStore.officialWPSDocCreate());
     const document = await officailStore.getDocumentDetail(id);

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelDivider,
@@ -28,7 +28,7 @@ import { RelatedRows } from "./RelatedRows";
 export default function CreatePostDoc({ navigation, params }: ScreenProps<"CreatePostDoc">) {
   const { id, type, form } = params;
   const title = id ? "编辑发文" : "创建发文";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
   const { data, frame } = useLoad(async () => {
     const doc = id ? await postDocStore.getProjectPostDocument(id) : null;
     if (id && !doc) return null;

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelDivider,
@@ -50,7 +50,7 @@ const fieldsOf = (doc: RcvDoc | null): Fields => ({
 export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"CreateReceiveDoc">) {
   const { id } = params;
   const title = id ? "编辑收文" : "创建收文";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
   const { data, frame } = useLoad(async () => {
     const [types, doc] = await Promise.all([
       rcvDocStore.getProjectRcvDocumentTypes(),

@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BottomTab } from "@/components/chrome";
+import { BottomTab, useTitle } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -14,7 +14,7 @@ export default function ProjectDocs({ navigation, params }: ScreenProps<"Project
   const [isReceived, setReceived] = useState(board?.type === "receive");
   const projectId = params.projectId || board?.projectId || appStore.projectId;
   const title = byType ? "项目发文" : isReceived ? "收文" : "发文";
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useTitle(title);
 
   const list = { navigation, projectId, board };
   if (byType) return <PostDocAudits {...list} />;

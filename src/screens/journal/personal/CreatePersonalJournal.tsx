@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, StyleSheet } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelTextArea } from "@/components/form";
 import { PanelInputImage } from "@/components/media";
 import { RecordPage } from "@/components/record";
@@ -10,64 +11,60 @@ import { getPixel } from "@/core/utils/metrics";
 import { PersonalLogForm } from "./PersonalLogForm";
 
 /** Writes a personal log on the phone, or changes one. */
-const CreatePersonalJournal = observer(
-  ({ navigation, params }: ScreenProps<"CreatePersonalJournal">) => {
-    const { id, isSave = false, cb } = params;
-    const [record] = useState(() => new PersonalLogForm(params));
-    const { form } = record;
-    const text = textsOf(form, record.set);
-    useEffect(() => {
-      navigation.setParams({ title: id ? "编辑个人日志" : "新增个人日志" });
-    }, [navigation, id]);
-    return (
-      <RecordPage
-        record={record}
-        isStored={id !== undefined}
-        isCommitted={id !== undefined && !isSave}
-        mayDelete={false}
-        onSent={() => cb?.()}
-      >
-        <PanelDatetime
-          title="日期"
-          mode="date"
-          value={form.date}
-          disabled={id !== undefined}
-          onSelect={(date) => date && record.chooseDay(date)}
-        />
-        <PanelTextArea
-          required
-          title="今日工作记录"
-          placeholder="请输入今日工作记录"
-          {...text("workContent")}
-        />
-        <PanelTextArea
-          required
-          title="今日工作小结"
-          placeholder="请输入工作总结"
-          {...text("workSummary")}
-        />
-        <PanelTextArea
-          required
-          title="明日工作计划"
-          placeholder="请输入明日工作计划"
-          {...text("tomorrowPlan")}
-        />
-        <PanelInputImage
-          title="图片"
-          hideInput
-          imageList={form.files}
-          pushPhoto={(photo) => record.set({ files: [...record.form.files, photo] })}
-          deletePhoto={(index) =>
-            record.set({ files: record.form.files.filter((_, at) => at !== index) })
-          }
-        />
-        {record.isTaken && (
-          <Image source={require("@/assets/images/logo_tips.png")} style={styles.mark} />
-        )}
-      </RecordPage>
-    );
-  },
-);
+const CreatePersonalJournal = observer(({ params }: ScreenProps<"CreatePersonalJournal">) => {
+  const { id, isSave = false, cb } = params;
+  const [record] = useState(() => new PersonalLogForm(params));
+  const { form } = record;
+  const text = textsOf(form, record.set);
+  useTitle(id ? "编辑个人日志" : "新增个人日志");
+  return (
+    <RecordPage
+      record={record}
+      isStored={id !== undefined}
+      isCommitted={id !== undefined && !isSave}
+      mayDelete={false}
+      onSent={() => cb?.()}
+    >
+      <PanelDatetime
+        title="日期"
+        mode="date"
+        value={form.date}
+        disabled={id !== undefined}
+        onSelect={(date) => date && record.chooseDay(date)}
+      />
+      <PanelTextArea
+        required
+        title="今日工作记录"
+        placeholder="请输入今日工作记录"
+        {...text("workContent")}
+      />
+      <PanelTextArea
+        required
+        title="今日工作小结"
+        placeholder="请输入工作总结"
+        {...text("workSummary")}
+      />
+      <PanelTextArea
+        required
+        title="明日工作计划"
+        placeholder="请输入明日工作计划"
+        {...text("tomorrowPlan")}
+      />
+      <PanelInputImage
+        title="图片"
+        hideInput
+        imageList={form.files}
+        pushPhoto={(photo) => record.set({ files: [...record.form.files, photo] })}
+        deletePhoto={(index) =>
+          record.set({ files: record.form.files.filter((_, at) => at !== index) })
+        }
+      />
+      {record.isTaken && (
+        <Image source={require("@/assets/images/logo_tips.png")} style={styles.mark} />
+      )}
+    </RecordPage>
+  );
+});
 
 export default CreatePersonalJournal;
 

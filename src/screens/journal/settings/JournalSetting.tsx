@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
@@ -38,9 +37,7 @@ export default function JournalSetting({ navigation, params }: ScreenProps<"Jour
     const config = configs.find(({ logType }) => logType === editType);
     return { setting: config && readSetting(config, sections), members, units: engineers.length };
   });
-  useEffect(() => {
-    navigation.setParams({ title: `${logTypeNames[editType] ?? "日志"}设置` });
-  }, [navigation, editType]);
+  useTitle(`${logTypeNames[editType] ?? "日志"}设置`);
   return (
     <TimeLoadingForPage {...frame}>
       {data?.setting ? (

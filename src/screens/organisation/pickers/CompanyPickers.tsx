@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import type { Department } from "@/components/contacts/contactGql";
 import { useNavigation } from "@/core/navigation/context";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
 import { CompanyPicking } from "./Picking";
@@ -38,12 +39,9 @@ function CompanyPicker({ params, isSingle, push }: Props) {
 
 const titleOf = ({ type }: CompanyContactParams) => (type === "staff" ? "选择成员" : "选择部门");
 
-const useTitle = (navigation: Navigation, title: string) =>
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
-
 /** Chooses one person or one department of a company. */
 export function RadioCompanyContact({ navigation, params }: ScreenProps<"RadioCompanyContact">) {
-  useTitle(navigation, titleOf(params));
+  useTitle(titleOf(params));
   return (
     <CompanyPicker
       params={params}
@@ -55,7 +53,7 @@ export function RadioCompanyContact({ navigation, params }: ScreenProps<"RadioCo
 
 /** Chooses several people or several departments. */
 export function MulCompanyContact({ navigation, params }: ScreenProps<"MulCompanyContact">) {
-  useTitle(navigation, titleOf(params));
+  useTitle(titleOf(params));
   return (
     <CompanyPicker
       params={params}

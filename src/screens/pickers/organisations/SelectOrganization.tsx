@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { FontIcon } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
@@ -28,9 +28,7 @@ function SelectOrganization({ navigation, params }: ScreenProps<"SelectOrganizat
     return store.organizations;
   });
 
-  useEffect(() => {
-    navigation.setParams({ title: `请选择${getListLabel(orgType, OrgTypeEnum) ?? ""}` });
-  }, [navigation, orgType]);
+  useTitle(`请选择${getListLabel(orgType, OrgTypeEnum) ?? ""}`);
   const handOver = useHandOver(navigation);
   const finish = () => handOver(() => confirm?.(deepClone(store.selectedOrg)));
   useHeaderAction(navigation, mode === "mul" ? "确定" : null, finish);

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { EditorPage } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -17,9 +17,7 @@ export default function EditCategory({ navigation, params }: ScreenProps<"EditCa
   const store = useSendOnce<{ name: string }>(async ({ sent }) =>
     alike(await machineryStore.getTypes(projectId), sent, ["name"]),
   );
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑类别" : "新增类别" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑类别" : "新增类别");
   const save = async () => {
     const send = (stored?: string) => machineryStore.saveType(projectId, name, stored);
     if ((await store({ name }, send, id)) === null) return;

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine, askToDelete, FormPage, passes } from "@/components/record";
@@ -22,9 +21,7 @@ export default function BaseDataAddSiteStationType({
   const { data, frame } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
   const write = useWrite({ text: "删除中" });
 
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑旁站类型" : "新增旁站类型" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑旁站类型" : "新增旁站类型");
   const remove = async (typeId: string) => {
     const send = () => siteTypeStore.deletSiteType(typeId);
     if (!(await write(send))) return;

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelTextArea } from "@/components/form";
 import { FormPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
@@ -13,9 +12,7 @@ export default function BaseDataAddSpotCheck({
   const { checkPoint, cb, del } = params;
   const [point, change] = useForm(navigation, checkPoint ?? { name: "", desc: "" });
   const isNew = checkPoint === undefined;
-  useEffect(() => {
-    navigation.setParams({ title: isNew ? "新建抽检数据项" : "编辑抽检数据项" });
-  }, [navigation, isNew]);
+  useTitle(isNew ? "新建抽检数据项" : "编辑抽检数据项");
   const remove = () => {
     del?.();
     navigation.goBack();

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import {
   PanelCaption,
   PanelDatetime,
@@ -48,9 +49,7 @@ export default function AddMeetingRecord({
     if (!meeting || meeting.isDelete) return null;
     return { projectId: meeting.project?.id ?? projectId, initial: fromRecord(meeting) };
   });
-  useEffect(() => {
-    navigation.setParams({ title: sheetId ? "编辑会议纪要" : "新建会议纪要" });
-  }, [navigation, sheetId]);
+  useTitle(sheetId ? "编辑会议纪要" : "新建会议纪要");
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelDivider } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
@@ -31,9 +32,7 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
   useLeaveCheck(navigation, remark !== "" || pics.length > 0);
 
-  useEffect(() => {
-    navigation.setParams({ title: isFinish ? "完成任务" : "回复任务" });
-  }, [navigation, isFinish]);
+  useTitle(isFinish ? "完成任务" : "回复任务");
 
   const submit = async () => {
     const isComplete = passes([[!remark.trim(), isFinish ? "请填写描述" : "请输入信息"]]);

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PressableText } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import {
   PanelButton,
   PanelButtonCell,
@@ -58,9 +59,7 @@ export default function TriggerAdd({ navigation, params: { id } }: ScreenProps<"
   const { data, frame } = useLoad(async () =>
     fieldsOf(id ? await triggerStore.getTriggerDetail(id) : null),
   );
-  useEffect(() => {
-    navigation.setParams({ title: id ? "修改触发器" : "新增触发器" });
-  }, [navigation, id]);
+  useTitle(id ? "修改触发器" : "新增触发器");
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import {
   PanelButton,
   PanelDivider,
@@ -36,9 +37,7 @@ export default observer(function CreateAttendanceGroup({
     group.open();
   }, [group]);
 
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑考勤组" : "新增考勤组" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑考勤组" : "新增考勤组");
   useLeaveCheck(navigation, group.isChanged);
 
   const saveGroup = async (isEffectImmediate: boolean) => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { EditorPage } from "@/components/record";
 import { formatAttendTime } from "@/core/utils/attendance";
@@ -10,7 +11,6 @@ import { hasWindows, type ShiftTime } from "../workDays";
 import { ClockPicker, type ClockPickerRef } from "./ClockPicker";
 import type { DayTimesParams } from "./groupParams";
 import { fitsWindow, type WindowField } from "./punchWindow";
-import { useTitle } from "./useTitle";
 
 interface CellProps {
   label: string;

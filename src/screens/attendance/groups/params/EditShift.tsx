@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelInput } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -8,7 +9,6 @@ import { type DayShift, getCompanyDayShifts, saveDayShift } from "../dayShifts";
 import { newDay } from "../workDays";
 import { DayTimeRows } from "./DayTimeRows";
 import type { EditShiftParams } from "./groupParams";
-import { useTitle } from "./useTitle";
 
 /** A named shift, stored at once for all groups of the company. */
 export function EditShift({ shift: given, cb, back }: EditShiftParams & { back: () => void }) {

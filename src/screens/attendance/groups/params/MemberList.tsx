@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { Avatar } from "@/components/list";
 import { AddLine, useRequest } from "@/components/record";
 import type { Navigation } from "@/core/navigation/navigation";
@@ -11,7 +11,6 @@ import attendanceGroupStore from "../AttendanceGroupStore";
 import { askToMove } from "../edit/askToMove";
 import { type Named, named } from "../groupFields";
 import type { MemberParams } from "./groupParams";
-import { useTitle } from "./useTitle";
 
 const titles = {
   staffIds: "参与考勤人员",

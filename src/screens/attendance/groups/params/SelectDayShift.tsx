@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { AddLine } from "@/components/record";
@@ -9,7 +10,6 @@ import { getPixel } from "@/core/utils/metrics";
 import { type DayShift, getCompanyDayShifts } from "../dayShifts";
 import { periodsText } from "../workDays";
 import type { SelectShiftParams } from "./groupParams";
-import { useTitle } from "./useTitle";
 
 interface RowProps {
   shift: DayShift;

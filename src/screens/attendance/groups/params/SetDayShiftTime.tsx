@@ -1,8 +1,8 @@
 import { useState } from "react";
+import { useTitle } from "@/components/chrome";
 import { EditorPage } from "@/components/record";
 import { DayTimeRows } from "./DayTimeRows";
 import type { DayTimesParams } from "./groupParams";
-import { useTitle } from "./useTitle";
 
 /** The working hours of one weekday. */
 export function SetDayShiftTime({ day, cb, back }: DayTimesParams & { back: () => void }) {

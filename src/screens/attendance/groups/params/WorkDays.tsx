@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelSelect, PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EditorPage } from "@/components/record";
@@ -17,7 +18,6 @@ import {
   WorkDayEnum,
 } from "../workDays";
 import type { WorkDaysParams } from "./groupParams";
-import { useTitle } from "./useTitle";
 
 interface RowProps {
   label: string;

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
@@ -38,9 +38,7 @@ export default function BaseDataAddDangerous({
   const { data, frame } = useLoad(async () =>
     id ? definitionStore.getProjectDangerSource(id) : empty,
   );
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑危险源" : "新增危险源" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑危险源" : "新增危险源");
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

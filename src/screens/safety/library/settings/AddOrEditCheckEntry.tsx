@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -40,9 +40,7 @@ export default function AddOrEditCheckEntry({
     name: item?.name ?? "",
     isEnsureProject: item?.isEnsureProject,
   });
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑检查项" : "新增检查项" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑检查项" : "新增检查项");
   // The list of its check points lies below and goes with it.
   useDeletion(
     navigation,

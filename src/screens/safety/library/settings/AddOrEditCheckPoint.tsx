@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import { PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -21,9 +21,7 @@ export default function AddOrEditCheckPoint({
     const { checkPoints } = await libraryStore.getHiddenDangerCheckItem(itemId);
     return alike(itemsOf(checkPoints), sent, ["name"]);
   });
-  useEffect(() => {
-    navigation.setParams({ title: isNew ? "新增检查点" : "编辑检查点" });
-  }, [navigation, isNew]);
+  useTitle(isNew ? "新增检查点" : "编辑检查点");
   const save = async () => {
     if (!passes([[!text.trim(), "请完善信息"]])) return;
     const send = (stored?: string): Promise<object> =>

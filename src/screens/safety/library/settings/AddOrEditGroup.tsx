@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelButton, PanelInput } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -20,9 +20,7 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
   const store = useSendOnce<{ name: string }>(async ({ sent }) =>
     alike(await libraryStore.getHiddenDangerGroupsLight(projectId), sent, ["name"]),
   );
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑分组" : "新增分组" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑分组" : "新增分组");
   useDeletion(navigation, id ? { send: () => libraryStore.hiddenDangerGroupDelete(id) } : null);
 
   const save = async () => {

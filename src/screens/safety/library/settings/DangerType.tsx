@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
@@ -48,9 +48,7 @@ async function open(id?: string): Promise<{ groups: Group[]; initial: Danger }> 
 export default function DangerType({ navigation, params }: ScreenProps<"DangerType">) {
   const { id } = params;
   const { data, frame } = useLoad(() => open(id));
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑隐患类型" : "新增隐患类型" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑隐患类型" : "新增隐患类型");
   // The list of its check items lies below and goes with it.
   useDeletion(
     navigation,

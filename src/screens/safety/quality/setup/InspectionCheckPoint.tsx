@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -23,9 +23,7 @@ type Props = ScreenProps<"InspectionCheckPoint">;
 /** A check point of the project's library, new or to be changed. */
 export default function InspectionCheckPoint({ navigation, params }: Props) {
   const { id, categoryId, type = "", isMaster = false } = params;
-  useEffect(() => {
-    navigation.setParams({ title: id ? "编辑检查点" : "添加检查点" });
-  }, [navigation, id]);
+  useTitle(id ? "编辑检查点" : "添加检查点");
   const { data, frame } = useLoad(async () => {
     if (!id) return { initial: newPoint, projectId: appStore.projectId };
     const point = await qualityPointStore.getProjectQualityInspection(id);

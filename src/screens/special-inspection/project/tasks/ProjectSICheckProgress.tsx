@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -31,9 +30,7 @@ export default function ProjectSICheckProgress({
       : [];
     return { isManager: scope.getAuth("P_3000"), type, records };
   }, taskTypeId);
-  useEffect(() => {
-    navigation.setParams({ title: "检查进度" });
-  }, [navigation]);
+  useTitle("检查进度");
   useEvent("refreshPersonTaskRecords", reload);
   useHeaderAction(navigation, data?.isManager ? "编辑" : null, () =>
     navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: true }),

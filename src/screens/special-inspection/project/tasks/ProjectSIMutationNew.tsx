@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
@@ -36,7 +36,7 @@ export default function ProjectSIMutationNew({
       initial: toTaskFields(type, isEdit),
     };
   }, taskTypeId);
-  useEffect(() => navigation.setParams({ title: "开始新任务" }), [navigation]);
+  useTitle("开始新任务");
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
@@ -35,7 +35,7 @@ export default function ProjectSIMutation({
     ]);
     return { members: toChoices(members), initial: toTypeFields(type) };
   }, id);
-  useEffect(() => navigation.setParams({ title: "编辑任务" }), [navigation]);
+  useTitle("编辑任务");
   return (
     <View style={styles.page}>
       <TimeLoadingForPage {...frame}>

@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelCaption, PanelInput } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
@@ -16,9 +16,7 @@ export default function ProjectSIMutationLevel({
 }: ScreenProps<"ProjectSIMutationLevel">) {
   const { isEdit, current, minNum, onPress } = params;
   const [level, change] = useForm(navigation, current ?? { name: "", min: minNum ?? 0, max: "" });
-  useEffect(() => {
-    navigation.setParams({ title: isEdit ? "编辑评分等级" : "新增评分等级" });
-  }, [navigation, isEdit]);
+  useTitle(isEdit ? "编辑评分等级" : "新增评分等级");
   const submit = () => {
     if (!passes(levelChecks(level))) return;
     onPress(level);

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useNavigation } from "@/core/navigation/context";
 
-/** The parts of a group share one route: each sets its own title. */
-export function useTitle(title: string) {
+/** Heads the screen with a title that its route doesn't know. */
+export function useTitle(title?: string) {
   const navigation = useNavigation();
   useEffect(() => navigation.setParams({ title }), [navigation, title]);
 }
