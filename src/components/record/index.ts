@@ -4,6 +4,7 @@ export { DangerInput } from "./DangerInput";
 export { EditorPage } from "./EditorPage";
 export { FormPage } from "./FormPage";
 export { FormScroll } from "./FormScroll";
+export { MemberRow, MembersRow } from "./MemberRows";
 export { PartRow } from "./PartRow";
 export { isProblemPhoto, toPhotoRecords } from "./photos";
 export { type Check, passes, RecordForm, waitForFiles } from "./RecordForm";

@@ -7,7 +7,7 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { FormPage, passes, useRequest } from "@/components/record";
+import { FormPage, MembersRow, passes, useRequest } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { projectWeather } from "@/components/record/projectWeather";
 import { useForm } from "@/components/record/useForm";
@@ -15,7 +15,6 @@ import { usePlacePickers } from "@/components/record/usePlacePickers";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import siteStore, { type NewSiteInput } from "./record/SiteStationRecordStore";
 import { newSite } from "./record/siteFields";
@@ -50,19 +49,6 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     navigation.setParams({ title: `${name}旁站` });
   }, [navigation, name]);
 
-  const chooseSupervisors = () =>
-    navigation.push("MulProjectContact", {
-      constMemberIds: [memberId],
-      memberValue: site.supervisors,
-      confirm: (members) => {
-        const supervisors = members.map((member) => ({
-          id: member.id ?? "",
-          name: member.name ?? "",
-        }));
-        if (supervisors.length > 0) change({ supervisors });
-        else showToast("必须选择一位成员");
-      },
-    });
   const chooseType = async () => {
     const types = await request.ask(() => siteTypeStore.getStartTypes(projectId));
     if (!types) return;
@@ -135,14 +121,13 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
         value={site.startTime}
         onSelect={(startTime) => startTime && change({ startTime })}
       />
-      <PanelSelect
+      <MembersRow
         title="旁站参与人员"
         required
-        value={generateName(
-          site.supervisors.map((person) => person.name),
-          2,
-        )}
-        onPress={chooseSupervisors}
+        projectId={projectId}
+        constMemberIds={[memberId]}
+        people={site.supervisors}
+        change={(supervisors) => change({ supervisors })}
       />
       {onSaved && (
         <PanelSelect

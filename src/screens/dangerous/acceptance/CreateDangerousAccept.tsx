@@ -11,11 +11,9 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { FileRows } from "@/components/media";
-import { RecordPage } from "@/components/record";
+import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { generateName } from "@/core/utils/lists";
-import { showToast } from "@/platform/toast";
 import { AcceptCheckItems } from "./AcceptCheckItems";
 import { AcceptForm } from "./AcceptForm";
 import { AcceptProblems } from "./AcceptProblems";
@@ -40,19 +38,6 @@ const CreateDangerousAccept = observer(
         source: "DangerousPatrol",
         confirm: ({ engineer }) => {
           record.chooseWork(engineer);
-        },
-      });
-    const chooseSupervisors = () =>
-      navigation.push("MulProjectContact", {
-        projectId: scope.projectId,
-        memberValue: form.supervisors,
-        confirm: (members) => {
-          const supervisors = members.map((member) => ({
-            id: member.id ?? "",
-            name: member.name ?? "",
-          }));
-          if (supervisors.length > 0) record.set({ supervisors });
-          else showToast("必须选择一位成员");
         },
       });
 
@@ -90,14 +75,12 @@ const CreateDangerousAccept = observer(
           change={(isPass) => record.set({ isPass })}
         />
         <PanelTextArea title="意见" placeholder="请输入" {...text("remark")} />
-        <PanelSelect
+        <MembersRow
           title="验收人(监理)"
           required
-          value={generateName(
-            form.supervisors.map(({ name }) => name),
-            2,
-          )}
-          onPress={chooseSupervisors}
+          projectId={scope.projectId}
+          people={form.supervisors}
+          change={(supervisors) => record.set({ supervisors })}
         />
         <PanelInput title="验收人(其他)" placeholder="请输入" {...text("otherAcceptPerson")} />
         <PanelDatetime

@@ -1,5 +1,6 @@
 import { toProblemForm } from "@/components/detail/problemForms";
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { type Person, toPerson } from "@/components/record/people";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
@@ -42,7 +43,7 @@ export interface AcceptFields {
   files: readonly UploadItem[];
   isPass: boolean;
   remark: string;
-  supervisors: readonly { id: string; name: string }[];
+  supervisors: readonly Person[];
   otherAcceptPerson: string;
   acceptTime: string;
 }
@@ -118,10 +119,7 @@ export const toAcceptFields = (accept: Accept): AcceptFields => ({
   files: itemsOf(accept.files),
   isPass: accept.isPass === true,
   remark: accept.remark ?? "",
-  supervisors: itemsOf(accept.supervisors).map(({ memberId, name }) => ({
-    id: memberId ?? "",
-    name: name ?? "",
-  })),
+  supervisors: itemsOf(accept.supervisors).map(toPerson),
   otherAcceptPerson: accept.otherAcceptPerson ?? "",
   acceptTime: accept.acceptTime ?? "",
 });

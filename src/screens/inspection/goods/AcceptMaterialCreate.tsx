@@ -11,13 +11,12 @@ import {
 } from "@/components/form";
 import { GoodsTypeMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
-import { RecordPage } from "@/components/record";
+import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
-import { generateName, getListLabel } from "@/core/utils/lists";
-import { usePeople } from "../usePeople";
+import { getListLabel } from "@/core/utils/lists";
 import { GoodsForm } from "./GoodsForm";
 import { GoodsRows } from "./GoodsRows";
 import { InspectionRows } from "./InspectionRows";
@@ -31,7 +30,6 @@ const AcceptMaterialCreate = observer(
     const { form, scope } = record;
     const text = textsOf(form, record.set);
     const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
-    const { choosePeople } = usePeople(scope.projectId);
 
     const kind = getListLabel(form.goodsType, GoodsTypeMap);
     useEffect(() => {
@@ -63,13 +61,12 @@ const AcceptMaterialCreate = observer(
           value={form.enterTime}
           onSelect={(enterTime) => enterTime && record.set({ enterTime })}
         />
-        <PanelSelect
+        <MembersRow
           title="验收人（监理）"
-          value={generateName(
-            form.people.map(({ name }) => name),
-            3,
-          )}
-          onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+          projectId={scope.projectId}
+          people={form.people}
+          shown={3}
+          change={(people) => record.set({ people })}
         />
         <PanelInput title="验收人（其他）" placeholder="请输入" {...text("otherAcceptPerson")} />
         <PanelDivider />

@@ -1,4 +1,5 @@
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { type Person, toPerson } from "@/components/record/people";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
@@ -15,7 +16,6 @@ import {
   toInspectFields,
   toInspectInput,
 } from "../samples/inspectFields";
-import { type Person, toPeople } from "../usePeople";
 import type { SiteAcceptInput, SiteAcceptSheet } from "./SiteAcceptStore";
 
 /** An acceptance of goods as the form holds it; the location is where they will be used. */
@@ -89,7 +89,7 @@ export const toGoodsFields = (sheet: SiteAcceptSheet): GoodsFields => ({
   tradingNumber: sheet.goods?.tradingNumber ?? "",
   models: itemsOf(sheet.goods?.models).map(toModel),
   enterTime: sheet.enterTime ?? "",
-  people: toPeople(itemsOf(sheet.acceptPersons)),
+  people: itemsOf(sheet.acceptPersons).map(toPerson),
   otherAcceptPerson: sheet.otherAcceptPerson ?? "",
   enterStatus: sheet.enterStatus ?? "",
   isInspection: sheet.isInspection ?? false,

@@ -13,14 +13,12 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
-import { RecordPage } from "@/components/record";
+import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { generateName } from "@/core/utils/lists";
-import { usePeople } from "../usePeople";
 import { WorksForm } from "../works/WorksForm";
 
 const results = [
@@ -35,7 +33,6 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
   const { form, scope } = record;
   const text = textsOf(form, record.set);
   const pickers = usePlacePickers(form, record.set, scope.projectId);
-  const { choosePeople } = usePeople(scope.projectId);
   const openChecks = () =>
     navigation.navigate("CheckItem", {
       checkItems: form.checkItems,
@@ -82,13 +79,11 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
         value={form.backupName.buildOrgName}
         onPress={pickers.chooseBuilder}
       />
-      <PanelSelect
+      <MembersRow
         title="验收人"
-        value={generateName(
-          form.people.map(({ name }) => name),
-          2,
-        )}
-        onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+        projectId={scope.projectId}
+        people={form.people}
+        change={(people) => record.set({ people })}
       />
       <PanelDivider />
       <PanelSelect

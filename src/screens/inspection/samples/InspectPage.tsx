@@ -12,7 +12,7 @@ import {
 } from "@/components/form";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
-import { EditorPage, passes, RecordPage, Suggested } from "@/components/record";
+import { EditorPage, MemberRow, passes, RecordPage, Suggested } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
@@ -21,7 +21,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
-import { usePeople } from "../usePeople";
 import { InspectForm } from "./InspectForm";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
@@ -38,7 +37,6 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
   const text = textsOf(form, record.set);
   const isWitness = form.inspectType === "Witness";
   const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
-  const { chooseWitness } = usePeople(scope.projectId);
   const hasResult = form.status === "Pass" || form.status === "NotPass";
   return (
     <>
@@ -51,11 +49,13 @@ const InspectRows = observer(({ record, isPart }: { record: InspectForm; isPart:
         value={form.backupName.buildOrgName}
         onPress={chooseBuilder}
       />
-      <PanelSelect
+      <MemberRow
         title={isWitness ? "见证人" : "检验人"}
         required={!isWitness}
-        value={form.witness.name}
-        onPress={() => chooseWitness(form.witness, (witness) => record.set({ witness }))}
+        projectId={scope.projectId}
+        person={form.witness}
+        neededText="必须选择一位见证人成员"
+        change={(witness) => record.set({ witness })}
       />
       {isWitness && (
         <PanelInput title="施工方人员" placeholder="请输入" {...text("otherWitness")} />

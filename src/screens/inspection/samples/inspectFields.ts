@@ -1,4 +1,5 @@
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import type { Person } from "@/components/record/people";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
@@ -6,7 +7,6 @@ import type { ProjectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
 import { toDocumentInfo } from "../documentInfo";
 import { type GoodsModel, toModel, toSampleModel } from "../goodsModel";
-import type { Person } from "../usePeople";
 import type { InspectInput, InspectSheet, InspectSummary } from "./InspectStore";
 import { type InspectKind, kindOf } from "./inspectEnums";
 

@@ -11,12 +11,10 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { FileRows } from "@/components/media";
-import { RecordPage, Suggested } from "@/components/record";
+import { MembersRow, RecordPage, Suggested } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { generateName } from "@/core/utils/lists";
-import { usePeople } from "../usePeople";
 import { CheckPoints } from "./CheckPoints";
 import lotAcceptStore from "./LotAcceptStore";
 import { WorksForm } from "./WorksForm";
@@ -39,7 +37,6 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
   const { form, scope } = record;
   const text = textsOf(form, record.set);
   const { chooseUnit, chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
-  const { choosePeople } = usePeople(scope.projectId);
 
   const chooseWorks = () =>
     navigation.navigate("SelectBreakdownEngineer", {
@@ -135,14 +132,12 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
         change={(isPass) => record.set({ isPass })}
       />
       <PanelTextArea title="备注" placeholder="请输入" {...text("remark")} />
-      <PanelSelect
+      <MembersRow
         title="验收人（监理）"
         required
-        value={generateName(
-          form.people.map(({ name }) => name),
-          2,
-        )}
-        onPress={() => choosePeople(form.people, (people) => record.set({ people }))}
+        projectId={scope.projectId}
+        people={form.people}
+        change={(people) => record.set({ people })}
       />
       <PanelInput title="验收人（其他）" placeholder="请输入" {...text("otherAcceptPerson")} />
       <PanelDatetime

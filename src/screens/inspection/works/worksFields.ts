@@ -4,13 +4,13 @@ import {
   toProblemForm,
 } from "@/components/detail/problemForms";
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
+import { type Person, toPerson } from "@/components/record/people";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { formatDate, timeTransform } from "@/core/utils/dates";
 import type { PatrolProblem } from "@/screens/patrol/problems";
-import { type Person, toPeople } from "../usePeople";
 import { isOlder, type LotAcceptInput, type LotAcceptSheet } from "./LotAcceptStore";
 
 /** What is looked at; without a result nobody has judged it yet. */
@@ -89,7 +89,7 @@ export const toWorksFields = (
 ): WorksFields => ({
   ...subjectOf(sheet),
   id: sheet.id ?? "",
-  people: toPeople(itemsOf(sheet.supervisors)),
+  people: itemsOf(sheet.supervisors).map(toPerson),
   otherAcceptPerson: sheet.otherAcceptPerson ?? "",
   acceptTime: sheet.acceptTime ?? "",
   checkItems: itemsOf(sheet.checkItems).map((point) => ({ ...point, name: point.name ?? "" })),

@@ -8,7 +8,7 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
-import { RecordPage } from "@/components/record";
+import { MemberRow, RecordPage } from "@/components/record";
 import { countOf, shownCount } from "@/components/record/crew";
 import { loadChoices } from "@/components/record/loadChoices";
 import pStore, { type OrgOption } from "@/components/record/PStore";
@@ -86,19 +86,6 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
     });
   };
 
-  const chooseChecker = () =>
-    navigation.push("RadioProjectContact", {
-      projectId,
-      memberValue: [{ id: form.checkUserId }],
-      confirm: ([checker]) => {
-        if (checker) {
-          install.set({ checkUserId: checker.id ?? "", checkUserName: checker.name ?? "" });
-        } else {
-          showToast("必须选择一位成员");
-        }
-      },
-    });
-
   return (
     <RecordPage
       record={install}
@@ -149,7 +136,13 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
           onChangeText={(text) => install.set({ installCount: countOf(text) ?? 0 })}
         />
       )}
-      <PanelSelect title="检查人" required value={form.checkUserName} onPress={chooseChecker} />
+      <MemberRow
+        title="检查人"
+        required
+        projectId={projectId}
+        person={{ id: form.checkUserId, name: form.checkUserName }}
+        change={({ id, name }) => install.set({ checkUserId: id, checkUserName: name })}
+      />
       <PanelMultiImage
         title="备注"
         type="photo"

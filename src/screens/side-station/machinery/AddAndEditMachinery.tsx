@@ -7,7 +7,8 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
-import { FormPage, passes, useRequest } from "@/components/record";
+import { FormPage, MemberRow, passes, useRequest } from "@/components/record";
+import { type Person, toPerson } from "@/components/record/people";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -32,7 +33,7 @@ interface MachineFields {
   quantity: string;
   useFor: string;
   buildOrg?: { id: string | null; companyName: string | null };
-  recorder: { memberId: string | null; name: string | null };
+  recorder: Person;
   enterTime: string;
   remark: string;
   fileList: readonly UploadItem[];
@@ -48,7 +49,7 @@ function fieldsOf(machine: Machine | null | undefined, machineType?: MachineType
     quantity: machine?.quantity ? String(machine.quantity) : "",
     useFor: machine?.useFor ?? "",
     buildOrg: machine?.buildOrg ?? undefined,
-    recorder: machine?.recorder ?? { memberId, name: memberName },
+    recorder: machine?.recorder ? toPerson(machine.recorder) : { id: memberId, name: memberName },
     enterTime: machine?.enterTime ?? formatDate(new Date(), "yyyy-MM-dd hh:mm"),
     remark: machine?.remark ?? "",
     fileList: itemsOf(machine?.fileList),
@@ -117,17 +118,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       onPress: (machineType: MachineType) => change({ machineType }),
     });
   };
-  const chooseRecorder = () =>
-    navigation.push("RadioProjectContact", {
-      projectId,
-      memberValue: [{ id: form.recorder.memberId ?? "" }],
-      confirm: ([member]) => {
-        if (member) return change({ recorder: { memberId: member.id, name: member.name } });
-        showToast("必须选择一位成员");
-        return false;
-      },
-    });
-
   const submit = async () => {
     const { name, machineType, buildOrg, recorder, ...fields } = form;
     const isComplete = passes([
@@ -143,7 +133,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
       projectId,
       machineTypeId: machineType?.id,
       buildOrgId: buildOrg?.id,
-      recorderId: recorder.memberId,
+      recorderId: recorder.id,
       quantity: Number(form.quantity),
       fileList: toFileInfo(form.fileList),
     };
@@ -170,7 +160,13 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
         {...text("quantity")}
       />
       <PanelDivider />
-      <PanelSelect title="登记人" required value={form.recorder.name} onPress={chooseRecorder} />
+      <MemberRow
+        title="登记人"
+        required
+        projectId={projectId}
+        person={form.recorder}
+        change={(recorder) => change({ recorder })}
+      />
       <PanelInput title="用途" placeholder="请输入用途信息" {...text("useFor")} />
       <PanelDatetime
         title="进场时间"

@@ -1,6 +1,6 @@
 import { useHeaderAction } from "@/components/chrome";
-import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
-import { FormPage, passes } from "@/components/record";
+import { PanelDatetime, PanelInput } from "@/components/form";
+import { FormPage, MemberRow, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -11,11 +11,11 @@ import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import machineryStore, { type MachineOut } from "./MachineryStore";
 
-const nothing = { quantity: "", outTime: "", recorderId: "", recorderName: "" };
+const nothing = { quantity: "", outTime: "", recorder: { id: "", name: "" } };
 
 function newExit({ memberId, memberName }: ProjectScope) {
   const outTime = formatDate(new Date(), "yyyy-MM-dd hh:mm");
-  return { quantity: "", outTime, recorderId: memberId, recorderName: memberName };
+  return { quantity: "", outTime, recorder: { id: memberId, name: memberName } };
 }
 
 /** Records that machines have left the site. */
@@ -37,27 +37,15 @@ export default function ExitAcceptanceDetails({
     showToast("重置成功");
   });
 
-  const chooseRecorder = () =>
-    navigation.push("RadioProjectContact", {
-      projectId: scope.projectId,
-      memberValue: [{ id: exit.recorderId }],
-      confirm: ([member]) => {
-        if (member) {
-          return change({ recorderId: member.id ?? "", recorderName: member.name ?? "" });
-        }
-        showToast("必须选择一位成员");
-        return false;
-      },
-    });
   const submit = async () => {
     const isComplete = passes([
       [!Number(exit.quantity), "请输入数量"],
       [!exit.outTime, "请选择时间"],
-      [!exit.recorderId, "请选择人员"],
+      [!exit.recorder.id, "请选择人员"],
     ]);
     if (!isComplete) return;
-    const { outTime, recorderId } = exit;
-    const out = { quantity: Number(exit.quantity), outTime, recorderId };
+    const { quantity, outTime, recorder } = exit;
+    const out = { quantity: Number(quantity), outTime, recorderId: recorder.id };
     const send = async (found?: string) => {
       if (!found) await machineryStore.projectBuildMachineOut(id, out);
       return true;
@@ -84,7 +72,13 @@ export default function ExitAcceptanceDetails({
         value={exit.outTime}
         onSelect={(outTime) => outTime && change({ outTime })}
       />
-      <PanelSelect title="登记人" required value={exit.recorderName} onPress={chooseRecorder} />
+      <MemberRow
+        title="登记人"
+        required
+        projectId={scope.projectId}
+        person={exit.recorder}
+        change={(recorder) => change({ recorder })}
+      />
     </FormPage>
   );
 }

@@ -12,16 +12,14 @@ import {
   ProjectWeather,
 } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
-import { RecordPage } from "@/components/record";
+import { MembersRow, RecordPage } from "@/components/record";
 import { CrewRows } from "@/components/record/CrewRows";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
-import { showToast } from "@/platform/toast";
 import { SiteForm } from "./SiteForm";
 import { SitePoints } from "./SitePoints";
 import { SiteProblems } from "./SiteProblems";
@@ -39,20 +37,6 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
     site.set,
     scope.projectId,
   );
-
-  const chooseSupervisors = () =>
-    navigation.push("MulProjectContact", {
-      projectId: scope.projectId,
-      memberValue: form.supervisors,
-      confirm: (members) => {
-        const supervisors = members.map((member) => ({
-          id: member.id ?? "",
-          name: member.name ?? "",
-        }));
-        if (supervisors.length > 0) site.set({ supervisors });
-        else showToast("必须选择一位成员");
-      },
-    });
 
   const openSheet = async (recreateLog: boolean) => {
     const sheet = await site.finish(recreateLog);
@@ -162,14 +146,12 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         lowerLimit={form.startTime}
         onSelect={(endTime) => endTime && site.set({ endTime })}
       />
-      <PanelSelect
+      <MembersRow
         title="监理人员"
         required
-        value={generateName(
-          form.supervisors.map(({ name }) => name),
-          2,
-        )}
-        onPress={chooseSupervisors}
+        projectId={scope.projectId}
+        people={form.supervisors}
+        change={(supervisors) => site.set({ supervisors })}
       />
       <PanelMultiImage
         title="现场图片"

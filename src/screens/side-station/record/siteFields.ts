@@ -1,6 +1,7 @@
 import { type ProblemForm, toProblemForm } from "@/components/detail/problemForms";
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { type CountRow, type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
+import { type Person, toPerson } from "@/components/record/people";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { RecordWeather } from "@/components/record/projectWeather";
 import type { Check } from "@/components/record/RecordForm";
@@ -11,11 +12,6 @@ import { isBackwards } from "@/core/utils/periods";
 import { contentsOf, isChecked, type SitePoint } from "../checks/checkContent";
 import type { Site, SiteInput } from "./SiteStationRecordStore";
 
-export interface Supervisor {
-  id: string;
-  name: string;
-}
-
 export type SiteProblem = ProblemForm & { isComplete?: boolean | null };
 
 /** A side-station record as the form holds it. */
@@ -25,7 +21,7 @@ export interface SiteFields extends Place, Crew {
   workSuperviseTypeId?: string;
   workSuperviseType: string;
   content: string;
-  supervisors: readonly Supervisor[];
+  supervisors: readonly Person[];
   startTime: string;
   endTime: string;
   weather: RecordWeather;
@@ -78,10 +74,7 @@ export const toSiteFields = (site: Site): SiteFields => ({
   },
   location: site.location ?? "",
   operation: site.operation ?? "",
-  supervisors: itemsOf(site.supervisor).map(({ memberId, name }) => ({
-    id: memberId ?? "",
-    name: name ?? "",
-  })),
+  supervisors: itemsOf(site.supervisor).map(toPerson),
   startTime: site.startTime ?? "",
   endTime: site.endTime ?? "",
   weather: {
