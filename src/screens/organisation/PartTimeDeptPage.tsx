@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
 import { EditorPage } from "@/components/record";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
@@ -12,7 +12,8 @@ const emptyPost: PartTimePost = { deptId: "", position: "" };
 export default function PartTimeDeptPage({ navigation, params }: ScreenProps<"PartTimeDeptPage">) {
   const { PTDept, PtDeptIds = [], deptId } = params;
   const companyId = params.companyId ?? appStore.companyId;
-  const [post, setPost] = useState({ ...emptyPost, ...PTDept });
+  const [post, change] = useForm(navigation, { ...emptyPost, ...PTDept });
+  const text = textsOf(post, change);
 
   const choose = () =>
     navigation.navigate("RadioCompanyContact", {
@@ -23,7 +24,7 @@ export default function PartTimeDeptPage({ navigation, params }: ScreenProps<"Pa
         if (!chosen?.id) return;
         if (PtDeptIds.includes(chosen.id)) showToast("该部门已设置为兼职部门");
         else if (chosen.id === deptId) showToast("该部门已设置为所属部门");
-        else setPost({ deptId: chosen.id, position: "", deptName: chosen.name ?? "" });
+        else change({ deptId: chosen.id, position: "", deptName: chosen.name ?? "" });
       },
     });
   const save = () => {
@@ -37,12 +38,7 @@ export default function PartTimeDeptPage({ navigation, params }: ScreenProps<"Pa
   return (
     <EditorPage text="保存" onSubmit={save}>
       <PanelSelect title="兼职部门" value={post.deptName} onPress={choose} />
-      <PanelInput
-        title="兼职职位"
-        placeholder="请输入兼职职位"
-        value={post.position}
-        onChangeText={(position) => setPost((now) => ({ ...now, position }))}
-      />
+      <PanelInput title="兼职职位" placeholder="请输入兼职职位" {...text("position")} />
       <PanelButton btnText="删除兼职信息" isEmpty onSubmit={remove} />
     </EditorPage>
   );

@@ -14,7 +14,6 @@ import { RecordPage } from "@/components/record";
 import pStore, { type OrgOption } from "@/components/record/PStore";
 import { textsOf } from "@/components/record/useForm";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { DocumentForm } from "./DocumentForm";
@@ -42,11 +41,7 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
 
   const typeSheet = useRef<ActionSheetRef>(null);
   const chooseOrg = async () => {
-    try {
-      await pStore.needProjectInfo(scope.projectId);
-    } catch (failure) {
-      return dealSysError(failure);
-    }
+    if (!(await pStore.hasBuilders(scope.projectId))) return;
     navigation.navigate("CommonPage", {
       title: titles.org,
       type: "selectSingleType",
