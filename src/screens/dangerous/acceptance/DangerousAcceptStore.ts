@@ -83,9 +83,8 @@ class DangerousAcceptStore extends BaseStore {
     return answer?.id ?? "";
   }
 
-  async dangerousEngineerAcceptDelete(id: string) {
-    await this.graphClient.mutateWrap({ mutation: DeleteAcceptGql, variables: { id } });
-    return true;
+  dangerousEngineerAcceptDelete(id: string) {
+    return this.graphClient.mutateWrap({ mutation: DeleteAcceptGql, variables: { id } });
   }
 }
 

@@ -65,14 +65,12 @@ class DocumentStore extends BaseStore {
     return this.graphClient.ask(GetDocumentGql, { id });
   }
 
-  async dangerousEngineerDocCreate(form: Filing) {
-    await this.graphClient.mutateWrap({ mutation: CreateDocumentGql, variables: { form } });
-    return true;
+  dangerousEngineerDocCreate(form: Filing) {
+    return this.graphClient.mutateWrap({ mutation: CreateDocumentGql, variables: { form } });
   }
 
-  async dangerousEngineerDocEdit(form: VariablesOf<typeof EditDocumentGql>["form"], id: string) {
-    await this.graphClient.mutateWrap({ mutation: EditDocumentGql, variables: { form, id } });
-    return true;
+  dangerousEngineerDocEdit(form: VariablesOf<typeof EditDocumentGql>["form"], id: string) {
+    return this.graphClient.mutateWrap({ mutation: EditDocumentGql, variables: { form, id } });
   }
 }
 

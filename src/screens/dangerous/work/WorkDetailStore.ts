@@ -51,29 +51,24 @@ class WorkDetailStore extends BaseStore {
   }
 
   /** Signs a stage off in the user's name. */
-  async checkDangerousProcess(variables: StageCheck) {
-    await this.graphClient.mutateWrap({ mutation: CheckStageGql, variables });
-    return true;
+  checkDangerousProcess(variables: StageCheck) {
+    return this.graphClient.mutateWrap({ mutation: CheckStageGql, variables });
   }
 
-  async modifyDangerousProcess(variables: StageCheck) {
-    await this.graphClient.mutateWrap({ mutation: ModifyStageGql, variables });
-    return true;
+  modifyDangerousProcess(variables: StageCheck) {
+    return this.graphClient.mutateWrap({ mutation: ModifyStageGql, variables });
   }
 
-  async uploadDangerousAttach(variables: VariablesOf<typeof AddFilesGql>) {
-    await this.graphClient.mutateWrap({ mutation: AddFilesGql, variables });
-    return true;
+  uploadDangerousAttach(variables: VariablesOf<typeof AddFilesGql>) {
+    return this.graphClient.mutateWrap({ mutation: AddFilesGql, variables });
   }
 
-  async modifyDangerousEngineerAttach(variables: VariablesOf<typeof RenameFileGql>) {
-    await this.graphClient.mutateWrap({ mutation: RenameFileGql, variables });
-    return true;
+  modifyDangerousEngineerAttach(variables: VariablesOf<typeof RenameFileGql>) {
+    return this.graphClient.mutateWrap({ mutation: RenameFileGql, variables });
   }
 
-  async deleteDangerousEngineerAttach(variables: VariablesOf<typeof DeleteFileGql>) {
-    await this.graphClient.mutateWrap({ mutation: DeleteFileGql, variables });
-    return true;
+  deleteDangerousEngineerAttach(variables: VariablesOf<typeof DeleteFileGql>) {
+    return this.graphClient.mutateWrap({ mutation: DeleteFileGql, variables });
   }
 }
 

@@ -77,7 +77,7 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   }));
   const document = { label: "文件", icon: "xiaoxi_file" as const, press: addDocument };
 
-  const change = async (send: () => Promise<boolean>) => {
+  const change = async (send: () => Promise<object>) => {
     if (await request(send)) reload();
   };
   const rename = (attachId: string, value: string | null) =>

@@ -82,15 +82,17 @@ class DangerousWorksStore extends BaseStore {
 
   /** Changes the work of that id, or adds one to the project. */
   async saveWork(work: WorkInput, projectId: string, id?: string) {
-    if (id) {
-      const variables = { form: { ...work, id } };
-      await this.graphClient.mutateWrap({ mutation: EditWorkGql, variables });
-    } else {
-      const variables = { form: { ...work, projectId } };
-      await this.graphClient.mutateWrap({ mutation: CreateWorkGql, variables });
-    }
+    const answer = await (id
+      ? this.graphClient.mutateWrap({
+          mutation: EditWorkGql,
+          variables: { form: { ...work, id } },
+        })
+      : this.graphClient.mutateWrap({
+          mutation: CreateWorkGql,
+          variables: { form: { ...work, projectId } },
+        }));
     renewChoices(projectId);
-    return true;
+    return answer;
   }
 
   deleteDangerousEngineer(id: string) {
