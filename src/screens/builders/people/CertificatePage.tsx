@@ -3,7 +3,7 @@ import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { PanelInputImage, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { getListLabel } from "@/core/utils/lists";
 import type { Certificate } from "./personForms";
@@ -53,6 +53,7 @@ export function CertificatePage({ screen, isSpecial = false }: Props) {
     params.onOk({ cer, isEdit });
     navigation.goBack();
   };
+  const text = textsOf(cer, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
       {isSpecial && (
@@ -63,29 +64,11 @@ export function CertificatePage({ screen, isSpecial = false }: Props) {
             value={getListLabel(cer.certificateType, SpecialPersonCertificateTypeMap)}
             onPress={chooseType}
           />
-          <PanelInput
-            title="作业种类"
-            required
-            placeholder="请输入"
-            value={cer.taskType}
-            onChangeText={(taskType) => change({ taskType })}
-          />
+          <PanelInput title="作业种类" required placeholder="请输入" {...text("taskType")} />
         </>
       )}
-      <PanelInput
-        title="证书编号"
-        required
-        placeholder="请输入"
-        value={cer.certificateCode}
-        onChangeText={(certificateCode) => change({ certificateCode })}
-      />
-      <PanelInput
-        title="证书名称"
-        required
-        placeholder="请输入"
-        value={cer.certificateName}
-        onChangeText={(certificateName) => change({ certificateName })}
-      />
+      <PanelInput title="证书编号" required placeholder="请输入" {...text("certificateCode")} />
+      <PanelInput title="证书名称" required placeholder="请输入" {...text("certificateName")} />
       <PanelDatetime
         title="证书有效期"
         mode="date"

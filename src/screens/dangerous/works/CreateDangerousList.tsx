@@ -2,7 +2,7 @@ import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -92,6 +92,7 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
     navigation.goBack();
   };
 
+  const text = textsOf(form, change);
   return (
     <FormPage btnText="提交" onSubmit={submit}>
       <PanelSelect title="危大类型" required value={form.type?.name} onPress={chooseType} />
@@ -102,24 +103,14 @@ function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }:
         value={form.isOverScale}
         change={(isOverScale) => describe({ isOverScale })}
       />
-      <PanelTextArea
-        title="规模描述"
-        placeholder="请输入"
-        value={form.desc}
-        onChangeText={(desc) => change({ desc })}
-      />
+      <PanelTextArea title="规模描述" placeholder="请输入" {...text("desc")} />
       <PanelSelect
         title="单位工程"
         required
         value={chosen.map(({ label }) => label).join(",")}
         onPress={chooseUnits}
       />
-      <PanelInput
-        title="具体位置"
-        placeholder="请输入"
-        value={form.location}
-        onChangeText={(location) => change({ location })}
-      />
+      <PanelInput title="具体位置" placeholder="请输入" {...text("location")} />
       <WorkRows form={form} change={change} projectId={projectId} />
     </FormPage>
   );

@@ -1,6 +1,6 @@
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { CheckPoint } from "../works/worksFields";
 
@@ -20,14 +20,10 @@ export default function CreateCheckItem({ navigation, params }: ScreenProps<"Cre
     params.cb(item);
     navigation.goBack();
   };
+  const text = textsOf(item, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <PanelInput
-        title="检查项名称"
-        placeholder="请输入检查项名称"
-        value={item.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelInput title="检查项名称" placeholder="请输入检查项名称" {...text("name")} />
       <PanelRadio
         title="类型"
         radioOptions={kinds}
@@ -40,12 +36,7 @@ export default function CreateCheckItem({ navigation, params }: ScreenProps<"Cre
         value={item.isPass}
         change={(isPass) => change({ isPass })}
       />
-      <PanelTextArea
-        title="结果描述"
-        placeholder="请输入结果描述"
-        value={item.desc}
-        onChangeText={(desc) => change({ desc })}
-      />
+      <PanelTextArea title="结果描述" placeholder="请输入结果描述" {...text("desc")} />
     </EditorPage>
   );
 }

@@ -3,7 +3,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -55,6 +55,7 @@ function ResultForm({
     emit("refreshDetail");
     navigation.goBack();
   };
+  const text = textsOf(form, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
       <PanelRadio
@@ -63,24 +64,9 @@ function ResultForm({
         value={form.status}
         change={(status) => change({ status })}
       />
-      <PanelTextArea
-        title="取样信息"
-        placeholder="请输入"
-        value={form.sampleInfo}
-        onChangeText={(sampleInfo) => change({ sampleInfo })}
-      />
-      <PanelInput
-        title="检测项目"
-        placeholder="请输入"
-        value={form.witnessItem}
-        onChangeText={(witnessItem) => change({ witnessItem })}
-      />
-      <PanelInput
-        title="报告编号"
-        placeholder="请输入"
-        value={form.testNo}
-        onChangeText={(testNo) => change({ testNo })}
-      />
+      <PanelTextArea title="取样信息" placeholder="请输入" {...text("sampleInfo")} />
+      <PanelInput title="检测项目" placeholder="请输入" {...text("witnessItem")} />
+      <PanelInput title="报告编号" placeholder="请输入" {...text("testNo")} />
       <PanelAnnex
         fileList={form.testFiles}
         pushFile={(list, removed) =>

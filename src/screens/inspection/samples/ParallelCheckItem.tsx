@@ -1,6 +1,6 @@
 import { PanelInput, PanelInputSelect, PanelOption } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import { TestMethod } from "./inspectEnums";
@@ -35,14 +35,14 @@ export default function ParallelCheckItem({
     navigation.push("ParallelInspectPoint", {
       cb: ({ name }) => change({ name: name ?? "" }),
     });
+  const text = textsOf(item, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
       <PanelInputSelect
         title="名称"
         required
         placeholder="请输入"
-        value={item.name}
-        onChangeText={(name) => change({ name })}
+        {...text("name")}
         selectValue={choosePoint}
       />
       <PanelOption
@@ -52,20 +52,8 @@ export default function ParallelCheckItem({
         value={item.testMethod}
         onChoose={(testMethod) => change({ testMethod })}
       />
-      <PanelInput
-        title="允许值"
-        required
-        placeholder="请输入"
-        value={item.allowValue}
-        onChangeText={(allowValue) => change({ allowValue })}
-      />
-      <PanelInput
-        title="实测值"
-        required
-        placeholder="请输入"
-        value={item.measuredValue}
-        onChangeText={(measuredValue) => change({ measuredValue })}
-      />
+      <PanelInput title="允许值" required placeholder="请输入" {...text("allowValue")} />
+      <PanelInput title="实测值" required placeholder="请输入" {...text("measuredValue")} />
     </EditorPage>
   );
 }

@@ -1,6 +1,6 @@
 import { PanelRadio, PanelSwitch, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { type CheckContent, type Stage, stages, verdicts } from "./checkContent";
 
@@ -31,6 +31,7 @@ export default function SiteCustomPoint({ navigation, params }: ScreenProps<"Sit
     navigation.goBack();
   };
 
+  const text = textsOf(content, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
       <PanelRadio
@@ -40,13 +41,7 @@ export default function SiteCustomPoint({ navigation, params }: ScreenProps<"Sit
         value={content.type}
         change={(type) => change({ type })}
       />
-      <PanelTextArea
-        title="检查内容"
-        required
-        placeholder="请输入"
-        value={content.name}
-        onChangeText={(name) => change({ name })}
-      />
+      <PanelTextArea title="检查内容" required placeholder="请输入" {...text("name")} />
       <PanelSwitch
         label="结论"
         value={hasVerdict}
@@ -59,12 +54,7 @@ export default function SiteCustomPoint({ navigation, params }: ScreenProps<"Sit
             value={content.isPass}
             change={(isPass) => change({ isPass })}
           />
-          <PanelTextArea
-            title="备注"
-            placeholder="请输入"
-            value={content.desc}
-            onChangeText={(desc) => change({ desc })}
-          />
+          <PanelTextArea title="备注" placeholder="请输入" {...text("desc")} />
         </>
       )}
     </EditorPage>

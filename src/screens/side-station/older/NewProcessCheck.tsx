@@ -1,6 +1,6 @@
 import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { verdicts } from "../checks/checkContent";
 import type { ProcessCheckEntry } from "./ProcessChecks";
@@ -17,14 +17,14 @@ export default function NewProcessCheck({ navigation, params }: ScreenProps<"New
     params.cb?.(check);
     navigation.goBack();
   };
+  const text = textsOf(check, change);
   return (
     <EditorPage text="确定" onSubmit={submit}>
       <PanelInput
         title="抽检数据名称"
         required
         placeholder="请输入抽检数据名称"
-        value={check.name}
-        onChangeText={(name) => change({ name })}
+        {...text("name")}
       />
       <PanelRadio
         title="检查结果"
@@ -32,12 +32,7 @@ export default function NewProcessCheck({ navigation, params }: ScreenProps<"New
         value={check.isPass}
         change={(isPass) => change({ isPass })}
       />
-      <PanelTextArea
-        title="结果描述"
-        placeholder="请输入结果描述"
-        value={check.desc}
-        onChangeText={(desc) => change({ desc })}
-      />
+      <PanelTextArea title="结果描述" placeholder="请输入结果描述" {...text("desc")} />
     </EditorPage>
   );
 }

@@ -14,6 +14,7 @@ import {
 import { PanelMultiImage, photoList } from "@/components/media";
 import { MembersRow, RecordPage } from "@/components/record";
 import { CrewRows } from "@/components/record/CrewRows";
+import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -72,6 +73,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
     if (isAudited && id) navigation.replace("SiteDetail", { id });
   }, [navigation, isAudited, id]);
 
+  const text = textsOf(form, site.set);
   return (
     <RecordPage
       record={site}
@@ -93,8 +95,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         title="旁站类型"
         required
         placeholder="请输入旁站类型"
-        value={form.workSuperviseType}
-        onChangeText={(workSuperviseType) => site.set({ workSuperviseType })}
+        {...text("workSuperviseType")}
       />
       <PanelSelect
         title="单位工程"
@@ -106,14 +107,12 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
         title="工程部位"
         required
         placeholder="请输入旁站部位信息"
-        value={form.location}
-        onChangeText={(location) => site.set({ location })}
+        {...text("location")}
       />
       <PanelInput
         title="分部分项"
         placeholder="请输入"
-        value={form.operation}
-        onChangeText={(operation) => site.set({ operation })}
+        {...text("operation")}
         afterEle={
           <IconButton
             name="search"
@@ -168,11 +167,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       <SiteProblems site={site} />
       <PanelDivider />
       <PanelCaption title="备注" />
-      <PanelTextArea
-        placeholder="请输入备注"
-        value={form.remark}
-        onChangeText={(remark) => site.set({ remark })}
-      />
+      <PanelTextArea placeholder="请输入备注" {...text("remark")} />
       <PanelDivider />
     </RecordPage>
   );

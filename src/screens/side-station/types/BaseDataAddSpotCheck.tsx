@@ -1,7 +1,7 @@
 import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelTextArea } from "@/components/form";
 import { FormPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 
 /** One thing that is spot-checked in a kind of work. */
@@ -23,21 +23,16 @@ export default function BaseDataAddSpotCheck({
     cb(point);
     navigation.goBack();
   };
+  const text = textsOf(point, change);
   return (
     <FormPage btnText="保存" onSubmit={save}>
       <PanelInput
         title="抽检数据名称"
         required
         placeholder="请输入抽检数据名称"
-        value={point.name}
-        onChangeText={(name) => change({ name })}
+        {...text("name")}
       />
-      <PanelTextArea
-        title="描述"
-        placeholder="请输入描述信息"
-        value={point.desc}
-        onChangeText={(desc) => change({ desc })}
-      />
+      <PanelTextArea title="描述" placeholder="请输入描述信息" {...text("desc")} />
     </FormPage>
   );
 }
