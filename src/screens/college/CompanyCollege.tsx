@@ -57,7 +57,7 @@ export default function CompanyCollege({ navigation, params }: ScreenProps<"Comp
   }, [navigation, count]);
 
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <Image
         source={require("@/assets/brl/images/college/test_desc.jpg")}
         resizeMode="cover"
@@ -87,7 +87,6 @@ export default function CompanyCollege({ navigation, params }: ScreenProps<"Comp
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   picture: { width: "100%", height: getPixel(200) },
   tiles: { gap: getPixel(12), padding: getPixel(16) },
   tile: {

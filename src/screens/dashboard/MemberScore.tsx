@@ -34,7 +34,7 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
     ["平均分", report?.averageScore],
   ] as const;
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.top}>
         <CustomText numberOfLines={1} style={styles.project}>
           {projectName}
@@ -77,12 +77,11 @@ export default function MemberScore({ navigation, params }: ScreenProps<"MemberS
           )}
         />
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   top: {
     minHeight: getPixel(46),
     flexDirection: "row",

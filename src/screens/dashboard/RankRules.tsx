@@ -15,29 +15,26 @@ export default function RankRules() {
   );
   if (!projectId) return <EmptyView text="当前暂未选择项目" />;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          {data?.map(({ score, names }) => (
-            <View key={score} style={styles.group}>
-              <CustomText style={styles.score}>积分:{score}分</CustomText>
-              <View style={styles.names}>
-                {names.map((name) => (
-                  <CustomText key={name} style={styles.name}>
-                    {name}
-                  </CustomText>
-                ))}
-              </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        {data?.map(({ score, names }) => (
+          <View key={score} style={styles.group}>
+            <CustomText style={styles.score}>积分:{score}分</CustomText>
+            <View style={styles.names}>
+              {names.map((name) => (
+                <CustomText key={name} style={styles.name}>
+                  {name}
+                </CustomText>
+              ))}
             </View>
-          ))}
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+          </View>
+        ))}
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   group: { marginBottom: getPixel(8), backgroundColor: colors.white },
   score: {
     paddingHorizontal: getPixel(20),

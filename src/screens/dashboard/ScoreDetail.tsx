@@ -13,7 +13,7 @@ export default function ScoreDetail({ params: { form } }: ScreenProps<"ScoreDeta
   const name = "userName" in form ? form.userName : form.name;
   const items = itemsOf(form.itemList);
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.head}>
         <Figure label="总积分" value={form.totalScore} />
         <View style={styles.column}>
@@ -55,7 +55,6 @@ const Figure = ({ label, value }: { label: string; value?: number | null }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

@@ -4,6 +4,7 @@ import { IconButton } from "@/components/basic";
 import { KeyboardScrollView, useTitle } from "@/components/chrome";
 import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { yesOrNo } from "@/components/maps";
 import { passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { textsOf, useForm } from "@/components/record/useForm";
@@ -29,11 +30,6 @@ const sources = [
   { label: "企业发文", value: "CompanyText" },
   { label: "自定义链接", value: "CustomLink" },
 ];
-const yesNo = [
-  { label: "是", value: true },
-  { label: "否", value: false },
-];
-
 const newForm: Form = { coverType: "CompanyText", showTitle: true, showOutLine: true };
 
 async function defaultPicture(number: number) {
@@ -108,72 +104,69 @@ export default function AddCover({ navigation, params }: ScreenProps<"AddCover" 
   const isDocument = form.coverType === "CompanyText";
   return (
     <TimeLoadingForPage {...frame}>
-      <View style={styles.page}>
-        <KeyboardScrollView>
-          <PanelRadio
-            title="内容来源"
-            radioOptions={sources}
-            value={form.coverType}
-            change={(coverType) => {
-              if (coverType !== form.coverType) change({ coverType, coverTitle: "" });
-            }}
-          />
-          {isDocument ? (
-            <>
-              <PanelSelect
-                title="选择发文"
-                value={form.coverTitle}
-                onPress={() =>
-                  navigation.navigate("DocumentList", {
-                    cb: (document: { id: string; title: string }) =>
-                      change({ coverTitle: document.title, docId: document.id }),
-                  })
-                }
-              />
-              <PanelRadio
-                title="是否显示标题"
-                required
-                radioOptions={yesNo}
-                value={form.showTitle}
-                change={(showTitle) => change({ showTitle })}
-              />
-              <PanelRadio
-                title="是否显示概要"
-                required
-                radioOptions={yesNo}
-                value={form.showOutLine}
-                change={(showOutLine) => change({ showOutLine })}
-              />
-            </>
-          ) : (
-            <>
-              <PanelInput title="链接地址" placeholder="请输入" {...text("customLinkUrl")} />
-              <PanelInput title="标题" placeholder="请输入" {...text("coverTitle")} />
-              <PanelTextArea title="概要" placeholder="请输入" {...text("outLine")} />
-            </>
-          )}
-          <PanelSelect title="封面图片" onPress={choosePicture} />
-          <View style={styles.preview}>
-            <CoverPicture uri={form.file?.uri} title={form.showTitle ? form.coverTitle : null}>
-              <IconButton
-                name="icon_shuaxin1"
-                label="换一张默认图片"
-                size={getPixel(20)}
-                color={colors.white}
-                style={styles.next}
-                onPress={showNext}
-              />
-            </CoverPicture>
-          </View>
-        </KeyboardScrollView>
-      </View>
+      <KeyboardScrollView>
+        <PanelRadio
+          title="内容来源"
+          radioOptions={sources}
+          value={form.coverType}
+          change={(coverType) => {
+            if (coverType !== form.coverType) change({ coverType, coverTitle: "" });
+          }}
+        />
+        {isDocument ? (
+          <>
+            <PanelSelect
+              title="选择发文"
+              value={form.coverTitle}
+              onPress={() =>
+                navigation.navigate("DocumentList", {
+                  cb: (document: { id: string; title: string }) =>
+                    change({ coverTitle: document.title, docId: document.id }),
+                })
+              }
+            />
+            <PanelRadio
+              title="是否显示标题"
+              required
+              radioOptions={yesOrNo}
+              value={form.showTitle}
+              change={(showTitle) => change({ showTitle })}
+            />
+            <PanelRadio
+              title="是否显示概要"
+              required
+              radioOptions={yesOrNo}
+              value={form.showOutLine}
+              change={(showOutLine) => change({ showOutLine })}
+            />
+          </>
+        ) : (
+          <>
+            <PanelInput title="链接地址" placeholder="请输入" {...text("customLinkUrl")} />
+            <PanelInput title="标题" placeholder="请输入" {...text("coverTitle")} />
+            <PanelTextArea title="概要" placeholder="请输入" {...text("outLine")} />
+          </>
+        )}
+        <PanelSelect title="封面图片" onPress={choosePicture} />
+        <View style={styles.preview}>
+          <CoverPicture uri={form.file?.uri} title={form.showTitle ? form.coverTitle : null}>
+            <IconButton
+              name="icon_shuaxin1"
+              label="换一张默认图片"
+              size={getPixel(20)}
+              color={colors.white}
+              style={styles.next}
+              onPress={showNext}
+            />
+          </CoverPicture>
+        </View>
+      </KeyboardScrollView>
       <PanelButton btnText="确定" onSubmit={submit} />
     </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   preview: { margin: getPixel(16) },
   next: { position: "absolute", top: getPixel(10), right: getPixel(10) },
 });

@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import { AppGroup } from "./AppGroup";
 import applicationStore from "./ApplicationStore";
@@ -27,7 +26,7 @@ export default function AllApplications({ navigation, params }: ScreenProps<"All
 
   return (
     <TimeLoadingForPage {...frame}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         {groups?.map((group) => (
           <AppGroup
             key={group.name}
@@ -41,5 +40,3 @@ export default function AllApplications({ navigation, params }: ScreenProps<"All
     </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -43,7 +43,7 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
 
   return (
     <TimeLoadingForPage {...frame}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <View style={styles.common}>
           <TitleRow label="常用工作" />
           <View style={styles.tiles}>
@@ -79,7 +79,6 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   common: { marginBottom: getPixel(8), backgroundColor: colors.white },
   tiles: { flexDirection: "row", flexWrap: "wrap", paddingVertical: getPixel(6) },
 });

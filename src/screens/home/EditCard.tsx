@@ -45,7 +45,7 @@ export default function EditCard({ params }: ScreenProps<"EditCard">) {
 
   return (
     <TimeLoadingForPage loading={loading} failed={failed} reload={reload}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <TitleRow label="已添加的卡片" />
         <DragList
           items={added}
@@ -91,7 +91,6 @@ export default function EditCard({ params }: ScreenProps<"EditCard">) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   divider: { height: getPixel(8) },
   row: {
     height: ROW,

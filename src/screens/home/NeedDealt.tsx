@@ -6,7 +6,6 @@ import { Tabs } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
 import type { RouteName, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { type ProjectTodo, PTlistStore } from "./PTlistStore";
 import { TodoRow } from "./TodoRow";
@@ -78,34 +77,31 @@ export default observer(({ navigation, params }: ScreenProps<"NeedDealt">) => {
       failed={store.isFailed()}
       reload={load}
     >
-      <View style={styles.page}>
-        <Tabs
-          tab={[`待我审核的(${counts.approveNum ?? 0})`, `未完成工作(${counts.unFinishWork ?? 0})`]}
-          value={tab}
-          onPress={setTab}
-        />
-        <ScrollView>
-          {(tab === 0 ? toAudit : toFinish).map((group) => (
-            <Fragment key={group[0]?.[0]}>
-              {group.map((row) => (
-                <TodoRow
-                  key={row[0]}
-                  label={row[0]}
-                  icon={row[1]}
-                  count={counts[row[2]]}
-                  onPress={() => navigation.navigate(row[3], paramsOf(row))}
-                />
-              ))}
-              <View style={styles.divider} />
-            </Fragment>
-          ))}
-        </ScrollView>
-      </View>
+      <Tabs
+        tab={[`待我审核的(${counts.approveNum ?? 0})`, `未完成工作(${counts.unFinishWork ?? 0})`]}
+        value={tab}
+        onPress={setTab}
+      />
+      <ScrollView>
+        {(tab === 0 ? toAudit : toFinish).map((group) => (
+          <Fragment key={group[0]?.[0]}>
+            {group.map((row) => (
+              <TodoRow
+                key={row[0]}
+                label={row[0]}
+                icon={row[1]}
+                count={counts[row[2]]}
+                onPress={() => navigation.navigate(row[3], paramsOf(row))}
+              />
+            ))}
+            <View style={styles.divider} />
+          </Fragment>
+        ))}
+      </ScrollView>
     </TimeLoadingForPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   divider: { height: getPixel(8) },
 });

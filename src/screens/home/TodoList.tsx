@@ -1,10 +1,9 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import companyOrgStore from "@/screens/organisation/CompanyOrgStore";
 import { TodoRow } from "./TodoRow";
 
@@ -23,7 +22,7 @@ export default observer(({ navigation }: ScreenProps<"TodoList">) => {
   const board = { type: "todo" };
   return (
     <TimeLoadingForPage {...frame}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <TodoRow
           label="审批"
           icon="workShenpi"
@@ -59,5 +58,3 @@ export default observer(({ navigation }: ScreenProps<"TodoList">) => {
     </TimeLoadingForPage>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

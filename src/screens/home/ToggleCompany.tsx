@@ -94,7 +94,7 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
       empty={userCompanyList.length === 0 && userProjectList.length === 0}
       text="暂无项目和企业"
     >
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <Section title="我加入的企业" none="暂无加入的企业">
           {userCompanyList.map((company) => (
             <Choice
@@ -128,7 +128,6 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   section: {
     marginBottom: getPixel(8),
     paddingBottom: getPixel(16),

@@ -1,9 +1,8 @@
 import { useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { Signature, type SignatureMode, type SignatureRef } from "@/components/media";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import userSignatureStore from "./UserSignatureStore";
@@ -32,18 +31,14 @@ export default function JournalSignature({ navigation, params }: ScreenProps<"Jo
   useHeaderAction(navigation, "确定", submit);
 
   return (
-    <View style={styles.page}>
-      <Signature
-        ref={pad}
-        mode={mode}
-        containerWidth={width}
-        containerHeight={mode === "Vertical" ? getPixel(223) : height - getPixel(80)}
-        changeMode={() => setMode("Horizontal")}
-        cancel={() => setMode("Vertical")}
-        confirm={submit}
-      />
-    </View>
+    <Signature
+      ref={pad}
+      mode={mode}
+      containerWidth={width}
+      containerHeight={mode === "Vertical" ? getPixel(223) : height - getPixel(80)}
+      changeMode={() => setMode("Horizontal")}
+      cancel={() => setMode("Vertical")}
+      confirm={submit}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,8 +1,7 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 import memberStore, { type AuditMember } from "./MemberStore";
 
@@ -15,25 +14,21 @@ export default function SelectAuditor({ navigation, params }: ScreenProps<"Selec
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id ?? ""}
-          ListEmptyComponent={<EmptyView />}
-          renderItem={({ item }) => (
-            <ChoiceRow
-              text={item.name}
-              mark="circle"
-              chosen={item.id === auditorId}
-              onPress={() => choose(item)}
-              picture={<Avatar uri={item.user?.avatar} name={item.name ?? ""} size={36} />}
-            />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id ?? ""}
+        ListEmptyComponent={<EmptyView />}
+        renderItem={({ item }) => (
+          <ChoiceRow
+            text={item.name}
+            mark="circle"
+            chosen={item.id === auditorId}
+            onPress={() => choose(item)}
+            picture={<Avatar uri={item.user?.avatar} name={item.name ?? ""} size={36} />}
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,10 +1,8 @@
 import { useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
 import patrolStore, { type CheckedPatrol } from "./PatrolStore";
 import { patrolFilters } from "./patrolFilter";
@@ -30,7 +28,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FilteredList
         ref={list}
         filters={patrolFilters(isDangerous, board)}
@@ -54,8 +52,6 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
           />
         </>
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -25,7 +25,7 @@ export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhot
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelTitle text="标签" />
         <View style={styles.labels}>
@@ -55,12 +55,11 @@ export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhot
         />
       </FormScroll>
       <PanelButton btnText="确定" onSubmit={submit} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   labels: {
     flexDirection: "row",
     gap: getPixel(12),

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { Tiles } from "@/components/chrome";
 import { DraftIcon, TodaysRecords } from "@/components/list";
 import { useLoad } from "@/components/loading";
@@ -7,7 +6,6 @@ import pStore from "@/components/record/PStore";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import { PatrolItem } from "./PatrolItem";
 import patrolStore from "./PatrolStore";
@@ -28,7 +26,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
   const start = (isSingle: boolean) => navigation.navigate("PatrolSheet", { isSingle });
 
   return (
-    <View style={styles.page}>
+    <>
       <DraftIcon
         navigation={navigation}
         projectId={appStore.projectId}
@@ -50,10 +48,6 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
         emptyText="今日暂无巡视记录"
         renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

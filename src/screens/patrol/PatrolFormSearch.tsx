@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AuxiliaryTip } from "@/components/list";
@@ -25,7 +25,7 @@ export default function PatrolFormSearch({ navigation, params }: ScreenProps<"Pa
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <SearchTop
         autoFocus
         text={text}
@@ -51,7 +51,7 @@ export default function PatrolFormSearch({ navigation, params }: ScreenProps<"Pa
           )}
         />
       )}
-    </View>
+    </>
   );
 }
 
@@ -77,6 +77,5 @@ function Found({ entry, text }: { entry: string; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   found: { color: colors.accent },
 });

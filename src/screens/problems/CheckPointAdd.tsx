@@ -1,19 +1,15 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import { PanelCaption, PanelRadio } from "@/components/form";
 import { EmptyView } from "@/components/loading";
+import { yesOrNo } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { CheckItemBlock, TickedPoint } from "./CheckItemBlock";
 import { choiceOf, isUnfolded, marksOf, type PointMark, searchItems } from "./checkChoice";
 import { placeOf, safetyCheckOf } from "./walk/safetyCheckOf";
 
-const results = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 const untouched: PointMark = { isOn: false, isPass: true };
 
 /** Goes through the check points of a danger: how each did, or which of them make a problem. */
@@ -54,7 +50,7 @@ export default function CheckPointAdd({
 
   if (!items.some(({ checkPoints }) => checkPoints?.length)) return <EmptyView text="暂无检查点" />;
   return (
-    <View style={styles.page}>
+    <>
       <Search
         placeholder="请输入"
         value={text}
@@ -95,7 +91,7 @@ export default function CheckPointAdd({
                         />
                         {markOf(id).isOn && (
                           <PanelRadio
-                            radioOptions={results}
+                            radioOptions={yesOrNo}
                             value={markOf(id).isPass}
                             change={(isPass) => mark([id], { isPass })}
                           />
@@ -107,8 +103,6 @@ export default function CheckPointAdd({
           );
         })}
       </ScrollView>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -136,7 +136,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <FilteredList
         ref={list}
         filters={problemFilters(isDangerous, board ?? preset)}
@@ -154,12 +154,11 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
         </View>
       )}
       {!board && !isChoosing && <AddBtn onPress={add} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   // The mark stands beside the text, not on it.
   choosing: { paddingRight: getPixel(24), backgroundColor: colors.white },
   mark: { position: "absolute", right: getPixel(16), top: getPixel(16), pointerEvents: "none" },

@@ -51,7 +51,7 @@ export default function IssueCreateResult({
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelRadio
           title="检查结果"
@@ -77,11 +77,10 @@ export default function IssueCreateResult({
       <View style={styles.bar}>
         <CustomButton text="提交" onPress={submit} />
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   bar: { padding: getPixel(12), alignItems: "center", backgroundColor: colors.white },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
@@ -70,32 +70,29 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
   const traces = itemsOf(problem?.traces);
   const pics = itemsOf(problem?.pics);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {problem ? (
-          <ScrollView>
-            <CustomText selectable style={styles.desc}>
-              {problem.desc}
-            </CustomText>
-            {pics.length > 0 && <PanelImageList files={pics} />}
-            <ProblemFacts problem={problem} isDangerous={isDangerous} />
-            <PanelDivider />
-            <PanelCaption title="问题跟踪" add={!board || isOverview} onPress={follow} />
-            {traces.map((trace, at) => (
-              <TraceCard key={`${trace.time} ${String(at)}`} trace={trace} />
-            ))}
-            {traces.length === 0 && <CustomText style={styles.none}>暂无内容</CustomText>}
-          </ScrollView>
-        ) : (
-          <EmptyView text="该问题已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {problem ? (
+        <ScrollView>
+          <CustomText selectable style={styles.desc}>
+            {problem.desc}
+          </CustomText>
+          {pics.length > 0 && <PanelImageList files={pics} />}
+          <ProblemFacts problem={problem} isDangerous={isDangerous} />
+          <PanelDivider />
+          <PanelCaption title="问题跟踪" add={!board || isOverview} onPress={follow} />
+          {traces.map((trace, at) => (
+            <TraceCard key={`${trace.time} ${String(at)}`} trace={trace} />
+          ))}
+          {traces.length === 0 && <CustomText style={styles.none}>暂无内容</CustomText>}
+        </ScrollView>
+      ) : (
+        <EmptyView text="该问题已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   desc: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(14),

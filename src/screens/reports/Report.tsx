@@ -2,7 +2,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BottomTab, useTitle } from "@/components/chrome";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ReportList } from "./ReportList";
 import { WriteReport } from "./WriteReport";
 
@@ -22,16 +21,15 @@ export default function Report() {
   const isManager = appStore.getAuth("C_1900");
   const offered = tabs.filter((tab) => tab.value !== "Team" || isManager);
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.tab}>
         {value === "Write" ? <WriteReport /> : <ReportList key={value} kind={value} />}
       </View>
       <BottomTab tabs={offered.map((tab) => ({ ...tab, press: setIndex }))} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   tab: { flex: 1 },
 });

@@ -63,22 +63,20 @@ export default function ReportDetail({ navigation, params: { id } }: ScreenProps
   useHeaderMenu(navigation, data && isOwn ? actionsOf(data, navigation) : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <Head report={data} />
-            <PanelDivider />
-            {itemsOf(data.sheetData).map((entry) => (
-              <EntryRow key={entry.title} entry={readEntry(entry)} />
-            ))}
-            <PanelDivider height={20} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该汇报已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>
+          <Head report={data} />
+          <PanelDivider />
+          {itemsOf(data.sheetData).map((entry) => (
+            <EntryRow key={entry.title} entry={readEntry(entry)} />
+          ))}
+          <PanelDivider height={20} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="该汇报已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -147,7 +145,6 @@ const EntryRow = ({ entry }: { entry: ReportEntry }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     flexDirection: "row",
     alignItems: "center",

@@ -57,7 +57,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
   }, []);
 
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.lists}>
         {lists.map(({ caption, picture, open }, index) => (
           <Pressable
@@ -80,7 +80,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
           <Groups groups={groups ?? []} navigation={navigation} />
         </ScrollView>
       </LocalLoading>
-    </View>
+    </>
   );
 }
 
@@ -125,7 +125,6 @@ function AppTile({ app, onPress }: { app: FlowApp; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   lists: { flexDirection: "row", backgroundColor: colors.white },
   list: { flex: 1, alignItems: "center", paddingVertical: getPixel(18) },
   pressed: { opacity: 0.7 },

@@ -1,13 +1,11 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
 import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { AuditForm } from "./AuditForm";
@@ -55,24 +53,20 @@ export default observer(function CompanyAuditForm({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {form ? (
-          <FormPage btnText="提交" onSubmit={submit}>
-            <Inputs form={form} />
-            <ChainSection form={form} />
-            <PanelDivider />
-          </FormPage>
-        ) : (
-          <EmptyView text="当前表单未定义" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {form ? (
+        <FormPage btnText="提交" onSubmit={submit}>
+          <Inputs form={form} />
+          <ChainSection form={form} />
+          <PanelDivider />
+        </FormPage>
+      ) : (
+        <EmptyView text="当前表单未定义" />
+      )}
+    </TimeLoadingForPage>
   );
 });
 
 const Inputs = observer(({ form }: { form: AuditForm }) =>
   form.inputs.map((input) => <SheetInput key={input.title} form={form} input={input} />),
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

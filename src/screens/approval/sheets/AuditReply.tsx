@@ -113,7 +113,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   );
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
   return (
-    <View style={styles.page}>
+    <>
       {/* What was written stays while the pad covers it. */}
       <View style={[styles.page, mode === "Horizontal" && styles.covered]}>
         <SafeAreaHeader>
@@ -146,7 +146,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
         <PanelButton btnText="提交" onSubmit={submit} />
       </View>
       {mode === "Horizontal" && signature}
-    </View>
+    </>
   );
 }
 

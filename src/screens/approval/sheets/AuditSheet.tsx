@@ -76,11 +76,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
       </>
     );
   };
-  return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>{data && content()}</TimeLoadingForPage>
-    </View>
-  );
+  return <TimeLoadingForPage {...frame}>{data && content()}</TimeLoadingForPage>;
 }
 
 /** What the user may do: the approvers decide, the last of them hands on, the submitter calls off. */
@@ -182,7 +178,6 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   stamp: {
     position: "absolute",
     top: getPixel(8),

@@ -35,7 +35,7 @@ export default function ScanAllFlow({ params: { sheetId } }: ScreenProps<"ScanAl
   const [copies, setCopies] = useState("");
   const nodes = data ?? [];
   return (
-    <View style={styles.page}>
+    <>
       <TimeLoadingForPage {...frame}>
         <ScrollView contentContainerStyle={styles.chart}>
           <CustomText style={styles.note}>流程图仅供参考，具体过程以实际流转为准</CustomText>
@@ -74,12 +74,11 @@ export default function ScanAllFlow({ params: { sheetId } }: ScreenProps<"ScanAl
           <CustomText style={styles.copies}>抄送人: {copies}</CustomText>
         </Pressable>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   chart: { alignItems: "center", padding: getPixel(20), gap: getPixel(6) },
   note: { marginBottom: getPixel(10), fontSize: getPixel(12), color: colors.textSecond },
   node: {

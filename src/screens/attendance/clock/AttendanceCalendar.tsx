@@ -60,7 +60,7 @@ export default observer(function AttendanceCalendar({
   const isDayFailed = store.isFailed();
   return (
     <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.staff}>
           <Avatar uri={staff?.user?.avatar} name={staff?.name} size={38} />
           <View style={styles.texts}>
@@ -96,7 +96,6 @@ export default observer(function AttendanceCalendar({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flexGrow: 1 },
   staff: {
     flexDirection: "row",

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import SettingsTab from "../groups/SettingsTab";
 import StatisticsTab from "../statistics/StatisticsTab";
 import { PunchTab } from "./PunchTab";
@@ -27,7 +26,7 @@ export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
     navigation.setParams({ title: tab === "attendance" ? "打卡" : titles[tab] });
   };
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.content}>
         {current === "attendance" && <PunchTab key={otherCompanyId} companyId={otherCompanyId} />}
         {current === "statistics" && <StatisticsTab params={params} />}
@@ -43,11 +42,10 @@ export default function Clock({ navigation, params }: ScreenProps<"Clock">) {
           ]}
         />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flex: 1 },
 });

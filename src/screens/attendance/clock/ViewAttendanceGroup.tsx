@@ -67,7 +67,7 @@ export default function ViewAttendanceGroup({
   return (
     <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
       {data && (
-        <ScrollView style={styles.page}>
+        <ScrollView>
           <View style={styles.section}>
             <CustomText style={styles.name}>{`考勤组：${data.name ?? ""}`}</CustomText>
           </View>
@@ -100,7 +100,6 @@ export default function ViewAttendanceGroup({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   section: { marginBottom: getPixel(10), padding: getPixel(16), backgroundColor: colors.white },
   name: { fontSize: getPixel(16), color: colors.title },
   title: {

@@ -32,7 +32,7 @@ export default function WeekMonthCarditems({
   const day = (text: string) => formatDate(text, "MM.dd");
 
   return (
-    <View style={styles.page}>
+    <>
       {key === "avgWorkHours" && (
         <View style={styles.head}>
           <CustomText style={styles.range}>
@@ -54,12 +54,11 @@ export default function WeekMonthCarditems({
           )}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     gap: getPixel(6),
     marginTop: getPixel(10),

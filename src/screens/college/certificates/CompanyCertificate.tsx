@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import { chosenIn, departmentTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList, RecordRow } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import certificateStore, { type CertificateSummary, holderOf, isInner } from "./CertificateStore";
 
 interface RowProps {
@@ -30,7 +28,7 @@ const CertificateRow = ({ certificate, onPress }: RowProps) => {
 export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyCertificate">) {
   const [staffName, setStaffName] = useState("");
   return (
-    <View style={styles.page}>
+    <>
       <Search placeholder="姓名" value={staffName} onChangeText={setStaffName} />
       <FilteredList
         search={staffName}
@@ -54,8 +52,6 @@ export default function CompanyCertificate({ navigation }: ScreenProps<"CompanyC
           />
         )}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

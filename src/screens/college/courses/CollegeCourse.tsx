@@ -1,7 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { BottomTab } from "@/components/chrome";
-import { colors } from "@/core/utils/colors";
 import { CourseHistoryTab } from "./CourseHistoryTab";
 import { CourseLibraryTab } from "./CourseLibraryTab";
 import { StudyingCourseTab } from "./StudyingCourseTab";
@@ -19,7 +17,7 @@ export default function CollegeCourse() {
   const Content = contents[tab];
   const press = (_: number, value: Tab) => setTab(value);
   return (
-    <View style={styles.page}>
+    <>
       <Content />
       <BottomTab<Tab>
         tabs={[
@@ -28,8 +26,6 @@ export default function CollegeCourse() {
           { label: "历史记录", icon: "lishijilu", value: "record", press },
         ]}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

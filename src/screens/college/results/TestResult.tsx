@@ -64,7 +64,7 @@ export default function TestResult({ navigation, params: { id } }: ScreenProps<"
 
   return (
     <TimeLoadingForPage {...frame}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <Image
           source={require("@/assets/brl/images/college/test_result.jpg")}
           resizeMode="cover"
@@ -103,7 +103,6 @@ export default function TestResult({ navigation, params: { id } }: ScreenProps<"
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   picture: { width: "100%", height: getPixel(277) },
   panel: {
     flexDirection: "row",

@@ -26,7 +26,7 @@ export default function StudyDetail({ navigation, params: { id } }: ScreenProps<
   };
   return (
     <TimeLoadingForPage {...frame}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         {itemsOf(data?.task?.courses).map((course) => (
           <Fragment key={course.id}>
             <PanelDivider />
@@ -61,7 +61,6 @@ export default function StudyDetail({ navigation, params: { id } }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(14),

@@ -34,7 +34,7 @@ export default function ContractAgreeDetail({
   useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(remove) });
 
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelFormRow label="协议名称" value={agreement.name} valueMultiple />
       <PanelFormRow label="协议编号" value={agreement.code} />
       <PanelFormRow label="签订日期" value={agreement.signDate} />
@@ -52,7 +52,6 @@ export default function ContractAgreeDetail({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   text: {
     padding: getPixel(20),
     fontSize: getPixel(15),

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { WideLabelRow } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -6,7 +6,6 @@ import { BidTypeMap, depositStatusMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import contractDetail from "./ContractDetailStore";
 
@@ -34,51 +33,47 @@ export default function BidDetail({ params }: ScreenProps<"BidDetail">) {
   const files = itemsOf(bid?.files);
   const place = [bid?.projectArea?.fullName, bid?.projectAddress].filter(Boolean).join(" ");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {bid && (
-          <ScrollView>
-            <Section
-              title="基本信息"
-              rows={[
-                ["招标类型", getListLabel(bid.bidType, BidTypeMap)],
-                ["客户名称", bid.employer?.name],
-                ["项目名称", bid.projectName],
-                ["项目地址", place],
-                ["招标时间", bid.publicDate],
-                ["开标时间", bid.openDate],
-                ["开标地点", bid.openAddress],
-                ["中标公示时间", bid.winDate],
-                ["招标代理机构", bid.agency],
-                ["投标负责人", bid.chargeStaff?.name],
-                ["投标保证金(元)", bid.deposit],
-                ["保证金状态", getListLabel(bid.depositStatus, depositStatusMap)],
-              ]}
-            />
-            <Section
-              title="中标结果"
-              rows={[
-                ["中标结果", getListLabel(bid.resultType, results)],
-                ["投标金额", `${bid.winMoney ?? 0}元`],
-              ]}
-            />
-            <Section
-              title="其他信息"
-              rows={[
-                ["招标负责人", bid.chargeStaff?.name],
-                ["招标负责部门", bid.chargeDepartment?.name],
-                ["备注", bid.remark || "未填写"],
-              ]}
-            />
-            {files.length > 0 && <WideLabelRow label="附件" />}
-            {files.map((file) => (
-              <PanelFileRow key={file.uri} file={file} />
-            ))}
-          </ScrollView>
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {bid && (
+        <ScrollView>
+          <Section
+            title="基本信息"
+            rows={[
+              ["招标类型", getListLabel(bid.bidType, BidTypeMap)],
+              ["客户名称", bid.employer?.name],
+              ["项目名称", bid.projectName],
+              ["项目地址", place],
+              ["招标时间", bid.publicDate],
+              ["开标时间", bid.openDate],
+              ["开标地点", bid.openAddress],
+              ["中标公示时间", bid.winDate],
+              ["招标代理机构", bid.agency],
+              ["投标负责人", bid.chargeStaff?.name],
+              ["投标保证金(元)", bid.deposit],
+              ["保证金状态", getListLabel(bid.depositStatus, depositStatusMap)],
+            ]}
+          />
+          <Section
+            title="中标结果"
+            rows={[
+              ["中标结果", getListLabel(bid.resultType, results)],
+              ["投标金额", `${bid.winMoney ?? 0}元`],
+            ]}
+          />
+          <Section
+            title="其他信息"
+            rows={[
+              ["招标负责人", bid.chargeStaff?.name],
+              ["招标负责部门", bid.chargeDepartment?.name],
+              ["备注", bid.remark || "未填写"],
+            ]}
+          />
+          {files.length > 0 && <WideLabelRow label="附件" />}
+          {files.map((file) => (
+            <PanelFileRow key={file.uri} file={file} />
+          ))}
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,12 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList } from "@/components/list";
 import { ContractMap, ContractStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import contractList from "./ContractListStore";
 import { ContractRow } from "./ContractRow";
 
@@ -20,7 +18,7 @@ const filters: readonly FilterTab[] = [
 export default function ProjectContract({ navigation }: ScreenProps<"ProjectContract">) {
   const [text, setText] = useState("");
   return (
-    <View style={styles.page}>
+    <>
       <FilteredList
         search={text}
         filters={filters}
@@ -38,8 +36,6 @@ export default function ProjectContract({ navigation }: ScreenProps<"ProjectCont
       <AddBtn
         onPress={() => navigation.navigate("ProjectAddContract", { cb: () => setText("") })}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

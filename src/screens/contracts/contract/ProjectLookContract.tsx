@@ -60,7 +60,7 @@ export default function ProjectLookContract({
   const add = adding[tab];
 
   return (
-    <View style={styles.page}>
+    <>
       <TimeLoadingForPage {...frame}>
         {data && (
           <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.whole}>
@@ -125,12 +125,11 @@ export default function ProjectLookContract({
         cancelIndex={2}
         onPress={(index) => void [addDocument, addMedia][index]?.(id)}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   // An empty tab fills the screen.
   whole: { flexGrow: 1 },
   head: { paddingVertical: getPixel(8), marginBottom: getPixel(10), backgroundColor: colors.white },

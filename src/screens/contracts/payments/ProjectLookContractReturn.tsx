@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
@@ -56,7 +56,7 @@ export default function ProjectLookContractReturn({
   const openPlan = () =>
     navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb: refresh });
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <WideLabelRow label="回款编号:" value={payment.code} />
       <WideLabelRow label="回款金额(元):" value={String(payment.moneyAmount ?? "")} />
       <WideLabelRow label="回款时间:" value={payment.returnDate} />
@@ -80,7 +80,3 @@ export default function ProjectLookContractReturn({
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

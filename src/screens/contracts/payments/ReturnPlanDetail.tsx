@@ -104,30 +104,27 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     });
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && (
-          <>
-            <PlanHead plan={data.plan} />
-            <PanelDivider />
-            <PanelCaption title="回款记录" add onPress={add} />
-            <TableHead />
-            <FlatList
-              contentContainerStyle={styles.rows}
-              data={data.payments}
-              keyExtractor={(payment) => payment.id ?? ""}
-              renderItem={({ item }) => <PaymentRow payment={item} onPress={() => open(item)} />}
-              ListEmptyComponent={<EmptyView text="暂无回款记录" />}
-            />
-          </>
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && (
+        <>
+          <PlanHead plan={data.plan} />
+          <PanelDivider />
+          <PanelCaption title="回款记录" add onPress={add} />
+          <TableHead />
+          <FlatList
+            contentContainerStyle={styles.rows}
+            data={data.payments}
+            keyExtractor={(payment) => payment.id ?? ""}
+            renderItem={({ item }) => <PaymentRow payment={item} onPress={() => open(item)} />}
+            ListEmptyComponent={<EmptyView text="暂无回款记录" />}
+          />
+        </>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: { gap: getPixel(14), padding: getPixel(20), backgroundColor: colors.white },
   name: { fontSize: getPixel(17), fontWeight: "bold", color: colors.title },
   line: { flexDirection: "row", alignItems: "center" },

@@ -1,12 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { departmentTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { ProjectStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import projectList from "./ProjectListStore";
 import { ProjectRow } from "./ProjectRow";
 
@@ -21,7 +19,7 @@ export default function ProjectManagement({ navigation }: ScreenProps<"ProjectMa
   useHeaderAction(navigation, "创建项目", () => navigation.navigate("CreateProject"));
   const [text, setText] = useState("");
   return (
-    <View style={styles.page}>
+    <>
       <Search placeholder="请输入项目名称" value={text} onChangeText={setText} />
       <FilteredList
         search={text}
@@ -35,10 +33,6 @@ export default function ProjectManagement({ navigation }: ScreenProps<"ProjectMa
           />
         )}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { useTitle } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
@@ -18,7 +18,7 @@ export default function ProjectMenu({ navigation, params }: ScreenProps<"Project
       isManager: true,
     });
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelTitle text="基础设置" />
       <SettingItem
         icon="xiangmuxinxi"
@@ -46,5 +46,3 @@ export default function ProjectMenu({ navigation, params }: ScreenProps<"Project
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

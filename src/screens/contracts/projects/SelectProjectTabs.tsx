@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -38,27 +38,24 @@ export default function SelectProjectTabs({
   );
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView>
-          {tabs.map((tab) => (
-            <CheckRadio
-              key={tab}
-              title={tab}
-              checked={chosen.includes(tab)}
-              containerStyle={styles.row}
-              onPress={() => toggle(tab)}
-            />
-          ))}
-          {!hasTabs && <EmptyView />}
-          <AddLine text="标签" onPress={add} />
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView>
+        {tabs.map((tab) => (
+          <CheckRadio
+            key={tab}
+            title={tab}
+            checked={chosen.includes(tab)}
+            containerStyle={styles.row}
+            onPress={() => toggle(tab)}
+          />
+        ))}
+        {!hasTabs && <EmptyView />}
+        <AddLine text="标签" onPress={add} />
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: { borderBottomWidth: 1, borderColor: colors.line, backgroundColor: colors.white },
 });

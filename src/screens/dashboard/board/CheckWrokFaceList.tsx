@@ -1,25 +1,22 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { RecordNote, RecordRow } from "@/components/list";
 import { LocalLoading } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import type { WorkFaceRecord } from "./ProjectKanbanStore";
 
 /** The records that were made on one work face. */
 export default function CheckWrokFaceList({ params }: ScreenProps<"CheckWrokFaceList">) {
   const { list = [] } = params;
   return (
-    <View style={styles.page}>
-      <LocalLoading loading={false} empty={list.length === 0} text="暂无记录">
-        <ScrollView>
-          {list.map((item) => (
-            <WorkFaceRecordItem key={`${item.type}${item.id}`} item={item} />
-          ))}
-        </ScrollView>
-      </LocalLoading>
-    </View>
+    <LocalLoading loading={false} empty={list.length === 0} text="暂无记录">
+      <ScrollView>
+        {list.map((item) => (
+          <WorkFaceRecordItem key={`${item.type}${item.id}`} item={item} />
+        ))}
+      </ScrollView>
+    </LocalLoading>
   );
 }
 
@@ -53,7 +50,3 @@ function WorkFaceRecordItem({ item }: { item: WorkFaceRecord }) {
     </RecordRow>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

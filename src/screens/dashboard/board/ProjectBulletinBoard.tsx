@@ -34,48 +34,45 @@ export default function ProjectBulletinBoard({ params }: ScreenProps<"ProjectBul
     if (next === 1) setSiteRead(true);
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {project && (
-          <ScrollView stickyHeaderIndices={[1]}>
-            <View style={styles.head}>
-              <View style={styles.line}>
-                <FontIcon name="xiangmukongjian" size={getPixel(18)} color={colors.accent} />
-                <CustomText numberOfLines={1} style={styles.name}>
-                  {project.name}
-                </CustomText>
-              </View>
-              <CustomText numberOfLines={1} style={styles.note}>
-                {project.location?.address || UNKNOWN}
-              </CustomText>
-              <CustomText numberOfLines={1} style={styles.note}>
-                {project.planStart || UNKNOWN} 至 {project.planEnd || UNKNOWN}
+    <TimeLoadingForPage {...frame}>
+      {project && (
+        <ScrollView stickyHeaderIndices={[1]}>
+          <View style={styles.head}>
+            <View style={styles.line}>
+              <FontIcon name="xiangmukongjian" size={getPixel(18)} color={colors.accent} />
+              <CustomText numberOfLines={1} style={styles.name}>
+                {project.name}
               </CustomText>
             </View>
-            <View style={styles.tabs}>
-              <Tabs tab={["监理", "施工"]} value={side} onPress={show} />
+            <CustomText numberOfLines={1} style={styles.note}>
+              {project.location?.address || UNKNOWN}
+            </CustomText>
+            <CustomText numberOfLines={1} style={styles.note}>
+              {project.planStart || UNKNOWN} 至 {project.planEnd || UNKNOWN}
+            </CustomText>
+          </View>
+          <View style={styles.tabs}>
+            <Tabs tab={["监理", "施工"]} value={side} onPress={show} />
+          </View>
+          <View style={side !== 0 && styles.hidden}>
+            <SuperviseSide
+              projectId={projectId}
+              projectName={project.name}
+              start={firstDay(project)}
+            />
+          </View>
+          {isSiteRead && (
+            <View style={side !== 1 && styles.hidden}>
+              <ConstructSide projectId={projectId} start={firstDay(project)} />
             </View>
-            <View style={side !== 0 && styles.hidden}>
-              <SuperviseSide
-                projectId={projectId}
-                projectName={project.name}
-                start={firstDay(project)}
-              />
-            </View>
-            {isSiteRead && (
-              <View style={side !== 1 && styles.hidden}>
-                <ConstructSide projectId={projectId} start={firstDay(project)} />
-              </View>
-            )}
-          </ScrollView>
-        )}
-      </TimeLoadingForPage>
-    </View>
+          )}
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: { gap: getPixel(8), padding: getPixel(16), backgroundColor: colors.white },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   name: { flex: 1, fontSize: getPixel(17), fontWeight: "bold", color: colors.title },

@@ -36,7 +36,7 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
   });
   if (datasource.length === 0) return <EmptyView />;
   return (
-    <View style={styles.page}>
+    <>
       {datasource.map((entry) => (
         <Pressable
           key={entry.value}
@@ -68,12 +68,11 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
           )}
         </Pressable>
       ))}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   days: { flex: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "center" },
   dash: { color: colors.textSecond },
 });

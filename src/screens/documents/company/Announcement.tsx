@@ -31,7 +31,7 @@ export default function Announcement({ navigation, params }: ScreenProps<"Announ
     },
   });
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.content}>
         {tab === "post" && <ManagedList navigation={navigation} />}
         {tab === "recieve" && <ReceivedList navigation={navigation} isTodo={isTodo} />}
@@ -49,7 +49,7 @@ export default function Announcement({ navigation, params }: ScreenProps<"Announ
       {tab === "post" && (
         <AddBtn offsetY={140} onPress={() => navigation.navigate("CreateAnnouncement")} />
       )}
-    </View>
+    </>
   );
 }
 
@@ -109,7 +109,6 @@ const ReceivedList = ({ navigation, isTodo }: { navigation: Navigation; isTodo: 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flex: 1 },
   readers: { paddingVertical: getPixel(4), fontSize: getPixel(13), color: colors.accent },
   read: { fontSize: getPixel(13), color: colors.textHint },

@@ -19,34 +19,31 @@ export default function AnnouncementReciveList({ params }: ScreenProps<"Announce
   const shown = readers.filter(({ readFlag }) => Boolean(readFlag) === isRead);
   const read = readers.filter(({ readFlag }) => readFlag).length;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <Tabs
-          tab={[`未读(${readers.length - read}人)`, `已读(${read}人)`]}
-          onPress={(index) => setRead(index === 1)}
-        />
-        <FlatList
-          contentContainerStyle={shown.length === 0 && styles.whole}
-          data={shown}
-          keyExtractor={({ staff }, index) => staff?.id ?? String(index)}
-          ListEmptyComponent={<EmptyView text={isRead ? "还没有人阅读" : "所有人都已阅读"} />}
-          renderItem={({ item: { staff, readTime } }) => (
-            <View style={styles.row}>
-              <Avatar uri={staff?.user?.avatar} name={staff?.name} />
-              <CustomText numberOfLines={1} style={styles.name}>
-                {staff?.name}
-              </CustomText>
-              <CustomText style={styles.time}>{readTime}</CustomText>
-            </View>
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <Tabs
+        tab={[`未读(${readers.length - read}人)`, `已读(${read}人)`]}
+        onPress={(index) => setRead(index === 1)}
+      />
+      <FlatList
+        contentContainerStyle={shown.length === 0 && styles.whole}
+        data={shown}
+        keyExtractor={({ staff }, index) => staff?.id ?? String(index)}
+        ListEmptyComponent={<EmptyView text={isRead ? "还没有人阅读" : "所有人都已阅读"} />}
+        renderItem={({ item: { staff, readTime } }) => (
+          <View style={styles.row}>
+            <Avatar uri={staff?.user?.avatar} name={staff?.name} />
+            <CustomText numberOfLines={1} style={styles.name}>
+              {staff?.name}
+            </CustomText>
+            <CustomText style={styles.time}>{readTime}</CustomText>
+          </View>
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
   row: {
     height: getPixel(60),

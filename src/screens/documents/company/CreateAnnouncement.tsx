@@ -78,15 +78,13 @@ export default function CreateAnnouncement({
     return document && fieldsOf(document, "");
   });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <DocumentForm navigation={navigation} id={id} initial={data} />
-        ) : (
-          <EmptyView text="发文已撤销" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <DocumentForm navigation={navigation} id={id} initial={data} />
+      ) : (
+        <EmptyView text="发文已撤销" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -204,6 +202,5 @@ function DocumentForm({ navigation, id, initial }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   text: { height: getPixel(400), backgroundColor: colors.white },
 });

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from "react-native";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { DocumentRow } from "./DocumentRow";
 import { DocumentSearchList } from "./DocumentSearchList";
 import officailStore from "./OfficailStore";
@@ -8,22 +6,18 @@ import officailStore from "./OfficailStore";
 /** Chooses one of the company's documents. */
 export default function DocumentList({ navigation, params }: ScreenProps<"DocumentList">) {
   return (
-    <View style={styles.page}>
-      <DocumentSearchList
-        placeholder="请输入标题/编号"
-        read={(query) => officailStore.getDocumentList(query)}
-        renderItem={(item) => (
-          <DocumentRow
-            item={item}
-            onPress={() => {
-              params.cb?.({ id: item.id ?? "", title: item.title ?? "" });
-              navigation.goBack();
-            }}
-          />
-        )}
-      />
-    </View>
+    <DocumentSearchList
+      placeholder="请输入标题/编号"
+      read={(query) => officailStore.getDocumentList(query)}
+      renderItem={(item) => (
+        <DocumentRow
+          item={item}
+          onPress={() => {
+            params.cb?.({ id: item.id ?? "", title: item.title ?? "" });
+            navigation.goBack();
+          }}
+        />
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

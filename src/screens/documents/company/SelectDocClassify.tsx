@@ -20,60 +20,55 @@ export default function SelectDocClassify({
   const { data = [], frame } = useLoad(() => officailStore.getClassify());
   const level = levels.at(-1)?.id;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {levels.length > 1 && (
-          <CustomBreadCrumb
-            key={level}
-            breadData={levels}
-            onPress={(_, index) => setLevels(levels.slice(0, index + 1))}
-          />
-        )}
-        <FlatList
-          contentContainerStyle={data.length === 0 && styles.whole}
-          data={data.filter(({ parentId }) => parentId === level)}
-          keyExtractor={({ id }) => id ?? ""}
-          ListEmptyComponent={<EmptyView text="暂无分类" />}
-          renderItem={({ item }) => (
-            <View style={styles.row}>
-              <Pressable
-                accessibilityRole="radio"
-                aria-checked={item.id === value}
-                style={styles.choice}
-                onPress={() => {
-                  confirm(item);
-                  navigation.goBack();
-                }}
-              >
-                <FontIcon
-                  name={item.id === value ? "select" : "unselect"}
-                  size={getPixel(20)}
-                  color={item.id === value ? colors.accent : colors.placeholder}
-                />
-                <CustomText selectable={false} style={styles.name}>
-                  {item.name}
-                </CustomText>
-              </Pressable>
-              {data.some(({ parentId }) => parentId === item.id) && (
-                <PressableText
-                  textStyle={styles.next}
-                  onPress={() =>
-                    setLevels([...levels, { id: item.id ?? "", name: item.name ?? "" }])
-                  }
-                >
-                  下级
-                </PressableText>
-              )}
-            </View>
-          )}
+    <TimeLoadingForPage {...frame}>
+      {levels.length > 1 && (
+        <CustomBreadCrumb
+          key={level}
+          breadData={levels}
+          onPress={(_, index) => setLevels(levels.slice(0, index + 1))}
         />
-      </TimeLoadingForPage>
-    </View>
+      )}
+      <FlatList
+        contentContainerStyle={data.length === 0 && styles.whole}
+        data={data.filter(({ parentId }) => parentId === level)}
+        keyExtractor={({ id }) => id ?? ""}
+        ListEmptyComponent={<EmptyView text="暂无分类" />}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <Pressable
+              accessibilityRole="radio"
+              aria-checked={item.id === value}
+              style={styles.choice}
+              onPress={() => {
+                confirm(item);
+                navigation.goBack();
+              }}
+            >
+              <FontIcon
+                name={item.id === value ? "select" : "unselect"}
+                size={getPixel(20)}
+                color={item.id === value ? colors.accent : colors.placeholder}
+              />
+              <CustomText selectable={false} style={styles.name}>
+                {item.name}
+              </CustomText>
+            </Pressable>
+            {data.some(({ parentId }) => parentId === item.id) && (
+              <PressableText
+                textStyle={styles.next}
+                onPress={() => setLevels([...levels, { id: item.id ?? "", name: item.name ?? "" }])}
+              >
+                下级
+              </PressableText>
+            )}
+          </View>
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
   row: {
     flexDirection: "row",

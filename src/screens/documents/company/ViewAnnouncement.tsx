@@ -56,20 +56,18 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
   );
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <Letter
-            document={data}
-            address={data.address}
-            isOwn={data.publisher?.id === data.scope.staffId}
-            onReaders={() => navigation.push("AnnouncementReciveList", { documentId: id })}
-          />
-        ) : (
-          <EmptyView text="发文已撤销" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <Letter
+          document={data}
+          address={data.address}
+          isOwn={data.publisher?.id === data.scope.staffId}
+          onReaders={() => navigation.push("AnnouncementReciveList", { documentId: id })}
+        />
+      ) : (
+        <EmptyView text="发文已撤销" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -118,7 +116,6 @@ function Letter({ document, address, isOwn, onReaders }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   letter: { flex: 1, backgroundColor: colors.white },
   title: {
     paddingHorizontal: getPixel(20),

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
@@ -16,7 +15,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
@@ -41,24 +39,22 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
     return { doc, projectId, project, types, fields };
   });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <PostDocForm
-            navigation={navigation}
-            doc={data.doc}
-            isAgain={type === "reCommit"}
-            projectId={data.projectId}
-            projectName={data.project?.name ?? undefined}
-            memberId={data.project?.myMember?.id ?? ""}
-            types={data.types}
-            initial={data.fields}
-          />
-        ) : (
-          <EmptyView text="该发文已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <PostDocForm
+          navigation={navigation}
+          doc={data.doc}
+          isAgain={type === "reCommit"}
+          projectId={data.projectId}
+          projectName={data.project?.name ?? undefined}
+          memberId={data.project?.myMember?.id ?? ""}
+          types={data.types}
+          initial={data.fields}
+        />
+      ) : (
+        <EmptyView text="该发文已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -222,5 +218,3 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

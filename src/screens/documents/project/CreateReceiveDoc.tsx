@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
@@ -17,7 +16,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { docTitle } from "./docStatus";
@@ -60,21 +58,19 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
     return { types, doc, project: await readProjectScope(doc?.project?.id) };
   });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ReceiveForm
-            navigation={navigation}
-            id={id}
-            project={data.project}
-            types={data.types}
-            initial={fieldsOf(data.doc)}
-          />
-        ) : (
-          <EmptyView text="该收文已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ReceiveForm
+          navigation={navigation}
+          id={id}
+          project={data.project}
+          types={data.types}
+          initial={fieldsOf(data.doc)}
+        />
+      ) : (
+        <EmptyView text="该收文已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -183,5 +179,3 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

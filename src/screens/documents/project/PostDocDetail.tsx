@@ -7,7 +7,6 @@ import { askToDelete, singleRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -60,18 +59,16 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
   const mayAct = !board && Boolean(data?.project.memberId);
   useHeaderMenu(navigation, doc && mayAct ? actionsOf(doc, mayDelete, navigation) : null);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {doc ? (
-          <ScrollView>
-            <Details doc={doc} />
-            <References doc={doc} board={board} navigation={navigation} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该发文已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {doc ? (
+        <ScrollView>
+          <Details doc={doc} />
+          <References doc={doc} board={board} navigation={navigation} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="该发文已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -143,7 +140,6 @@ function References({ doc, board, navigation }: ReferencesProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   stamp: {
     position: "absolute",
     right: getPixel(16),

@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -16,7 +15,6 @@ import {
 } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import postDocStore, { type PostDoc } from "./PostDocStore";
@@ -39,20 +37,18 @@ export default function PostDocFile({ navigation, params }: ScreenProps<"PostDoc
     askFirst("将覆盖当前已有内容，确认重新生成？", makeAgain),
   );
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <OfficeFile
-            key={`${data.status} ${made}`}
-            navigation={navigation}
-            doc={data}
-            reload={reload}
-          />
-        ) : (
-          <EmptyView text="该发文已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <OfficeFile
+          key={`${data.status} ${made}`}
+          navigation={navigation}
+          doc={data}
+          reload={reload}
+        />
+      ) : (
+        <EmptyView text="该发文已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -122,5 +118,3 @@ function OfficeFile({ navigation, doc, reload }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

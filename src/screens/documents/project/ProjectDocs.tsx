@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { BottomTab, useTitle } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { PostDocAudits } from "./PostDocAudits";
 import { PostDocList } from "./PostDocList";
 import { RcvDocList } from "./RcvDocList";
@@ -19,7 +17,7 @@ export default function ProjectDocs({ navigation, params }: ScreenProps<"Project
   const list = { navigation, projectId, board };
   if (byType) return <PostDocAudits {...list} />;
   return (
-    <View style={styles.page}>
+    <>
       {isReceived ? <RcvDocList {...list} /> : <PostDocList {...list} />}
       <BottomTab
         value={isReceived}
@@ -28,8 +26,6 @@ export default function ProjectDocs({ navigation, params }: ScreenProps<"Project
           { label: "收文", icon: "s_shouwen", value: true, press: () => setReceived(true) },
         ]}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

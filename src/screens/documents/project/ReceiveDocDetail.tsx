@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { PressableText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
@@ -38,18 +38,16 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data?.doc ? (
-          <Details
-            doc={data.doc}
-            onSource={(source) => navigation.navigate("PostDocDetail", { id: source, board })}
-          />
-        ) : (
-          <EmptyView text="该收文已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data?.doc ? (
+        <Details
+          doc={data.doc}
+          onSource={(source) => navigation.navigate("PostDocDetail", { id: source, board })}
+        />
+      ) : (
+        <EmptyView text="该收文已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -80,6 +78,5 @@ function Details({ doc, onSource }: { doc: RcvDoc; onSource: (id: string) => voi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   link: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.accent },
 });

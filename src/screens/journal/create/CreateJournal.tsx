@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelRadio, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import type { Period } from "../kinds";
@@ -101,7 +100,7 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
     choices.find(({ value }) => value === id)?.label ?? null;
 
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       {isReport ? (
         <CustomPicker
           ref={wheel}
@@ -162,5 +161,3 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

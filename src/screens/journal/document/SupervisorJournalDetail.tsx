@@ -5,7 +5,6 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { JournalFoot } from "./JournalFoot";
 import journalStore, { type Journal, type Shareable } from "./JournalStore";
@@ -78,29 +77,26 @@ export default function SupervisorJournalDetail({
     return <WebPage key={key} uri={file.previewUri ?? ""} />;
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {journal ? (
-          <>
-            <View style={styles.document}>{document(journal)}</View>
-            <JournalFoot
-              kind={kind}
-              journal={journal}
-              offer={access?.bar}
-              page={page}
-              change={change}
-              onCommitted={() => setReopened(false)}
-            />
-          </>
-        ) : (
-          <EmptyView text="该日志已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {journal ? (
+        <>
+          <View style={styles.document}>{document(journal)}</View>
+          <JournalFoot
+            kind={kind}
+            journal={journal}
+            offer={access?.bar}
+            page={page}
+            change={change}
+            onCommitted={() => setReopened(false)}
+          />
+        </>
+      ) : (
+        <EmptyView text="该日志已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   document: { flex: 1 },
 });

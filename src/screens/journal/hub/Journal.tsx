@@ -1,13 +1,12 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useCallback, useEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { useEvent } from "@/core/utils/useEvent";
 import { TodoRow } from "@/screens/home/TodoRow";
 import projectLogConfigStore from "../settings/ProjectLogConfigStore";
@@ -48,7 +47,7 @@ const Journal = observer(({ navigation, params }: ScreenProps<"Journal">) => {
   };
   return (
     <TimeLoadingForPage {...frame} reload={loadAgain}>
-      <ScrollView style={styles.page}>
+      <ScrollView>
         <TodoRow
           label="待我审核"
           icon="s_rizhi11"
@@ -82,5 +81,3 @@ const Group = ({ children }: { children: ReactNode }) => (
 );
 
 export default Journal;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { PictureRow } from "@/components/list";
 import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -34,21 +34,19 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
     (row) => type !== "journal" || journalKindOf(row),
   );
   return (
-    <View style={styles.page}>
-      <LocalLoading
-        loading={!reviewStore.isLoaded(projectId)}
-        failed={reviewStore.isFailed()}
-        reload={load}
-        empty={rows.length === 0}
-        text="暂无待审核内容"
-      >
-        <FlatList
-          data={rows}
-          keyExtractor={({ type: kind, logId }) => `${kind} ${logId}`}
-          renderItem={({ item }) => <ReviewRow row={item} onPress={() => open(item)} />}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading
+      loading={!reviewStore.isLoaded(projectId)}
+      failed={reviewStore.isFailed()}
+      reload={load}
+      empty={rows.length === 0}
+      text="暂无待审核内容"
+    >
+      <FlatList
+        data={rows}
+        keyExtractor={({ type: kind, logId }) => `${kind} ${logId}`}
+        renderItem={({ item }) => <ReviewRow row={item} onPress={() => open(item)} />}
+      />
+    </LocalLoading>
   );
 });
 
@@ -65,5 +63,3 @@ function ReviewRow({ row, onPress }: { row: WaitAuditLog; onPress: () => void })
 }
 
 export default MeReview;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -31,27 +31,25 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
 
   const files = itemsOf(data?.files);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <ScrollView>
-            <View style={styles.person}>
-              <Avatar uri={data.member?.user?.avatar} name={data.member?.name} size={40} />
-              <View style={styles.names}>
-                <CustomText style={styles.name}>{data.member?.name}</CustomText>
-                <CustomText style={styles.note}>{data.commitTime?.slice(0, 16)}</CustomText>
-              </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <ScrollView>
+          <View style={styles.person}>
+            <Avatar uri={data.member?.user?.avatar} name={data.member?.name} size={40} />
+            <View style={styles.names}>
+              <CustomText style={styles.name}>{data.member?.name}</CustomText>
+              <CustomText style={styles.note}>{data.commitTime?.slice(0, 16)}</CustomText>
             </View>
-            <Section title="今日工作记录" text={data.workContent} />
-            <Section title="今日工作小结" text={data.workSummary} />
-            <Section title="明日工作计划" text={data.tomorrowPlan} />
-            {files.length > 0 && <PanelImageList hasTitle files={files} />}
-          </ScrollView>
-        ) : (
-          <EmptyView text="该日志已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+          </View>
+          <Section title="今日工作记录" text={data.workContent} />
+          <Section title="今日工作小结" text={data.workSummary} />
+          <Section title="明日工作计划" text={data.tomorrowPlan} />
+          {files.length > 0 && <PanelImageList hasTitle files={files} />}
+        </ScrollView>
+      ) : (
+        <EmptyView text="该日志已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -65,7 +63,6 @@ const Section = ({ title, text }: { title: string; text: string | null }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   person: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { showToast } from "@/platform/toast";
 import { PackageCard } from "./PackageCard";
@@ -49,7 +48,7 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
   };
   const refreshControl = <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />;
   return (
-    <View style={styles.page}>
+    <>
       {levels.length > 1 && (
         <CustomBreadCrumb
           breadData={levels}
@@ -79,8 +78,6 @@ export default function SectionWork({ navigation, params }: ScreenProps<"Section
           />
         )}
       </LocalLoading>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

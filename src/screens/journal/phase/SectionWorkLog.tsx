@@ -98,18 +98,16 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     );
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <>
-            <View style={styles.content}>{content(data)}</View>
-            {data.file?.fileType !== "Pic" && bar(data)}
-          </>
-        ) : (
-          <EmptyView text="文档不存在" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <>
+          <View style={styles.content}>{content(data)}</View>
+          {data.file?.fileType !== "Pic" && bar(data)}
+        </>
+      ) : (
+        <EmptyView text="文档不存在" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -128,7 +126,6 @@ function usePictureOnTop(navigation: ScreenProps<"SectionWorkLog">["navigation"]
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flex: 1 },
   bar: {
     height: getPixel(55),

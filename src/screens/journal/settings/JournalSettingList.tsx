@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -16,27 +16,23 @@ export default function JournalSettingList({
   const { data, reload, frame } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
   useEvent("refreshJournalSettingList", reload);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <PanelTitle text="修改设置后第二天才能生效" />
-        <FlatList
-          data={data?.configs}
-          keyExtractor={({ logType }) => logType ?? ""}
-          ListEmptyComponent={<EmptyView />}
-          renderItem={({ item: { logType, logSwitchFlag } }) => (
-            <PanelSelect
-              title={logTypeNames[logType ?? ""]}
-              value={logSwitchFlag ? "已启用" : "已停用"}
-              textColor={logSwitchFlag ? colors.green : colors.textHint}
-              onPress={() =>
-                navigation.navigate("JournalSetting", { projectId, editType: logType ?? "" })
-              }
-            />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <PanelTitle text="修改设置后第二天才能生效" />
+      <FlatList
+        data={data?.configs}
+        keyExtractor={({ logType }) => logType ?? ""}
+        ListEmptyComponent={<EmptyView />}
+        renderItem={({ item: { logType, logSwitchFlag } }) => (
+          <PanelSelect
+            title={logTypeNames[logType ?? ""]}
+            value={logSwitchFlag ? "已启用" : "已停用"}
+            textColor={logSwitchFlag ? colors.green : colors.textHint}
+            onPress={() =>
+              navigation.navigate("JournalSetting", { projectId, editType: logType ?? "" })
+            }
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -58,17 +58,15 @@ export default function PatrolSheetDetail({
 
   if (isList) return <CheckResults dangers={params.dangers ?? []} />;
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {sheet ? (
-          <ScrollView>
-            <Sheet sheet={sheet} isDangerous={isDangerous} />
-          </ScrollView>
-        ) : (
-          <EmptyView text="该巡视已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {sheet ? (
+        <ScrollView>
+          <Sheet sheet={sheet} isDangerous={isDangerous} />
+        </ScrollView>
+      ) : (
+        <EmptyView text="该巡视已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -137,6 +135,5 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   checks: { paddingVertical: getPixel(6), backgroundColor: colors.white },
 });

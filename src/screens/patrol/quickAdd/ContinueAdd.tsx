@@ -1,11 +1,10 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { passes, singleRequest } from "@/components/record";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import quickAddStore from "./QuickAddStore";
@@ -54,7 +53,7 @@ function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
   const { pics } = quickAddStore;
   useEffect(() => navigation.setParams({ back }), [navigation, back]);
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView>
         <PanelMultiImage
           type="photo"
@@ -67,12 +66,8 @@ function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
         <CustomButtonBorder text="继续拍照" onPress={startAnew} />
         <CustomButton text="去完善" onPress={complete} />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 export default observer(ContinueAdd);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

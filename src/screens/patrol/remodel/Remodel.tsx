@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import type { GlyphName } from "@/components/basic";
 import { Tiles } from "@/components/chrome";
 import { TodaysRecords } from "@/components/list";
@@ -24,7 +23,7 @@ export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) 
     return { ...look, label, press };
   });
   return (
-    <View style={styles.page}>
+    <>
       <Tiles tiles={tiles} />
       <TodaysRecords
         of={installs}
@@ -33,10 +32,6 @@ export default function Remodel({ navigation, params }: ScreenProps<"Remodel">) 
         emptyText="今日暂无双代改造"
         renderItem={({ item }) => <InstallItem install={item} board={params.board} isToday />}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -47,7 +47,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   return (
     <TimeLoadingForPage {...frame}>
       {data && (
-        <ScrollView style={styles.page}>
+        <ScrollView>
           <Details install={data.install} />
         </ScrollView>
       )}
@@ -92,7 +92,6 @@ function Details({ install }: { install: Install }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   remark: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(8),

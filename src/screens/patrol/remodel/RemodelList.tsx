@@ -1,9 +1,7 @@
-import { StyleSheet, View } from "react-native";
 import type { FilterTab } from "@/components/filter";
 import { periodTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { InstallItem } from "./InstallItem";
 import remodelStore from "./RemodelStore";
 
@@ -15,17 +13,13 @@ const filters: FilterTab[] = [
 /** Every committed installation of the project under a filter. */
 export default function RemodelList({ params }: ScreenProps<"RemodelList">) {
   return (
-    <View style={styles.page}>
-      <FilteredList
-        hidesBar
-        filters={filters}
-        loadChoices={async () => ({ checkUserId: await remodelStore.getCheckers() })}
-        loadPage={(page, tabs) => remodelStore.getInstallPage(page, tabs)}
-        emptyText="当前巡视记录为空"
-        renderItem={({ item }) => <InstallItem install={item} board={params.board} />}
-      />
-    </View>
+    <FilteredList
+      hidesBar
+      filters={filters}
+      loadChoices={async () => ({ checkUserId: await remodelStore.getCheckers() })}
+      loadPage={(page, tabs) => remodelStore.getInstallPage(page, tabs)}
+      emptyText="当前巡视记录为空"
+      renderItem={({ item }) => <InstallItem install={item} board={params.board} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -21,7 +21,7 @@ export default function RemodelSearch({ navigation, params }: ScreenProps<"Remod
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <Search
         placeholder="输入关键词搜索"
         value={text}
@@ -39,7 +39,7 @@ export default function RemodelSearch({ navigation, params }: ScreenProps<"Remod
           )}
         />
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
 
@@ -63,7 +63,6 @@ const House = ({ resident, isChosen, onPress }: HouseProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     minHeight: getPixel(54),
     flexDirection: "row",

@@ -85,77 +85,74 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
     });
 
   return (
-    <View style={styles.page}>
-      <KeyboardScrollView>
-        <PanelTitle text="检查点列表" />
-        <Points
-          title="合格项"
-          isPassed
-          points={walk.qualifiedItems}
-          onDelete={remove("qualifiedItems")}
-        />
-        <Points
-          title="问题项"
-          isPassed={false}
-          points={walk.hiddenPoints}
-          onDelete={remove("hiddenPoints")}
-        />
-        {!disabled && <PanelButton btnText="添加检查点" isEmpty onSubmit={add} />}
-        {walk.hiddenPoints.length > 0 && (
-          <>
-            <PanelTitle text="问题整改" />
-            <PanelTextArea
-              title="问题描述"
-              required={!disabled}
-              disabled={disabled}
-              placeholder="请输入问题描述"
-              value={walk.desc}
-              onChangeText={(desc) => change({ desc })}
-            />
-            <PanelMultiImage
-              title="图片"
-              required={!disabled}
-              disabled={disabled}
-              hideInput
-              {...photoList(walk.pics, (next) => change((now) => ({ pics: next(now.pics) })))}
-            />
-            <PanelSelect
-              title="严重程度"
-              required={!disabled}
-              disabled={disabled}
-              value={getListLabel(walk.severity, ProblemSeverityMap)}
-              onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
-            />
-            <PanelSelect
-              title="措施类型"
-              required={!disabled}
-              disabled={disabled}
-              value={getListLabel(walk.dealType, DealTypeNewMap)}
-              onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
-            />
-            <PanelTextArea
-              title="措施描述"
-              disabled={disabled}
-              value={walk.dealDesc}
-              onChangeText={(dealDesc) => change({ dealDesc })}
-            />
-            <PanelDatetime
-              title="限期整改时间"
-              mode="datetime"
-              disabled={disabled}
-              lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
-              value={walk.limitTime}
-              onSelect={(time) => change({ limitTime: time ? `${time}:00` : "" })}
-            />
-          </>
-        )}
-      </KeyboardScrollView>
-    </View>
+    <KeyboardScrollView>
+      <PanelTitle text="检查点列表" />
+      <Points
+        title="合格项"
+        isPassed
+        points={walk.qualifiedItems}
+        onDelete={remove("qualifiedItems")}
+      />
+      <Points
+        title="问题项"
+        isPassed={false}
+        points={walk.hiddenPoints}
+        onDelete={remove("hiddenPoints")}
+      />
+      {!disabled && <PanelButton btnText="添加检查点" isEmpty onSubmit={add} />}
+      {walk.hiddenPoints.length > 0 && (
+        <>
+          <PanelTitle text="问题整改" />
+          <PanelTextArea
+            title="问题描述"
+            required={!disabled}
+            disabled={disabled}
+            placeholder="请输入问题描述"
+            value={walk.desc}
+            onChangeText={(desc) => change({ desc })}
+          />
+          <PanelMultiImage
+            title="图片"
+            required={!disabled}
+            disabled={disabled}
+            hideInput
+            {...photoList(walk.pics, (next) => change((now) => ({ pics: next(now.pics) })))}
+          />
+          <PanelSelect
+            title="严重程度"
+            required={!disabled}
+            disabled={disabled}
+            value={getListLabel(walk.severity, ProblemSeverityMap)}
+            onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
+          />
+          <PanelSelect
+            title="措施类型"
+            required={!disabled}
+            disabled={disabled}
+            value={getListLabel(walk.dealType, DealTypeNewMap)}
+            onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
+          />
+          <PanelTextArea
+            title="措施描述"
+            disabled={disabled}
+            value={walk.dealDesc}
+            onChangeText={(dealDesc) => change({ dealDesc })}
+          />
+          <PanelDatetime
+            title="限期整改时间"
+            mode="datetime"
+            disabled={disabled}
+            lowerLimit={formatDate(new Date(), "yyyy-MM-dd hh:mm")}
+            value={walk.limitTime}
+            onSelect={(time) => change({ limitTime: time ? `${time}:00` : "" })}
+          />
+        </>
+      )}
+    </KeyboardScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   points: {
     marginBottom: getPixel(8),
     paddingHorizontal: getPixel(20),

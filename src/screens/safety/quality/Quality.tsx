@@ -1,17 +1,16 @@
-import { StyleSheet, View } from "react-native";
 import { Tiles } from "@/components/chrome";
 import { TodaysRecords } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { QualityProblemRow } from "./QualityProblemRow";
+import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import qualityStore from "./QualityStore";
 
 /** Quality management: its libraries, the analysis, and what was found today. */
 export default function Quality({ navigation }: ScreenProps<"Quality">) {
   const problems = useLoad(() => qualityStore.getProblemToday());
   return (
-    <View style={styles.page}>
+    <>
       <Tiles
         tiles={[
           {
@@ -38,12 +37,8 @@ export default function Quality({ navigation }: ScreenProps<"Quality">) {
         title="今日质量问题"
         onMore={() => navigation.navigate("QualityProblem")}
         emptyText="今日暂无质量问题"
-        renderItem={({ item }) => <QualityProblemRow problem={item} />}
+        renderItem={({ item }) => <ProblemSheetRow problem={item} />}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from "react-native";
 import type { FilterTab } from "@/components/filter";
 import { optionsOf, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { ProblemStatusMap } from "@/components/maps";
-import { colors } from "@/core/utils/colors";
-import { QualityProblemRow } from "./QualityProblemRow";
+import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import qualityStore from "./QualityStore";
 
 const filters: FilterTab[] = [
@@ -25,16 +23,12 @@ async function loadChoices() {
 /** All quality problems of the project, the newest first. */
 export default function QualityProblem() {
   return (
-    <View style={styles.page}>
-      <FilteredList
-        filters={filters}
-        loadChoices={loadChoices}
-        loadPage={(page, tabs) => qualityStore.getProjectProblemSheets(page, tabs)}
-        emptyText="当前问题记录为空"
-        renderItem={({ item }) => <QualityProblemRow problem={item} />}
-      />
-    </View>
+    <FilteredList
+      filters={filters}
+      loadChoices={loadChoices}
+      loadPage={(page, tabs) => qualityStore.getProjectProblemSheets(page, tabs)}
+      emptyText="当前问题记录为空"
+      renderItem={({ item }) => <ProblemSheetRow problem={item} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import {
   PanelCaption,
@@ -51,15 +50,13 @@ export default function AddMeetingRecord({
   });
   useTitle(sheetId ? "编辑会议纪要" : "新建会议纪要");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <MeetingForm navigation={navigation} id={sheetId} {...data} />
-        ) : (
-          <EmptyView text="该记录已被删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <MeetingForm navigation={navigation} id={sheetId} {...data} />
+      ) : (
+        <EmptyView text="该记录已被删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -216,5 +213,3 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

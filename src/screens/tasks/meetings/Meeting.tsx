@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { FilteredList, RecordRow } from "@/components/list";
@@ -17,7 +16,7 @@ export default function Meeting({
   const projectId = board?.projectId || appStore.projectId;
   const [title, setTitle] = useState("");
   return (
-    <View style={styles.page}>
+    <>
       <Search placeholder="会议纪要主题" value={title} onChangeText={setTitle} />
       <FilteredList
         search={title}
@@ -45,7 +44,7 @@ export default function Meeting({
         )}
       />
       {!board && <AddBtn onPress={() => navigation.navigate("AddMeetingRecord")} />}
-    </View>
+    </>
   );
 }
 
@@ -60,7 +59,3 @@ const MeetingRow = ({ meeting, onPress }: { meeting: MeetingSummary; onPress: ()
     onPress={onPress}
   />
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -60,18 +60,16 @@ export default function MeetingRecordDetail({
   useHeaderMenu(navigation, actions ?? null, { icon: "more" });
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {meeting ? (
-          <Minutes
-            meeting={meeting}
-            onOpenMatter={(matter) => navigation.push("MeetingRecordMatterDetail", { matter })}
-          />
-        ) : (
-          <EmptyView text="该记录已被删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {meeting ? (
+        <Minutes
+          meeting={meeting}
+          onOpenMatter={(matter) => navigation.push("MeetingRecordMatterDetail", { matter })}
+        />
+      ) : (
+        <EmptyView text="该记录已被删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -142,7 +140,6 @@ function Minutes({ meeting, onOpenMatter }: MinutesProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   units: { flex: 1, marginLeft: getPixel(10), gap: getPixel(8) },
   text: { fontSize: getPixel(15), lineHeight: getPixel(22), color: colors.title },
   names: { fontSize: getPixel(13), color: colors.textSecond },

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { matterStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 
 /** One matter that a meeting left to be followed up. */
@@ -10,7 +9,7 @@ export default function MeetingRecordMatterDetail({
   params: { matter },
 }: ScreenProps<"MeetingRecordMatterDetail">) {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelDetailRow label="跟踪事项" value={matter.matter} />
       <PanelDetailRow label="负责人" value={matter.userName} />
       <PanelDetailRow
@@ -25,5 +24,3 @@ export default function MeetingRecordMatterDetail({
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

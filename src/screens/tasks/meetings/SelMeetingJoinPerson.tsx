@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { Tabs, useHeaderAction } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -30,28 +30,25 @@ export default function SelMeetingJoinPerson({
     setChosen(others.length < chosen.length ? others : [...chosen, person]);
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <Tabs tab={["监理人员", "施工主要负责人"]} value={tab} onPress={setTab} />
-        <FlatList
-          data={tab === 0 ? data?.members : data?.chiefs}
-          keyExtractor={({ id }) => id ?? ""}
-          contentContainerStyle={styles.people}
-          ListEmptyComponent={EmptyView}
-          renderItem={({ item }) => (
-            <CheckRadio
-              title={item.name ?? ""}
-              checked={chosen.some(({ id }) => id === item.id)}
-              onPress={() => toggle(item)}
-            />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <Tabs tab={["监理人员", "施工主要负责人"]} value={tab} onPress={setTab} />
+      <FlatList
+        data={tab === 0 ? data?.members : data?.chiefs}
+        keyExtractor={({ id }) => id ?? ""}
+        contentContainerStyle={styles.people}
+        ListEmptyComponent={EmptyView}
+        renderItem={({ item }) => (
+          <CheckRadio
+            title={item.name ?? ""}
+            checked={chosen.some(({ id }) => id === item.id)}
+            onPress={() => toggle(item)}
+          />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   people: { backgroundColor: colors.white },
 });

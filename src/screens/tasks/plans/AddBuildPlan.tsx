@@ -1,5 +1,4 @@
 import { useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelFormRow } from "@/components/detail";
 import {
@@ -15,7 +14,6 @@ import { AddLine, FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import plansStore, { type PlanInput } from "./BuildPlansStore";
@@ -44,15 +42,13 @@ export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBui
     navigation.goBack();
   }, [navigation, title, isKnown]);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? (
-          <PlanForm navigation={navigation} id={id} {...data} />
-        ) : (
-          <EmptyView text="该计划已被删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? (
+        <PlanForm navigation={navigation} id={id} {...data} />
+      ) : (
+        <EmptyView text="该计划已被删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -189,5 +185,3 @@ function PlanForm({ navigation, id, projectId, buildPersonId, initial }: Props) 
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

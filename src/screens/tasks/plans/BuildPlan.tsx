@@ -39,7 +39,7 @@ export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan
     navigation.push("AddBuildPlan", { planType, title, projectId });
   };
   return (
-    <View style={styles.page}>
+    <>
       <FilteredList
         filters={filtersOf(projectId)}
         loadChoices={async () => ({
@@ -72,7 +72,7 @@ export default function BuildPlan({ navigation, params }: ScreenProps<"BuildPlan
           if (index < 2) add(index === 0 ? "Week" : "Month");
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -103,7 +103,6 @@ const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   row: {
     flexDirection: "row",
     alignItems: "center",

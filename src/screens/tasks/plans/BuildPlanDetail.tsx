@@ -38,7 +38,7 @@ export default function BuildPlanDetail({
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <TimeLoadingForPage {...frame}>
         {data ? (
           <Plan
@@ -56,7 +56,7 @@ export default function BuildPlanDetail({
         cancelIndex={1}
         onPress={(index) => index === 0 && askFirst("是否确定删除此计划", remove, "是")}
       />
-    </View>
+    </>
   );
 }
 
@@ -98,7 +98,6 @@ const Plan = ({ plan, onOpen }: { plan: BuildPlan; onOpen: (task: BuildTask) => 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   remark: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(12),

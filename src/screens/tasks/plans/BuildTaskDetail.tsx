@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { BuildPlanStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 
 /** One construction work of a plan. */
 export default function BuildTaskDetail({ params: { buildTask } }: ScreenProps<"BuildTaskDetail">) {
   const { name, objective, startDate, endDate, status, remark } = buildTask;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <WideLabelRow label="作业名称" value={name} />
       <WideLabelRow label="计划完成目标" value={objective} />
       <WideLabelRow label="开始时间" value={startDate} />
@@ -25,5 +24,3 @@ export default function BuildTaskDetail({ params: { buildTask } }: ScreenProps<"
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

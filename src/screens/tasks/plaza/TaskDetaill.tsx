@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
@@ -111,7 +111,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <TimeLoadingForPage
         timeFirstLoad
         loading={!isOwn}
@@ -149,7 +149,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
         cancelIndex={siteEntries.length}
         onPress={(index) => open(siteEntries[index], ANCHOR)}
       />
-    </View>
+    </>
   );
 });
 

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 import {
   PanelDatetime,
   PanelDivider,
@@ -18,7 +17,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
@@ -80,11 +78,9 @@ export default function UpdateTaskPlaza({ navigation, params }: ScreenProps<"Upd
     navigation.setParams({ title: id ? changed : "新建任务" });
   }, [navigation, id, type]);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <TaskForm navigation={navigation} id={id} type={type} {...data} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <TaskForm navigation={navigation} id={id} type={type} {...data} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -216,5 +212,3 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import { RecordRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -12,7 +12,7 @@ import triggerStore, { type TriggerSummary } from "./TriggerStore";
 export default function Trigger({ navigation }: ScreenProps<"Trigger">) {
   const { data, frame } = useLoad(() => triggerStore.getTriggerList());
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
@@ -27,7 +27,7 @@ export default function Trigger({ navigation }: ScreenProps<"Trigger">) {
         />
       </LocalLoading>
       <AddBtn onPress={() => navigation.navigate("TriggerAdd")} />
-    </View>
+    </>
   );
 }
 
@@ -48,7 +48,3 @@ const TriggerRow = ({ trigger, onPress }: { trigger: TriggerSummary; onPress: ()
     onPress={onPress}
   />
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

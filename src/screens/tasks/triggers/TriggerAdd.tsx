@@ -61,11 +61,9 @@ export default function TriggerAdd({ navigation, params: { id } }: ScreenProps<"
   );
   useTitle(id ? "修改触发器" : "新增触发器");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <TriggerForm navigation={navigation} id={id} initial={data} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <TriggerForm navigation={navigation} id={id} initial={data} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -200,7 +198,6 @@ function TriggerForm({ navigation, id, initial }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   time: { flexDirection: "row", alignItems: "center", gap: getPixel(14) },
   clock: { fontSize: getPixel(15), lineHeight: getPixel(36), color: colors.accent },
 });

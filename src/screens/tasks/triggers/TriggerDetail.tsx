@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
@@ -36,14 +36,12 @@ export default function TriggerDetail({
     reload();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data ? <Facts trigger={data} /> : <EmptyView text="触发器已删除" />}
-        {(isRunning || data?.status === "Paused") && (
-          <PanelButton isEmpty btnText={isRunning ? "暂停" : "恢复"} onSubmit={turn} />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data ? <Facts trigger={data} /> : <EmptyView text="触发器已删除" />}
+      {(isRunning || data?.status === "Paused") && (
+        <PanelButton isEmpty btnText={isRunning ? "暂停" : "恢复"} onSubmit={turn} />
+      )}
+    </TimeLoadingForPage>
   );
 }
 

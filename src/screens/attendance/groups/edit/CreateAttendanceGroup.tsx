@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import {
   PanelButton,
@@ -15,7 +14,6 @@ import { FormScroll, passes } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { summary } from "../groupFields";
@@ -55,20 +53,18 @@ export default observer(function CreateAttendanceGroup({
   };
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={group.state === "loading"}
-        failed={group.state === "failed"}
-        reason={group.reason}
-        reload={group.open}
-      >
-        <FormScroll>
-          <Rows group={group} navigation={navigation} />
-        </FormScroll>
-        <PanelButton btnText="保存规则信息" onSubmit={submit} />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage
+      timeFirstLoad
+      loading={group.state === "loading"}
+      failed={group.state === "failed"}
+      reason={group.reason}
+      reload={group.open}
+    >
+      <FormScroll>
+        <Rows group={group} navigation={navigation} />
+      </FormScroll>
+      <PanelButton btnText="保存规则信息" onSubmit={submit} />
+    </TimeLoadingForPage>
   );
 });
 
@@ -115,5 +111,3 @@ const Rows = observer(({ group, navigation }: { group: GroupForm; navigation: Na
     </>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

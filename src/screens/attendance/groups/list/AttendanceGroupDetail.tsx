@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelFormRow } from "@/components/detail";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import attendanceGroupStore from "../AttendanceGroupStore";
 import { excludedText, type GroupFields, minutesText, summary } from "../groupFields";
 import { PlaceLine } from "../places/PlaceLine";
@@ -64,29 +63,25 @@ export default function AttendanceGroupDetail({ params }: ScreenProps<"Attendanc
     params.id,
   );
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {group && (
-          <ScrollView>
-            <PanelDivider />
-            <PanelFormRow label="考勤组名称" value={group.name} />
-            <PanelDivider />
-            <Members group={group} />
-            <PanelTitle text="考勤时间" />
-            <PanelFormRow valueMultiple label="考勤日期" value={workDayText(group.days)} />
-            <PanelFormRow label="法定节假日自动排休" value={onOff(group.restOnHoliday)} />
-            <PanelTitle text="考勤地点" />
-            {group.coordinates.map((place) => (
-              <PlaceLine key={place.address} place={place} />
-            ))}
-            <PanelDivider />
-            <PanelFormRow label="允许打卡范围" value={`${group.range}米`} />
-            <Rules group={group} />
-          </ScrollView>
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {group && (
+        <ScrollView>
+          <PanelDivider />
+          <PanelFormRow label="考勤组名称" value={group.name} />
+          <PanelDivider />
+          <Members group={group} />
+          <PanelTitle text="考勤时间" />
+          <PanelFormRow valueMultiple label="考勤日期" value={workDayText(group.days)} />
+          <PanelFormRow label="法定节假日自动排休" value={onOff(group.restOnHoliday)} />
+          <PanelTitle text="考勤地点" />
+          {group.coordinates.map((place) => (
+            <PlaceLine key={place.address} place={place} />
+          ))}
+          <PanelDivider />
+          <PanelFormRow label="允许打卡范围" value={`${group.range}米`} />
+          <Rules group={group} />
+        </ScrollView>
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,9 +1,7 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { RetryView } from "@/components/loading";
 import { type MapReport, PickerMap, type PickerMapRef } from "@/components/map";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 
 /** Where one place lies. */
 export default function PlaceMap({ params }: ScreenProps<"Map">) {
@@ -16,14 +14,12 @@ export default function PlaceMap({ params }: ScreenProps<"Map">) {
     map.current?.post({ type: "init_center_location", data });
   };
   return (
-    <View style={styles.page}>
+    <>
       {isFailed ? (
         <RetryView onPress={() => setFailed(false)} />
       ) : (
         <PickerMap ref={map} onReport={receive} />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

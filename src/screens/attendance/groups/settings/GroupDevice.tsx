@@ -30,7 +30,7 @@ export default function GroupDevice({ navigation, params }: ScreenProps<"GroupDe
     cb();
   };
   return (
-    <View style={styles.page}>
+    <>
       <Pressable
         accessibilityRole="button"
         style={styles.device}
@@ -46,7 +46,7 @@ export default function GroupDevice({ navigation, params }: ScreenProps<"GroupDe
       <CustomText style={[styles.note, styles.below]}>
         {RULE}点击已添加的手机可删除绑定。
       </CustomText>
-    </View>
+    </>
   );
 }
 

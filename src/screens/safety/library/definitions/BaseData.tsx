@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDivider } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -8,7 +8,7 @@ import { colors } from "@/core/utils/colors";
 export default function BaseData({ navigation, params }: ScreenProps<"BaseData">) {
   const { projectId } = params;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <SettingItem
         icon="s_jichushuju4"
         color={colors.amber}
@@ -35,5 +35,3 @@ export default function BaseData({ navigation, params }: ScreenProps<"BaseData">
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -43,7 +43,7 @@ export default function BaseDataAddDangerItems({
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="安全隐患名称"
@@ -93,11 +93,10 @@ export default function BaseDataAddDangerItems({
           if (level) change({ dangerLevel: level.value });
         }}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   measures: { backgroundColor: colors.white },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -40,13 +39,11 @@ export default function BaseDataAddDangerous({
   );
   useTitle(id ? "编辑危险源" : "新增危险源");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && (
-          <DefinitionForm id={id} projectId={projectId} initial={data} navigation={navigation} />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && (
+        <DefinitionForm id={id} projectId={projectId} initial={data} navigation={navigation} />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -137,5 +134,3 @@ function DefinitionForm({ navigation, id, projectId, initial }: FormProps) {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

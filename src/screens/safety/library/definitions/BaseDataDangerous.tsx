@@ -1,9 +1,8 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { NotedRow } from "./NotedRow";
 import definitionStore from "./ProjectDangerSourceStore";
 
@@ -18,7 +17,7 @@ export default function BaseDataDangerous({
     projectId,
   );
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={data?.length === 0}>
         <FlatList
           data={data}
@@ -34,8 +33,6 @@ export default function BaseDataDangerous({
         />
       </LocalLoading>
       <AddBtn onPress={() => navigation.navigate("BaseDataAddDangerous", { projectId })} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

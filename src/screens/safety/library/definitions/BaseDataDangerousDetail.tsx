@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelSelect } from "@/components/form";
@@ -32,26 +32,23 @@ export default function BaseDataDangerousDetail({
   const items = data?.dangerItems ?? [];
   const photos = (data?.files ?? []).filter(({ fileType }) => fileType === "Pic");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <PanelFormRow label="危险源名称" value={data?.name} valueMultiple />
-          <PanelFormRow label="危险源等级" value={data?.isGreat ? "重大" : "一般"} />
-          <PanelSelect
-            title="安全隐患项"
-            value={countText(items)}
-            textColor={colors.red}
-            onPress={() => navigation.navigate("BaseDataPotential", { items })}
-          />
-          <PanelDetailRow label="描述" value={data?.remark || "无"} layout="col" />
-          {photos.length > 0 && <PanelImageList files={photos} />}
-        </ScrollView>
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PanelFormRow label="危险源名称" value={data?.name} valueMultiple />
+        <PanelFormRow label="危险源等级" value={data?.isGreat ? "重大" : "一般"} />
+        <PanelSelect
+          title="安全隐患项"
+          value={countText(items)}
+          textColor={colors.red}
+          onPress={() => navigation.navigate("BaseDataPotential", { items })}
+        />
+        <PanelDetailRow label="描述" value={data?.remark || "无"} layout="col" />
+        {photos.length > 0 && <PanelImageList files={photos} />}
+      </ScrollView>
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { paddingBottom: getPixel(30) },
 });

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { AddBtn, Foot } from "@/components/basic";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { type DangerItem, DangerLevel } from "./dangerItems";
 import { NotedRow } from "./NotedRow";
@@ -28,7 +27,7 @@ export default function BaseDataPotential({
   const add = () =>
     navigation.navigate("BaseDataAddDangerItems", { cb: (added) => change([...items, added]) });
   return (
-    <View style={styles.page}>
+    <>
       <FlatList
         data={items}
         ListFooterComponent={Foot}
@@ -44,11 +43,10 @@ export default function BaseDataPotential({
         )}
       />
       {cb && <AddBtn onPress={add} />}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   whole: { flexGrow: 1 },
 });

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from "react-native";
 import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import safetyStore from "./SafetyHomeStore";
 
@@ -20,16 +18,12 @@ async function loadChoices() {
 /** The patrols of the project's dangerous works. */
 export default function SecurityPatrol({ navigation }: ScreenProps<"SecurityPatrol">) {
   return (
-    <View style={styles.page}>
-      <FilteredList
-        filters={filters}
-        loadChoices={loadChoices}
-        loadPage={(page, tabs) => safetyStore.getProjectPatrolList(page, tabs)}
-        emptyText="当前巡视记录为空"
-        renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
-      />
-    </View>
+    <FilteredList
+      filters={filters}
+      loadChoices={loadChoices}
+      loadPage={(page, tabs) => safetyStore.getProjectPatrolList(page, tabs)}
+      emptyText="当前巡视记录为空"
+      renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from "react-native";
 import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { FilteredList } from "@/components/list";
 import { ProblemStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
+import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import safetyStore from "./SafetyHomeStore";
-import { SafetyProblemItem } from "./SafetyProblemItem";
 
 /** The project's safety problems. */
 export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem">) {
@@ -27,16 +25,12 @@ export default function SecurityProblem({ params }: ScreenProps<"SecurityProblem
     return { hiddenTypeName, discoverPerson: members, unit: units };
   };
   return (
-    <View style={styles.page}>
-      <FilteredList
-        filters={filters}
-        loadChoices={loadChoices}
-        loadPage={(page, tabs) => safetyStore.getProjectProblemSheets(page, tabs)}
-        emptyText="当前问题记录为空"
-        renderItem={({ item }) => <SafetyProblemItem problem={item} />}
-      />
-    </View>
+    <FilteredList
+      filters={filters}
+      loadChoices={loadChoices}
+      loadPage={(page, tabs) => safetyStore.getProjectProblemSheets(page, tabs)}
+      emptyText="当前问题记录为空"
+      renderItem={({ item }) => <ProblemSheetRow problem={item} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

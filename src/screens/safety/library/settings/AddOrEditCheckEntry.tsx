@@ -1,7 +1,8 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
+import { yesOrNo } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
@@ -19,11 +20,6 @@ interface Fields {
   /** Left out until the user has answered. */
   isEnsureProject?: boolean;
 }
-
-const answers = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 
 /** Names a check item, and says whether people's lives depend on it. */
 export default function AddOrEditCheckEntry({
@@ -75,7 +71,7 @@ export default function AddOrEditCheckEntry({
     }
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="检查项名称"
@@ -86,7 +82,7 @@ export default function AddOrEditCheckEntry({
         />
         <PanelRadio
           title="是否保证项目"
-          radioOptions={answers}
+          radioOptions={yesOrNo}
           value={form.isEnsureProject ?? false}
           change={(isEnsureProject) => change({ isEnsureProject })}
         />
@@ -98,12 +94,11 @@ export default function AddOrEditCheckEntry({
         <CustomButtonBorder text="完善检查点" onPress={goOn} />
         <CustomButton text="确定" onPress={finish} />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   note: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(10),

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import { PanelButton, PanelInput } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
@@ -7,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { useDeletion } from "./useDeletion";
@@ -34,7 +32,7 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
+    <>
       <FormScroll>
         <PanelInput
           title="分组名称"
@@ -45,8 +43,6 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
         />
       </FormScroll>
       <PanelButton btnText="确定" onSubmit={save} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,11 +1,10 @@
 import { useEffect } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import libraryStore from "../DangerSourceLibraryStore";
 import { KeyBadge } from "../viewer/KeyBadge";
 import { LibraryRow } from "./LibraryRow";
@@ -20,7 +19,7 @@ export default function CheckEntry({ navigation, params }: ScreenProps<"CheckEnt
   }, [navigation, name]);
   const items = itemsOf(data?.checkItems);
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={items.length === 0} text="当前列表为空">
         <FlatList
           style={styles.list}
@@ -51,11 +50,10 @@ export default function CheckEntry({ navigation, params }: ScreenProps<"CheckEnt
           onPress={() => navigation.navigate("AddOrEditCheckEntry", { dangerId: id })}
         />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   list: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -7,7 +7,6 @@ import { askFirst } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { RemovableRow } from "./RemovableRow";
@@ -36,7 +35,7 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
   };
   const points = itemsOf(data?.checkPoints);
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={points.length === 0} text="当前列表为空">
         <FlatList
           style={styles.list}
@@ -62,11 +61,10 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
           onPress={() => navigation.navigate("AddOrEditCheckPoint", { itemId })}
         />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   list: { flex: 1 },
 });

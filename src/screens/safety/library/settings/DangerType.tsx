@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
@@ -10,7 +9,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { TextList } from "./TextList";
@@ -55,11 +53,9 @@ export default function DangerType({ navigation, params }: ScreenProps<"DangerTy
     id && data ? { send: () => libraryStore.hiddenDangerDelete(id), pages: 2 } : null,
   );
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <DangerForm {...data} id={id} navigation={navigation} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <DangerForm {...data} id={id} navigation={navigation} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -161,5 +157,3 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { SectionList, StyleSheet, View } from "react-native";
+import { SectionList, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
@@ -8,7 +8,6 @@ import { useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
@@ -41,7 +40,7 @@ export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSo
 
   const sections = data?.map(({ id, name, dangers }) => ({ id, name, data: itemsOf(dangers) }));
   return (
-    <View style={styles.page}>
+    <>
       <LocalLoading {...frame} empty={!data?.length} text="当前列表为空">
         <SectionList
           style={styles.list}
@@ -61,11 +60,10 @@ export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSo
         <CustomButtonBorder text="设置分组" onPress={() => navigation.navigate("SetGroup")} />
         <CustomButton text="添加隐患类型" onPress={() => navigation.navigate("DangerType")} />
       </FootButtons>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   list: { flex: 1 },
 });

@@ -16,32 +16,29 @@ export default function SetGroup({ navigation }: ScreenProps<"SetGroup">) {
   );
   useHeaderAction(navigation, "添加", () => navigation.navigate("AddOrEditGroup"));
   return (
-    <View style={styles.page}>
-      <LocalLoading {...frame} empty={!data?.length} text="当前列表为空">
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id ?? ""}
-          renderItem={({ item: { id, name } }) => (
-            <View style={[rowStyles.frame, rowStyles.line]}>
-              <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
-              <IconButton
-                name="edit"
-                label={`编辑${name}`}
-                size={getPixel(20)}
-                color={colors.accent}
-                onPress={() =>
-                  navigation.navigate("AddOrEditGroup", { id: id ?? "", name: name ?? "" })
-                }
-              />
-            </View>
-          )}
-        />
-      </LocalLoading>
-    </View>
+    <LocalLoading {...frame} empty={!data?.length} text="当前列表为空">
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id ?? ""}
+        renderItem={({ item: { id, name } }) => (
+          <View style={[rowStyles.frame, rowStyles.line]}>
+            <CustomText style={[rowStyles.text, rowStyles.aired, styles.name]}>{name}</CustomText>
+            <IconButton
+              name="edit"
+              label={`编辑${name}`}
+              size={getPixel(20)}
+              color={colors.accent}
+              onPress={() =>
+                navigation.navigate("AddOrEditGroup", { id: id ?? "", name: name ?? "" })
+              }
+            />
+          </View>
+        )}
+      />
+    </LocalLoading>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   name: { flex: 1, marginRight: getPixel(15) },
 });

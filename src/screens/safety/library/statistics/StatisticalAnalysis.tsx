@@ -1,7 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Tabs } from "@/components/chrome";
-import { colors } from "@/core/utils/colors";
 import { CheckStatistics } from "./CheckStatistics";
 import { ProblemAnalysis } from "./ProblemAnalysis";
 
@@ -15,11 +13,9 @@ export default function StatisticalAnalysis() {
     setRound(round + 1);
   };
   return (
-    <View style={styles.page}>
+    <>
       <Tabs tab={["问题分析", "检查统计"]} onPress={press} />
       {tab === 0 ? <ProblemAnalysis /> : <CheckStatistics key={round} />}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

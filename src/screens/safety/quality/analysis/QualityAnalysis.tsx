@@ -4,7 +4,6 @@ import type { GlyphName } from "@/components/basic";
 import { BottomTab } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { ProblemGroups } from "./ProblemGroups";
 import type { Grouping } from "./problemBars";
 import { QualityTrendTab } from "./QualityTrendTab";
@@ -26,7 +25,7 @@ export default function QualityAnalysis({ navigation, params }: ScreenProps<"Qua
     navigation.setParams({ title: tabs.find(({ value }) => value === view)?.title });
   }, [navigation, view]);
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.view}>
         {view === "BuildOrgTrend" ? (
           <QualityTrendTab projectId={projectId} />
@@ -35,11 +34,10 @@ export default function QualityAnalysis({ navigation, params }: ScreenProps<"Qua
         )}
       </View>
       <BottomTab tabs={tabs.map((tab) => ({ ...tab, press: () => setView(tab.value) }))} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   view: { flex: 1 },
 });

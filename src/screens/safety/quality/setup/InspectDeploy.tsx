@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { SectionList, StyleSheet, View } from "react-native";
+import { SectionList, StyleSheet } from "react-native";
 import { RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
@@ -10,7 +10,6 @@ import { askToDelete } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
@@ -45,7 +44,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
     { title: "一般项", isMaster: false, data: data.filter((point) => !point.isMaster) },
   ];
   return (
-    <View style={styles.page}>
+    <>
       <QualityCategoryPicker
         projectId={projectId}
         name="inspection-deploy"
@@ -77,11 +76,10 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
           )}
         />
       </LocalLoading>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   caption: { marginTop: getPixel(10) },
 });

@@ -57,7 +57,6 @@ export default function InspectImport({ navigation, params }: ScreenProps<"Inspe
   return (
     <LocalLoading {...frame} empty={data.length === 0}>
       <FlatList
-        style={styles.page}
         data={data}
         extraData={ticked}
         keyExtractor={({ id }) => id}
@@ -77,6 +76,5 @@ export default function InspectImport({ navigation, params }: ScreenProps<"Inspe
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   missing: { fontSize: getPixel(14), color: colors.orange },
 });

@@ -17,55 +17,52 @@ export default function CheckCriteria({ navigation, params }: ScreenProps<"Check
   );
   const laws = itemsOf(point?.referLaws);
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {point ? (
-          <ScrollView contentContainerStyle={styles.content}>
+    <TimeLoadingForPage {...frame}>
+      {point ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.block}>
+            <CustomText style={styles.name}>{point.name}</CustomText>
+            {point.checkMethod ? (
+              <>
+                <CustomText style={styles.label}>检查方法</CustomText>
+                <CustomText style={styles.text}>{point.checkMethod}</CustomText>
+              </>
+            ) : null}
+          </View>
+          {laws.length > 0 ? (
             <View style={styles.block}>
-              <CustomText style={styles.name}>{point.name}</CustomText>
-              {point.checkMethod ? (
-                <>
-                  <CustomText style={styles.label}>检查方法</CustomText>
-                  <CustomText style={styles.text}>{point.checkMethod}</CustomText>
-                </>
-              ) : null}
+              <CustomText style={[styles.label, styles.first]}>参考法规</CustomText>
+              {laws.map((law, at) =>
+                law.name ? (
+                  <PressableText
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a chapter may be named twice
+                    key={at}
+                    accessibilityRole="link"
+                    textStyle={[styles.text, styles.link]}
+                    onPress={() => navigation.push("ReferLawDetail", { id: law.referLawId })}
+                  >
+                    {lawTitle(law)}
+                  </PressableText>
+                ) : (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                  <CustomText key={at} style={styles.text}>
+                    {law.content}
+                  </CustomText>
+                ),
+              )}
             </View>
-            {laws.length > 0 ? (
-              <View style={styles.block}>
-                <CustomText style={[styles.label, styles.first]}>参考法规</CustomText>
-                {laws.map((law, at) =>
-                  law.name ? (
-                    <PressableText
-                      // biome-ignore lint/suspicious/noArrayIndexKey: a chapter may be named twice
-                      key={at}
-                      accessibilityRole="link"
-                      textStyle={[styles.text, styles.link]}
-                      onPress={() => navigation.push("ReferLawDetail", { id: law.referLawId })}
-                    >
-                      {lawTitle(law)}
-                    </PressableText>
-                  ) : (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: as above
-                    <CustomText key={at} style={styles.text}>
-                      {law.content}
-                    </CustomText>
-                  ),
-                )}
-              </View>
-            ) : (
-              <EmptyView text="暂无参考法规" />
-            )}
-          </ScrollView>
-        ) : (
-          <EmptyView text="该检查点已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+          ) : (
+            <EmptyView text="暂无参考法规" />
+          )}
+        </ScrollView>
+      ) : (
+        <EmptyView text="该检查点已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   content: { flexGrow: 1, gap: getPixel(10) },
   block: { padding: getPixel(20), backgroundColor: colors.white },
   name: {

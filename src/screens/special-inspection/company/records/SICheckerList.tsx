@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -40,34 +40,26 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data?.length ? (
-          <FlatList
-            data={data}
-            keyExtractor={({ recorderId }) => recorderId}
-            ListHeaderComponent={
-              isChooser ? (
-                <StateRow name="汇总结果" onPress={() => open("all", "汇总结果")} />
-              ) : null
-            }
-            renderItem={({ item: { recorderId, name, isSubmitted } }) => (
-              <StateRow
-                name={name}
-                state={isSubmitted ? "已提交" : "未提交"}
-                color={isSubmitted ? colors.textHint : "#FFC351"}
-                onPress={isSubmitted ? () => open(recorderId, name) : undefined}
-              />
-            )}
-          />
-        ) : (
-          <EmptyView text="暂无参与人" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data?.length ? (
+        <FlatList
+          data={data}
+          keyExtractor={({ recorderId }) => recorderId}
+          ListHeaderComponent={
+            isChooser ? <StateRow name="汇总结果" onPress={() => open("all", "汇总结果")} /> : null
+          }
+          renderItem={({ item: { recorderId, name, isSubmitted } }) => (
+            <StateRow
+              name={name}
+              state={isSubmitted ? "已提交" : "未提交"}
+              color={isSubmitted ? colors.textHint : "#FFC351"}
+              onPress={isSubmitted ? () => open(recorderId, name) : undefined}
+            />
+          )}
+        />
+      ) : (
+        <EmptyView text="暂无参与人" />
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

@@ -53,38 +53,35 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
       cb: setChosen,
     });
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {record?.id ? (
-          <ScrollView>
-            <View style={styles.head}>
-              <CustomText style={styles.title}>检查记录</CustomText>
-              <CustomText
-                accessibilityRole="button"
-                style={styles.checker}
-                onPress={() => chooseChecker(record)}
-              >
-                {chosen?.name ?? own?.name} {">"}
-              </CustomText>
-            </View>
-            <PanelDetailRow label="检查项目" value={record.projectName} />
-            <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
-            <CompanyFindings
-              record={isSummary ? { ...record, remark: "" } : record}
-              isSummary={isSummary}
-              isFollowed={isSummary}
-            />
-          </ScrollView>
-        ) : (
-          <EmptyView text="已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {record?.id ? (
+        <ScrollView>
+          <View style={styles.head}>
+            <CustomText style={styles.title}>检查记录</CustomText>
+            <CustomText
+              accessibilityRole="button"
+              style={styles.checker}
+              onPress={() => chooseChecker(record)}
+            >
+              {chosen?.name ?? own?.name} {">"}
+            </CustomText>
+          </View>
+          <PanelDetailRow label="检查项目" value={record.projectName} />
+          <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
+          <CompanyFindings
+            record={isSummary ? { ...record, remark: "" } : record}
+            isSummary={isSummary}
+            isFollowed={isSummary}
+          />
+        </ScrollView>
+      ) : (
+        <EmptyView text="已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     minHeight: getPixel(46),
     flexDirection: "row",

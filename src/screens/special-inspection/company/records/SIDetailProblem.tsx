@@ -32,7 +32,7 @@ export default function SIDetailProblem({
         color: getListColor(status, ProblemStatusListMap),
       };
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.head}>
         <CustomText selectable style={styles.desc}>
           {detail.desc?.trim()}
@@ -81,7 +81,6 @@ export default function SIDetailProblem({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   head: {
     paddingHorizontal: getPixel(20),
     paddingVertical: getPixel(14),

@@ -1,10 +1,9 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelSelect } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 
 const OPEN = "处理中";
 const SOLVED = "已解决";
@@ -23,7 +22,7 @@ export default function SIManageCheckProblemEdit({
     navigation.goBack();
   };
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelDetailRow label="问题描述" value={desc} />
       <PanelImageList files={pictures} />
       <PanelDivider />
@@ -37,5 +36,3 @@ export default function SIManageCheckProblemEdit({
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

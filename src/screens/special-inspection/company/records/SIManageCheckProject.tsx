@@ -29,7 +29,6 @@ export default function SIManageCheckProject({
   };
   return (
     <FlatList
-      style={styles.page}
       data={item}
       keyExtractor={({ id }) => id}
       contentContainerStyle={item.length === 0 && styles.page}

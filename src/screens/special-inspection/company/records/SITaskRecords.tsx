@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -33,42 +33,39 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
 
   const { passNum = 0, notPassNum = 0 } = record?.countInfo ?? {};
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {record ? (
-          <ScrollView>
-            <PanelDetailRow label="检查项目" value={projectName} />
-            <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
-            {recorderId ? (
-              <PanelDetailRow
-                label="提交人"
-                value={checkers.find(({ id }) => id === recorderId)?.name}
-              />
-            ) : (
-              <PanelDetailRow
-                label="参与人"
-                value={checkers.map(({ name }) => name).join(", ")}
-                valueStyle={styles.link}
-                onPress={() => navigation.push("SICheckerList", { projectId, taskId, companyId })}
-              />
-            )}
-            <CompanyFindings
-              record={record}
-              counts={`合格 (${passNum})  不合格 (${notPassNum})`}
-              brackets="【】"
-              isSummary={!recorderId}
-              isFollowed
+    <TimeLoadingForPage {...frame}>
+      {record ? (
+        <ScrollView>
+          <PanelDetailRow label="检查项目" value={projectName} />
+          <PanelDetailRow label="检查周期" value={record.task?.cycleValue} />
+          {recorderId ? (
+            <PanelDetailRow
+              label="提交人"
+              value={checkers.find(({ id }) => id === recorderId)?.name}
             />
-          </ScrollView>
-        ) : (
-          <EmptyView text="暂未提交检查结果" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+          ) : (
+            <PanelDetailRow
+              label="参与人"
+              value={checkers.map(({ name }) => name).join(", ")}
+              valueStyle={styles.link}
+              onPress={() => navigation.push("SICheckerList", { projectId, taskId, companyId })}
+            />
+          )}
+          <CompanyFindings
+            record={record}
+            counts={`合格 (${passNum})  不合格 (${notPassNum})`}
+            brackets="【】"
+            isSummary={!recorderId}
+            isFollowed
+          />
+        </ScrollView>
+      ) : (
+        <EmptyView text="暂未提交检查结果" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   link: { color: colors.accent },
 });

@@ -59,21 +59,19 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
       navigation.push("SICheckerList", { companyId, projectId: range.projectId ?? "", taskId: id });
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {task ? (
-          <TaskBody
-            task={task}
-            isManaged={from === "manage"}
-            onOpenFacts={() => navigation.navigate("SIManageDetailBase", { detail: task })}
-            onOpenProgress={openProgress}
-            onOpenRecord={openRecord}
-          />
-        ) : (
-          <EmptyView text="已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {task ? (
+        <TaskBody
+          task={task}
+          isManaged={from === "manage"}
+          onOpenFacts={() => navigation.navigate("SIManageDetailBase", { detail: task })}
+          onOpenProgress={openProgress}
+          onOpenRecord={openRecord}
+        />
+      ) : (
+        <EmptyView text="已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
 
@@ -164,7 +162,6 @@ function TaskFacts({ task, onPress }: { task: CompanyTask; onPress: () => void }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
   facts: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PanelDetailRow } from "@/components/detail";
 import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { cycleText } from "../cycleText";
 
@@ -12,7 +11,7 @@ export default function SIManageDetailBase({
 }: ScreenProps<"SIManageDetailBase">) {
   const { baseInfo, endDate } = detail;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <PanelDetailRow label="任务名称" value={baseInfo?.name} />
       <PanelDetailRow
         label="任务类型"
@@ -24,5 +23,3 @@ export default function SIManageDetailBase({
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

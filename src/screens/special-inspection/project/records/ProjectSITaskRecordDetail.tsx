@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { RecordFindings } from "../../shared/RecordFindings";
 import store from "./ProjectSIMyRecordsStore";
 
@@ -31,25 +30,21 @@ export default function ProjectSITaskRecordDetail({
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {record?.id ? (
-          <ScrollView>
-            <PanelDetailRow label="任务名称" value={record.task?.baseInfo?.name} />
-            <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
-            <PanelDetailRow label="提交人" value={record.checkers?.[0]?.name} />
-            <RecordFindings
-              record={record}
-              tree="ProjectSICheckInfo"
-              onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
-            />
-          </ScrollView>
-        ) : (
-          <EmptyView text="已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {record?.id ? (
+        <ScrollView>
+          <PanelDetailRow label="任务名称" value={record.task?.baseInfo?.name} />
+          <PanelDetailRow label="提交时间" value={record.submitterTime?.slice(0, 16)} />
+          <PanelDetailRow label="提交人" value={record.checkers?.[0]?.name} />
+          <RecordFindings
+            record={record}
+            tree="ProjectSICheckInfo"
+            onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
+          />
+        </ScrollView>
+      ) : (
+        <EmptyView text="已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

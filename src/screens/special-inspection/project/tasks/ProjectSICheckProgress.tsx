@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native";
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
@@ -6,7 +6,6 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
@@ -41,29 +40,25 @@ export default function ProjectSICheckProgress({
     navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Progress" });
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data?.records}
-          keyExtractor={({ id }) => id ?? ""}
-          ListHeaderComponent={
-            <>
-              <PanelDetailRow
-                label="检查类型"
-                value={getListLabel(data?.type?.baseInfo?.inspectType, CompanyInspectType)}
-              />
-              <PanelDetailRow label="开始时间" value={data?.type?.nearlyTask?.startDate} />
-              <PanelDivider />
-              <SectionTitle label="检查结果" />
-            </>
-          }
-          renderItem={({ item }) => (
-            <CheckerRow record={item} onPress={() => open(item.id, item.status)} />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data?.records}
+        keyExtractor={({ id }) => id ?? ""}
+        ListHeaderComponent={
+          <>
+            <PanelDetailRow
+              label="检查类型"
+              value={getListLabel(data?.type?.baseInfo?.inspectType, CompanyInspectType)}
+            />
+            <PanelDetailRow label="开始时间" value={data?.type?.nearlyTask?.startDate} />
+            <PanelDivider />
+            <SectionTitle label="检查结果" />
+          </>
+        }
+        renderItem={({ item }) => (
+          <CheckerRow record={item} onPress={() => open(item.id, item.status)} />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { IconButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
@@ -47,45 +47,39 @@ export default function ProjectSICheckResult({
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {record ? (
-          <ScrollView>
-            <ResultRow score={record.percentageScore} level={record.level} />
-            <PanelDetailRow
-              label="检查类型"
-              value={getListLabel(task?.baseInfo?.inspectType, CompanyInspectType)}
-            />
-            <PanelDetailRow label="检查时间" value={record.submitterTime?.slice(0, 16)} />
-            <PanelDetailRow
-              label="提交人"
-              value={submitters || "无"}
-              after={
-                <IconButton
-                  name="jinru"
-                  label="检查记录"
-                  size={getPixel(16)}
-                  color={colors.arrow}
-                  onPress={() =>
-                    navigation.push("ProjectSITaskResultCheckers", { taskId: id, projectId })
-                  }
-                />
-              }
-            />
-            <RecordFindings
-              record={{ ...record, remark: "" }}
-              tree="ProjectSICheckInfo"
-              onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
-            />
-          </ScrollView>
-        ) : (
-          <EmptyView text="已删除" />
-        )}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {record ? (
+        <ScrollView>
+          <ResultRow score={record.percentageScore} level={record.level} />
+          <PanelDetailRow
+            label="检查类型"
+            value={getListLabel(task?.baseInfo?.inspectType, CompanyInspectType)}
+          />
+          <PanelDetailRow label="检查时间" value={record.submitterTime?.slice(0, 16)} />
+          <PanelDetailRow
+            label="提交人"
+            value={submitters || "无"}
+            after={
+              <IconButton
+                name="jinru"
+                label="检查记录"
+                size={getPixel(16)}
+                color={colors.arrow}
+                onPress={() =>
+                  navigation.push("ProjectSITaskResultCheckers", { taskId: id, projectId })
+                }
+              />
+            }
+          />
+          <RecordFindings
+            record={{ ...record, remark: "" }}
+            tree="ProjectSICheckInfo"
+            onOpenProblem={(problem) => navigation.navigate("IssueDetail", { id: problem.id })}
+          />
+        </ScrollView>
+      ) : (
+        <EmptyView text="已删除" />
+      )}
+    </TimeLoadingForPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-});

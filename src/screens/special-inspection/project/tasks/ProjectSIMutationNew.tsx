@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -7,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore, { type InspectTaskForm } from "../types/ProjectSpecialInspectStore";
@@ -38,11 +36,9 @@ export default function ProjectSIMutationNew({
   }, taskTypeId);
   useTitle("开始新任务");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <TaskForm {...data} {...params} navigation={navigation} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <TaskForm {...data} {...params} navigation={navigation} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -110,5 +106,3 @@ function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, from
     </EditorPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -17,19 +17,17 @@ export default function ProjectSITaskResultCheckers({
     navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Result" });
   };
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id ?? ""}
-          contentContainerStyle={data?.length === 0 && styles.page}
-          ListEmptyComponent={<EmptyView containerStyle={styles.empty} />}
-          renderItem={({ item }) => (
-            <CheckerRow record={item} onPress={() => open(item.id, item.status)} />
-          )}
-        />
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => id ?? ""}
+        contentContainerStyle={data?.length === 0 && styles.page}
+        ListEmptyComponent={<EmptyView containerStyle={styles.empty} />}
+        renderItem={({ item }) => (
+          <CheckerRow record={item} onPress={() => open(item.id, item.status)} />
+        )}
+      />
+    </TimeLoadingForPage>
   );
 }
 

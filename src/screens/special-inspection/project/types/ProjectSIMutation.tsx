@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -8,7 +7,6 @@ import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore from "./ProjectSpecialInspectStore";
@@ -37,11 +35,9 @@ export default function ProjectSIMutation({
   }, id);
   useTitle("编辑任务");
   return (
-    <View style={styles.page}>
-      <TimeLoadingForPage {...frame}>
-        {data && <TypeForm {...data} navigation={navigation} id={id} projectId={projectId} />}
-      </TimeLoadingForPage>
-    </View>
+    <TimeLoadingForPage {...frame}>
+      {data && <TypeForm {...data} navigation={navigation} id={id} projectId={projectId} />}
+    </TimeLoadingForPage>
   );
 }
 
@@ -113,5 +109,3 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
     </EditorPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

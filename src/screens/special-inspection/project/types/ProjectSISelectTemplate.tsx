@@ -26,7 +26,7 @@ export default function ProjectSISelectTemplate({
     navigation.goBack();
   });
   return (
-    <View style={styles.page}>
+    <>
       <Search
         value={text}
         placeholder="请输入关键词搜索"
@@ -73,7 +73,7 @@ export default function ProjectSISelectTemplate({
           )}
         />
       </TimeLoadingForPage>
-    </View>
+    </>
   );
 }
 
