@@ -9,6 +9,7 @@ import { originOf, readJson, sendJson } from "./core/http";
 import { restartRandom } from "./core/random";
 import { Sessions } from "./core/sessions";
 import { serveApp } from "./core/webApp";
+import { refuseStrangers } from "./people/rights";
 
 interface BackendOptions {
   /** 0 takes any free one. */
@@ -46,7 +47,7 @@ export async function startBackend({
   restartRandom();
   for (const area of areas) area.seed?.(db);
   db.shareIds();
-  const endpoint = makeEndpoint(areas);
+  const endpoint = makeEndpoint(areas, refuseStrangers);
   const paths = Object.assign({}, ...areas.map((area) => area.http?.({ db, sessions })));
   // An area may answer one address below another's.
   const starts = Object.keys(paths).sort((a, b) => b.length - a.length);

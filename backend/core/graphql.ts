@@ -30,25 +30,29 @@ const stored: GraphQLFieldResolver<Record<string, unknown>, Context> = (source, 
 
 type Operations = AreaPart["query"];
 
-function attach(schema: GraphQLSchema, areas: AreaPart[]) {
+/** What holds for an operation's arguments, whatever it does: it refuses, or does nothing. */
+type Check = (args: Record<string, unknown>, context: Context) => void;
+
+function attach(schema: GraphQLSchema, areas: AreaPart[], checkRead: Check) {
   const fieldOf = (type: string, name: string) => {
     const found = schema.getType(type);
     const field = isObjectType(found) ? found.getFields()[name] : undefined;
     if (!field) throw new Error(`The schema has no ${type}.${name}`);
     return field;
   };
-  const addOperations = (type: string, operations: Operations = {}) => {
+  const addOperations = (type: string, operations: Operations = {}, check?: Check) => {
     for (const [name, operation] of Object.entries(operations)) {
       const field = fieldOf(type, name);
       if (field.resolve) throw new Error(`Two areas answer ${type}.${name}`);
       field.resolve = (_, args, context: Context) => {
         refuseBlanks(field.args, args);
+        check?.(args, context);
         return operation(args, context);
       };
     }
   };
   for (const { query, mutation, types = {} } of areas) {
-    addOperations("Query", query);
+    addOperations("Query", query, checkRead);
     addOperations("Mutation", mutation);
     for (const [type, fields] of Object.entries(types)) {
       for (const [name, resolver] of Object.entries(fields)) {
@@ -75,9 +79,9 @@ export const failureOf = (error: unknown) =>
     : failure("System_Error", "系统错误");
 
 /** Answers GraphQL requests from what the areas bring. */
-export function makeEndpoint(areas: AreaPart[]) {
+export function makeEndpoint(areas: AreaPart[], checkRead: Check) {
   const schema = buildSchema(schemaText());
-  attach(schema, areas);
+  attach(schema, areas, checkRead);
 
   return async ({ query, variables, operationName }: Request, contextValue: Context) => {
     let document: DocumentNode;

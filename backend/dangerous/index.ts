@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { problemsOf } from "../problems/records";
 import { findProblems } from "../problems/save";
 import {
@@ -67,7 +67,8 @@ export default defineArea({
   },
 
   query: {
-    getDangerousEngineer: ({ id }, { db }) => db.of("dangerousWorks").get(id) ?? null,
+    getDangerousEngineer: ({ id }, context) =>
+      seen(context.db.of("dangerousWorks").get(id), context) ?? null,
     getDangerousEngineers: (
       { projectId, name, finishFlag, scaleFlag, unitEngineerId, dangerTypeId },
       { db },
@@ -88,17 +89,19 @@ export default defineArea({
     },
     getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),
     getDangerousEngineerDocs: (query, { db }) => listDocuments(db, query),
-    getDangerousEngineerDoc: ({ id }, { db }) => db.of("dangerousDocuments").get(id) ?? null,
+    getDangerousEngineerDoc: ({ id }, context) =>
+      seen(context.db.of("dangerousDocuments").get(id), context) ?? null,
     getDangerousEngineerAccepts: ({ query }, { db }) => listAcceptances(db, query),
-    getDangerousEngineerAccept: ({ id }, { db }) => db.of("dangerousAcceptances").get(id) ?? null,
+    getDangerousEngineerAccept: ({ id }, context) =>
+      seen(context.db.of("dangerousAcceptances").get(id), context) ?? null,
     getDangerousEngineerTypes: ({ projectId, pageable }, { db }) =>
       pageOf(
         db.of("dangerousTypes").filter((type) => type.projectId === projectId),
         pageable,
       ),
-    getDangerousEngineerTypeContents: ({ engineerId, pageable }, { db }) => {
-      const work = db.of("dangerousWorks").get(engineerId);
-      const items = db.of("dangerousTypes").get(work?.typeId)?.checkItems ?? [];
+    getDangerousEngineerTypeContents: ({ engineerId, pageable }, context) => {
+      const work = seen(context.db.of("dangerousWorks").get(engineerId), context);
+      const items = context.db.of("dangerousTypes").get(work?.typeId)?.checkItems ?? [];
       const contents = items.flatMap((item) =>
         item.checkPoints.map((point) => ({
           itemId: item.id,

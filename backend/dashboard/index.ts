@@ -3,6 +3,7 @@ import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import type { MemberRow, ProjectRow } from "../people/records";
+import { mustWorkIn } from "../people/rights";
 import { boardQueries, boardTypes } from "./board";
 
 interface Range {
@@ -130,9 +131,10 @@ export default defineArea({
   types: boardTypes,
   query: {
     ...boardQueries,
-    getPersonScoreReports: ({ pageable, ...query }, { db }) => ({
-      data: pageOf(personReports(db, query), pageable),
-    }),
+    getPersonScoreReports: ({ pageable, ...query }, context) => {
+      mustWorkIn(query.companyId, context);
+      return { data: pageOf(personReports(context.db, query), pageable) };
+    },
     getScoreItemConfig: () => rules,
     getCompanyPositions: ({ companyId }, { db }) => {
       const staffs = db.of("staffs").filter((staff) => staff.companyId === companyId);
@@ -149,8 +151,10 @@ export default defineArea({
     },
     getProjectScoreReports: (
       { companyId, projectId, manageDeptIds, pageable, ...range },
-      { db },
+      context,
     ) => {
+      const { db } = context;
+      mustWorkIn(companyId, context);
       const projects = db
         .of("projects")
         .filter((project) => project.companyId === companyId)

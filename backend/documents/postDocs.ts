@@ -7,9 +7,8 @@ import { localTime } from "../core/localTime";
 import { address } from "../files";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { mayManageProject } from "../project/rights";
-import { mayRead } from "../tasks/members";
 import { keepText } from "./companyDocs";
 import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
@@ -129,7 +128,6 @@ export const postDocs = defineArea({
     getProjectPostDocumentTypeList: ({ projectId }, { db }) => postTypesOf(db, projectId),
     getProjectPostDocuments: (query: Query, context) => {
       const { projectId, key, postTypeId, status, startDate, endDate, pageable } = query;
-      mayRead(projectId, context);
       const rows = context.db
         .of("postDocs")
         .filter((doc) => doc.projectId === projectId && !doc.isDelete)
@@ -139,11 +137,8 @@ export const postDocs = defineArea({
         .filter((doc) => isWithin(doc.postTime, startDate, endDate));
       return pageOf(rows, pageable);
     },
-    getProjectPostDocument: ({ id }, context) => {
-      const doc = context.db.of("postDocs").get(id);
-      if (doc) mayRead(doc.projectId, context);
-      return doc ?? null;
-    },
+    getProjectPostDocument: ({ id }, context) =>
+      seen(context.db.of("postDocs").get(id), context) ?? null,
     getPostDocWaitAuditLogs: (query, context) => auditRows(query, false, context),
     getPostDocCompletedLogs: (query, context) => auditRows(query, true, context),
   },

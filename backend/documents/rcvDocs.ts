@@ -2,8 +2,8 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
+import { seen } from "../people/rights";
 import { mayManageProject } from "../project/rights";
-import { mayRead } from "../tasks/members";
 import { postTypeOf } from "./postTypes";
 import type { PostDocRow, RcvDocRow } from "./records";
 import { receivedTypeOf, receivedTypes } from "./titles";
@@ -28,7 +28,6 @@ export const rcvDocs = defineArea({
     getProjectRcvDocumentTypes: () => receivedTypes,
     getProjectRcvDocuments: (query: Query, context) => {
       const { projectId, key, receiveType, pageable } = query;
-      mayRead(projectId, context);
       const rows = context.db
         .of("rcvDocs")
         .filter((doc) => doc.projectId === projectId)
@@ -36,11 +35,8 @@ export const rcvDocs = defineArea({
         .filter((doc) => !receiveType || doc.receiveType === receiveType);
       return pageOf(rows, pageable);
     },
-    getProjectRcvDocument: ({ id }, context) => {
-      const doc = context.db.of("rcvDocs").get(id);
-      if (doc) mayRead(doc.projectId, context);
-      return doc ?? null;
-    },
+    getProjectRcvDocument: ({ id }, context) =>
+      seen(context.db.of("rcvDocs").get(id), context) ?? null,
   },
 
   mutation: {

@@ -3,6 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
+import { seen } from "../people/rights";
 import type { InspectObject, InspectRow } from "./records";
 import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
 
@@ -116,7 +117,8 @@ export const inspects = defineArea({
   types,
   query: {
     getProjectInspectSheets: ({ query }, context) => listInspects(context, query ?? {}),
-    getProjectInspectSheet: ({ id }, { db }) => db.of("inspects").get(id) ?? { id, deleted: true },
+    getProjectInspectSheet: ({ id }, context) =>
+      seen(context.db.of("inspects").get(id), context) ?? { id, deleted: true },
     shareInspectSheet: ({ id }, context) =>
       `${context.origin}/share/inspection/${sheetOf("inspects", id, context).shareKey}`,
     getProjectInspectSheetTestAgencies: ({ projectId, testAgency }, { db }) => {

@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { memberRef } from "../people/memberRef";
+import { seen } from "../people/rights";
 import { references } from "../problems";
 import { keepProblemsOf, type ProblemForm, problemsOf } from "../problems/records";
 import type { BreakdownRow } from "../project/records";
@@ -87,8 +88,8 @@ const { unitEngineer: _, ...foundInWorks } = references;
 export const lotAccepts = defineArea({
   query: {
     getProjectLotAcceptSheets: ({ query }, context) => listLotAccepts(context, query ?? {}),
-    getProjectLotAcceptSheet: ({ id }, { db }) =>
-      db.of("lotAccepts").get(id) ?? { id, deleted: true },
+    getProjectLotAcceptSheet: ({ id }, context) =>
+      seen(context.db.of("lotAccepts").get(id), context) ?? { id, deleted: true },
     shareEngineerAccept: ({ id }, context) =>
       `${context.origin}/share/inspection/${sheetOf("lotAccepts", id, context).shareKey}`,
     lotHisCheckPoint: ({ projectId, key }, { db }) => {

@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { address } from "../files";
 import { memberRef } from "../people/memberRef";
+import { seen } from "../people/rights";
 import { searchGoods } from "../pickers/goods";
 import { type InspectForm, inspectsOf, keepInspectsOf } from "./inspects";
 import type { SiteAcceptRow } from "./records";
@@ -65,8 +66,8 @@ function save({ inspects = [], commitPersonId: _, ...form }: Form, isCommit: boo
 export const siteAccepts = defineArea({
   query: {
     getProjectSiteAcceptSheets: (query, context) => listSiteAccepts(context, query),
-    getProjectSiteAcceptSheet: ({ id }, { db }) =>
-      db.of("siteAccepts").get(id) ?? { id, deleted: true },
+    getProjectSiteAcceptSheet: ({ id }, context) =>
+      seen(context.db.of("siteAccepts").get(id), context) ?? { id, deleted: true },
     shareSiteAccept: ({ id }, context) =>
       `${context.origin}/share/inspection/${sheetOf("siteAccepts", id, context).shareKey}`,
     searchByKeyNew: ({ type, goodsName, key }) => searchGoods({ type, goodsName, key }).items,

@@ -2,7 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { exited, type MachineRow, seedMachines, statusOf } from "./records";
 
 interface Query {
@@ -78,7 +78,8 @@ export default defineArea({
         return { machineType, totalNum, exitNum, onSpotNum: totalNum - exitNum };
       }),
     getProjectBuildMachines: ({ query }, context) => listMachines(context, query ?? {}),
-    getProjectBuildMachine: ({ id }, { db }) => db.of("machines").get(id) ?? { id, deleted: true },
+    getProjectBuildMachine: ({ id }, context) =>
+      seen(context.db.of("machines").get(id), context) ?? { id, deleted: true },
   },
 
   mutation: {

@@ -4,7 +4,7 @@ import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { memberOf } from "../people/rights";
+import { memberOf, seen } from "../people/rights";
 import { problemsOf, workRef } from "../problems/records";
 import {
   listedPatrols,
@@ -79,7 +79,7 @@ export default defineArea({
   }),
 
   query: {
-    getProjectPatrol: ({ id }, { db }) => db.of("patrols").get(id) ?? null,
+    getProjectPatrol: ({ id }, context) => seen(context.db.of("patrols").get(id), context) ?? null,
     getProjectPatrolList: ({ patrolQuery }, context) => listPatrols(context, patrolQuery ?? {}),
     searchRecentPatrolByKey: (query, { db }) => recentEntries(db, query),
     searchRecentByKey: ({ memberId, key }, { db }) => {
@@ -91,9 +91,9 @@ export default defineArea({
         .filter((name) => name !== "" && name.includes(key));
       return [...new Set(names.toReversed())].slice(0, 10);
     },
-    sharePatrol: ({ id }, { db, origin }) => {
-      const patrol = db.of("patrols").get(id);
-      return patrol ? `${origin}/share/patrol/${patrol.shareKey}` : null;
+    sharePatrol: ({ id }, context) => {
+      const patrol = seen(context.db.of("patrols").get(id), context);
+      return patrol ? `${context.origin}/share/patrol/${patrol.shareKey}` : null;
     },
     checkUserIsProjectManager: ({ projectId }, context) =>
       memberOf(projectId, context)?.manager ?? false,

@@ -31,6 +31,25 @@ export function mustWorkIn(companyId: Id, context: Asker) {
   return staff;
 }
 
+/** Refuses whoever is neither in the project nor works in its company: they may read its records. */
+export function mustSee(projectId: Id, context: Asker) {
+  const companyId = context.db.of("projects").get(projectId)?.companyId;
+  if (!staffOf(companyId, context)) mustBelong(projectId, context);
+}
+
+/** A project's record, where whoever asks may see it. */
+export function seen<T extends { projectId: string }>(row: T | undefined, context: Asker) {
+  if (row) mustSee(row.projectId, context);
+  return row;
+}
+
+/** Holds for every read that names a project, itself or in its filter. */
+export function refuseStrangers(args: object, context: Asker) {
+  for (const { projectId } of [args, ...Object.values(args)].filter(Boolean)) {
+    if (projectId) mustSee(projectId, context);
+  }
+}
+
 /** What somebody may do with an application of their project or company; strangers nothing. */
 export function rightOn(
   code: string,

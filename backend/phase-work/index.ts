@@ -5,34 +5,28 @@ import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
-import { mayRead } from "../tasks/members";
+import { mustBelong, seen } from "../people/rights";
 import type { PhaseDocRow, PhaseWorkRow } from "./records";
 import { seedPhaseWork } from "./seed";
 
 function docOf(id: string, context: Context) {
-  const doc = context.db.of("phaseDocs").get(id);
+  const doc = seen(context.db.of("phaseDocs").get(id), context);
   if (!doc) throw notFound("文件");
-  mayRead(doc.projectId, context);
   return doc;
 }
 
-const docsIn = (projectId: string, context: Context) => {
-  mayRead(projectId, context);
-  return context.db.of("phaseDocs").filter((doc) => doc.projectId === projectId);
-};
+const docsIn = (projectId: string, { db }: Context) =>
+  db.of("phaseDocs").filter((doc) => doc.projectId === projectId);
 
 export default defineArea({
   after: ["people", "project"],
   seed: seedPhaseWork,
 
   query: {
-    getProjectPhaseWorkList: ({ parentId, projectId }, context) => {
-      mayRead(projectId, context);
-      return context.db
+    getProjectPhaseWorkList: ({ parentId, projectId }, { db }) =>
+      db
         .of("phaseWorks")
-        .filter((work) => work.projectId === projectId && work.parentId === parentId);
-    },
+        .filter((work) => work.projectId === projectId && work.parentId === parentId),
     getProjectPhaseWorkDocFileList: ({ phaseWorkId, projectId }, context) =>
       docsIn(projectId, context).filter((doc) => doc.phaseWorkId === phaseWorkId),
     getProjectPhaseWorkDocFilePage: ({ projectId, status, approveMemberId, pageable }, context) => {

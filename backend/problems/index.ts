@@ -4,6 +4,7 @@ import { pageOf } from "../core/collection";
 import { escapeHtml, sendPage } from "../core/http";
 import { address } from "../files";
 import { memberRef } from "../people/memberRef";
+import { seen } from "../people/rights";
 import { type ProblemRow, type ProblemTrace, workRef } from "./records";
 import {
   createProblem,
@@ -45,13 +46,14 @@ export default defineArea({
   }),
 
   query: {
-    getProjectProblemSheet: ({ id }, { db }) => db.of("problems").get(id) ?? null,
+    getProjectProblemSheet: ({ id }, context) =>
+      seen(context.db.of("problems").get(id), context) ?? null,
     getProjectProblemSheets: ({ query }, { db }) => pageOf(findProblems(db, query), query.pageable),
-    shareProblem: ({ id }, { db, origin }) => {
-      const problem = db.of("problems").get(id);
+    shareProblem: ({ id }, context) => {
+      const problem = seen(context.db.of("problems").get(id), context);
       if (!problem) return null;
       problem.shareKey ??= randomUUID();
-      return `${origin}/share/problem/${problem.shareKey}`;
+      return `${context.origin}/share/problem/${problem.shareKey}`;
     },
   },
 

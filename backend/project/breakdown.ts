@@ -1,6 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
+import { seen } from "../people/rights";
 import type { BreakdownRow } from "./records";
 import { mayManageProject } from "./rights";
 import { standardAt } from "./standard";
@@ -74,7 +75,8 @@ const findBelow = (db: Database, id: string, name: string): BreakdownRow[] =>
   ]);
 
 export const breakdownQuery: AreaPart["query"] = {
-  getProjectBreakdownEngineer: ({ id }, { db }) => db.of("breakdown").get(id) ?? null,
+  getProjectBreakdownEngineer: ({ id }, context) =>
+    seen(context.db.of("breakdown").get(id), context) ?? null,
   getProjectBreakdownEngineers: ({ projectId, status, parentId, name }, { db }) =>
     childrenOf(db, parentId || "0")
       .filter((node) => node.projectId === projectId)

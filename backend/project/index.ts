@@ -1,5 +1,6 @@
 import { defineArea } from "../core/area";
 import type { ProjectRow } from "../people/records";
+import { seen } from "../people/rights";
 import { breakdownMutation, breakdownQuery, childrenOf } from "./breakdown";
 import type { BreakdownRow, ProjectOrgRow, SectionRow } from "./records";
 import { seedProjects } from "./seed";
@@ -13,7 +14,8 @@ export default defineArea({
     ...breakdownQuery,
     getConContractSectionList: ({ ConContractSectionQuery: query }, { db }) =>
       db.of("sections").filter((section) => section.projectId === query?.projectId),
-    getConContractSection: ({ id }, { db }) => db.of("sections").get(id) ?? null,
+    getConContractSection: ({ id }, context) =>
+      seen(context.db.of("sections").get(id), context) ?? null,
   },
 
   mutation: { ...breakdownMutation, ...setupMutation },

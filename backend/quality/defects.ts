@@ -2,6 +2,7 @@ import type { AreaPart } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { store } from "../files/store";
+import { seen } from "../people/rights";
 import type { CommonDefectRow } from "./records";
 import { allBelow, filedUnder, levelOf, nameOf, nodeOf } from "./tree";
 
@@ -82,7 +83,8 @@ export const defectQuery: AreaPart["query"] = {
       pageable,
     );
   },
-  getProjectCommonQualityProblem: ({ id }, { db }) => db.of("commonDefects").get(id) ?? null,
+  getProjectCommonQualityProblem: ({ id }, context) =>
+    seen(context.db.of("commonDefects").get(id), context) ?? null,
 };
 
 export const defectTypes: AreaPart["types"] = {

@@ -1,7 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { manages, mustBelong } from "../people/rights";
+import { manages, mustBelong, seen } from "../people/rights";
 import { chapters, lawsAfterEdit, lawsFor } from "./laws";
 import { checkMethods, library, materialTypes } from "./library";
 import {
@@ -114,7 +114,8 @@ export const pointQuery: AreaPart["query"] = {
     filedUnder(db, "qualityPoints", projectId)
       .filter((point) => point.name.includes(name))
       .filter((point) => !type || point.type === type),
-  getProjectQualityInspection: ({ id }, { db }) => db.of("qualityPoints").get(id) ?? null,
+  getProjectQualityInspection: ({ id }, context) =>
+    seen(context.db.of("qualityPoints").get(id), context) ?? null,
   getCompanyQualityInspectionCategory: ({ parentId, companyId }) =>
     parentId && parentId !== "0"
       ? []

@@ -4,7 +4,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import type { InstallRow } from "./records";
 import { seedInstalls } from "./seed";
 
@@ -72,7 +72,7 @@ export default defineArea({
       const isOpen = ({ id }: { id: string }) => query.isContainInstall || !equipped.has(id);
       return pageOf(houses.filter(isOpen), query.pageable);
     },
-    getInstall: ({ id }, { db }) => db.of("installs").get(id) ?? {},
+    getInstall: ({ id }, context) => seen(context.db.of("installs").get(id), context) ?? {},
     getInstallPage: ({ query }: { query?: Query }, { db }) => {
       const { projectId, isCommit, checkUserId, startDate, endDate, pageable } = query ?? {};
       const rows = db.of("installs").filter((install) => {

@@ -1,6 +1,7 @@
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import { address } from "../files";
+import { seen } from "../people/rights";
 import * as change from "./change";
 import {
   createDefinition,
@@ -24,7 +25,8 @@ export default defineArea({
         .filter((danger) => danger.projectId === projectId)
         .filter((danger) => !groupId || danger.groupId === groupId)
         .filter((danger) => !name || danger.name.includes(name)),
-    getHiddenDanger: ({ id }, { db }) => db.of("hiddenDangers").get(id) ?? null,
+    getHiddenDanger: ({ id }, context) =>
+      seen(context.db.of("hiddenDangers").get(id), context) ?? null,
     getHiddenDangerGroups: ({ projectId }, { db }) =>
       db.of("dangerGroups").filter((group) => group.projectId === projectId),
     getHiddenDangerCheckItem: ({ itemId }, { db }) => {

@@ -6,7 +6,7 @@ import { address } from "../files";
 import { store } from "../files/store";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { problemsOf } from "../problems/records";
 import { type SiteLog, type SiteRow, type SiteTypeRow, siteTitle } from "./records";
 import { auditSite, commitSite, deleteSite, recreateSheet, saveSite, siteOf } from "./save";
@@ -59,7 +59,8 @@ export default defineArea({
   }),
 
   query: {
-    getProjectWorkSupervise: ({ id }, { db }) => db.of("sites").get(id) ?? null,
+    getProjectWorkSupervise: ({ id }, context) =>
+      seen(context.db.of("sites").get(id), context) ?? null,
     getProjectWorkSuperviseList: ({ query }, context) => listSites(context, query ?? {}),
     checkSiteExists: ({ id, projectId, ...like }, { db }) =>
       Boolean(like.location && like.unitEngineerId) &&

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import { manages, mustBelong } from "../people/rights";
+import { manages, mustBelong, seen } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 import { askAuditor, tellVerdict } from "./notices";
 import type { SiteRow } from "./records";
@@ -15,8 +15,8 @@ export interface SiteForm extends Partial<SiteRow> {
   isSave?: boolean;
 }
 
-export function siteOf(id: string, { db }: Context) {
-  const site = db.of("sites").get(id);
+export function siteOf(id: string, context: Context) {
+  const site = seen(context.db.of("sites").get(id), context);
   if (!site) throw notFound("旁站记录");
   return site;
 }

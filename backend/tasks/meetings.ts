@@ -4,16 +4,13 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
-import { mustBelong } from "../people/rights";
-import { given, mayRead, mustFill } from "./members";
+import { mustBelong, seen } from "../people/rights";
+import { given, mustFill } from "./members";
 import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
 
-function readMeeting(id: string, context: Context) {
-  const meeting = context.db.of("meetings").get(id);
-  if (meeting) mayRead(meeting.projectId, context);
-  return meeting;
-}
+const readMeeting = (id: string, context: Context) =>
+  seen(context.db.of("meetings").get(id), context);
 
 function ownMeeting(id: string, context: Context) {
   const meeting = context.db.of("meetings").get(id);
@@ -34,7 +31,6 @@ interface Query {
 
 function listMeetings({ meetingQuery }: { meetingQuery?: Query }, context: Context) {
   const { projectId, title, startDate, endDate, logPersonId, meetingType } = meetingQuery ?? {};
-  mayRead(projectId, context);
   const found = context.db.of("meetings").filter((meeting) => {
     const day = meeting.time?.slice(0, 10) ?? "";
     return (
@@ -96,7 +92,6 @@ export const meetingPart: AreaPart = {
   query: {
     getProjectMeetingLogList: listMeetings,
     getProjectMeetingTypes: ({ projectId, name }, context) => {
-      mayRead(projectId, context);
       const names = context.db
         .of("meetings")
         .filter((meeting) => meeting.projectId === projectId && !meeting.isDelete)

@@ -1,12 +1,4 @@
-import type { Context } from "../core/area";
 import { Refusal } from "../core/errors";
-import { mustBelong, staffOf } from "../people/rights";
-
-/** The project's members and its company's staff read what belongs to everybody there. */
-export function mayRead(projectId: string | null | undefined, context: Context) {
-  const companyId = context.db.of("projects").get(projectId)?.companyId;
-  if (!staffOf(companyId, context)) mustBelong(projectId, context);
-}
 
 /** The application whose managers look after all tasks. */
 export const TASKS = "P_0300";

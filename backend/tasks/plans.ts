@@ -3,8 +3,8 @@ import { pageOf } from "../core/collection";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
-import { given, mayRead, mustFill } from "./members";
+import { mustBelong, seen } from "../people/rights";
+import { given, mustFill } from "./members";
 import type { PlanItem, PlanRow } from "./records";
 
 function ownPlan(id: string, context: Context) {
@@ -24,7 +24,6 @@ function statusOf({ startDate, endDate }: Pick<PlanItem, "startDate" | "endDate"
 export const planPart: AreaPart = {
   query: {
     getProjectBuildPlans: ({ query }, context) => {
-      mayRead(query?.projectId, context);
       const plans = context.db
         .of("buildPlans")
         .filter((plan) => plan.projectId === query.projectId)
@@ -32,11 +31,8 @@ export const planPart: AreaPart = {
         .filter((plan) => !query.buildOrgId || plan.buildOrgId === query.buildOrgId);
       return pageOf(plans, query.pageable);
     },
-    getProjectBuildPlan: ({ id }, context) => {
-      const plan = context.db.of("buildPlans").get(id);
-      if (plan) mayRead(plan.projectId, context);
-      return plan ?? null;
-    },
+    getProjectBuildPlan: ({ id }, context) =>
+      seen(context.db.of("buildPlans").get(id), context) ?? null,
   },
 
   mutation: {
