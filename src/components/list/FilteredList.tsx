@@ -9,7 +9,6 @@ import {
   useState,
 } from "react";
 import { FilterRoom, type FilterTab, FiltrateModal } from "@/components/filter";
-import { dealSysError } from "@/core/screen/session";
 import type { EnumEntry } from "@/core/utils/lists";
 import type { PagedAnswer } from "./pagedList";
 import { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";
@@ -58,14 +57,6 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   const list = useRef<RefreshListRef>(null);
   const refresh = () => list.current?.onHeaderRefresh();
   useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
-  const [reason, setReason] = useState<string>();
-  const load = async (page = 0) => {
-    try {
-      return await loadPage(page, tabs.current);
-    } catch (failure) {
-      setReason(dealSysError(failure)?.message);
-    }
-  };
   return (
     <>
       {filters.length > 0 &&
@@ -84,7 +75,12 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
           />
         ))}
       {children}
-      <RefreshListViewWrap key={search} {...rows} reason={reason} ref={list} loadDataList={load} />
+      <RefreshListViewWrap
+        key={search}
+        {...rows}
+        ref={list}
+        loadDataList={(page) => loadPage(page, tabs.current)}
+      />
     </>
   );
 }

@@ -5,9 +5,9 @@ import { EmptyView, LoadingForPage, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
-import type { PagedAnswer, PagedState } from "./pagedList";
+import type { PagedState } from "./pagedList";
 import { useFill } from "./useFill";
-import { usePagedList } from "./usePagedList";
+import { type LoadPage, usePagedList } from "./usePagedList";
 
 export interface RefreshListRef {
   /** Starts again from the first page. */
@@ -17,20 +17,17 @@ export interface RefreshListRef {
 interface Props<T> {
   /** The first page, which the screen has loaded already. */
   initDataList?: readonly T[] | null;
-  /** Pages count from 0. A loader that fails resolves with nothing. */
-  loadDataList: (page?: number) => Promise<PagedAnswer<T> | undefined | null>;
+  loadDataList: LoadPage<T>;
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
   /** Stands in for an empty list. */
   emptyText?: string;
-  /** Why the last load failed, if it wasn't the network. */
-  reason?: string;
   ref?: Ref<RefreshListRef>;
 }
 
 /** The paged list of records; "refreshList" starts it again from the first page. */
 export function RefreshListViewWrap<T>({ initDataList, loadDataList, ...props }: Props<T>) {
-  const { renderItem, emptyText, reason, ref } = props;
-  const { list, shown } = usePagedList(loadDataList, initDataList ?? []);
+  const { renderItem, emptyText, ref } = props;
+  const { list, shown, reason } = usePagedList(loadDataList, initDataList ?? []);
   useImperativeHandle(ref, () => ({ onHeaderRefresh: () => void list.refresh() }), [list]);
   const fill = useFill(() => list.more());
   return (

@@ -1,18 +1,25 @@
 import { useEffect, useRef, useState } from "react";
+import { dealSysError } from "@/core/screen/session";
 import { addListener } from "@/core/utils/events";
 import { type PagedAnswer, PagedList } from "./pagedList";
 
-type Load<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
+/** Pages count from 0. */
+export type LoadPage<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
 
-/** A list read page by page while its screen is open; "refreshList" starts it again. */
-export function usePagedList<T>(load: Load<T>, first: readonly T[] = []) {
+/**
+ * A list read page by page while its screen is open; "refreshList" starts it again. The user is told
+ * of what fails, and `reason` says why, unless it was the network.
+ */
+export function usePagedList<T>(load: LoadPage<T>, first: readonly T[] = []) {
   const latest = useRef(load);
   latest.current = load;
+  const [reason, setReason] = useState<string>();
   const [list] = useState(
     () =>
       new PagedList<T>(
         first,
-        (page) => latest.current(page),
+        (page) =>
+          latest.current(page).catch((failure) => void setReason(dealSysError(failure)?.message)),
         (next) => set(next),
       ),
   );
@@ -25,5 +32,5 @@ export function usePagedList<T>(load: Load<T>, first: readonly T[] = []) {
       list.stop();
     };
   }, [list]);
-  return { list, shown };
+  return { list, shown, reason };
 }

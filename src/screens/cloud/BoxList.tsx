@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { type PagedAnswer, RefreshListViewWrap } from "@/components/list";
 import type { Navigation } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import type { Box } from "./boxes";
 import type { BoxFile, BoxQuery } from "./CloudStore";
 import { CloudFileRow } from "./rows/CloudFileRow";
@@ -24,17 +23,10 @@ interface Props {
 /** The files and folders that a query finds. Another query wants another `key`. */
 export const BoxList = observer(function BoxList({ box, query, first, ...props }: Props) {
   const { navigation, emptyText = "当前资料柜为空", isChoice, moveId, onOpen } = props;
-  const loadPage = async (page = 0) => {
-    try {
-      return await box.list({ ...query, page });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   return (
     <RefreshListViewWrap
       initDataList={first?.list}
-      loadDataList={loadPage}
+      loadDataList={(page) => box.list({ ...query, page })}
       emptyText={emptyText}
       renderItem={({ item }) => {
         const row = { item, box, navigation, isChoice };

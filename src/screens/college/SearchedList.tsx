@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import { type PagedAnswer, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 
 interface Props<T> {
@@ -30,13 +29,7 @@ export function SearchedList<T>({ loadPage, renderItem, emptyText, ref }: Props<
     setText(next);
     if (next === "" && searched.current !== "") search("");
   };
-  const load = async (page = 0) => {
-    try {
-      return await loadPage(page, searched.current);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const load = (page: number) => loadPage(page, searched.current);
   return (
     <View style={styles.page}>
       <Search

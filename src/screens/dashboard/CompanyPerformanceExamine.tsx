@@ -4,9 +4,9 @@ import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { BottomTab, useHeaderAction } from "@/components/chrome";
 import { Avatar, PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useRequest } from "@/components/record";
 import { helpSite } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getCurrentMonthFirst, getCurrentMonthLast } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -31,9 +31,6 @@ const newFilter = (): Filter => ({
   monthEnd: getCurrentMonthLast(),
   position: [],
 });
-
-/** Resolves with nothing when the user has been told of a failure. */
-const reported = <T,>(answer: Promise<T>) => answer.catch((failure) => void dealSysError(failure));
 
 /** The points of a company's projects and people. */
 export default function CompanyPerformanceExamine({
@@ -72,8 +69,9 @@ export default function CompanyPerformanceExamine({
       confirm: ([department]) =>
         change({ deptId: department?.id ?? "", deptName: department?.name ?? "" }),
     });
+  const request = useRequest();
   const choosePosts = async () => {
-    const posts = await reported(examineStore.getCompanyPositions());
+    const posts = await request.ask(() => examineStore.getCompanyPositions());
     if (!posts) return;
     navigation.navigate("CommonPage", {
       title: "选择岗位",
@@ -101,8 +99,8 @@ export default function CompanyPerformanceExamine({
           <RefreshListViewWrap
             key="projects"
             ref={list}
-            loadDataList={(page = 0) =>
-              reported(examineStore.getCompanyScoresStat({ ...daysOf(latest.current), page }))
+            loadDataList={(page) =>
+              examineStore.getCompanyScoresStat({ ...daysOf(latest.current), page })
             }
             renderItem={({ item }) => (
               <ProjectRow
@@ -122,8 +120,8 @@ export default function CompanyPerformanceExamine({
           <RefreshListViewWrap
             key="people"
             ref={list}
-            loadDataList={(page = 0) =>
-              reported(examineStore.getProjectMemberScores({ ...latest.current, page }))
+            loadDataList={(page) =>
+              examineStore.getProjectMemberScores({ ...latest.current, page })
             }
             emptyText="暂无员工获得积分"
             renderItem={({ item }) => (

@@ -1,14 +1,11 @@
 import { useCallback, useMemo, useState } from "react";
 import type { PagedAnswer } from "@/components/list";
 import { usePagedList } from "@/components/list/usePagedList";
-import { dealSysError } from "@/core/screen/session";
 import type { GalleryEntry } from "./GalleryStore";
 
 /** The entries of a grid, page by page, and those that are ticked in it. */
 export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEntry>>) {
-  const { list, shown } = usePagedList((page) =>
-    read(page).catch((failure) => void dealSysError(failure)),
-  );
+  const { list, shown } = usePagedList(read);
   /** Null outside the mode in which entries are ticked. */
   const [ticked, setTicked] = useState<readonly string[] | null>(null);
 

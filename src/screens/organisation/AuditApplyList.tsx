@@ -2,17 +2,13 @@ import { StateOf } from "@/components/basic";
 import { DefaultAvatar, PictureRow, RefreshListViewWrap } from "@/components/list";
 import { ApplyStatusMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
 import companyOrg from "./CompanyOrgStore";
 
 /** Who wants to join the company. */
 export default function AuditApplyList({ navigation, params }: ScreenProps<"AuditApplyList">) {
   const onlyUnprocessed = params.board?.type === "todo";
-  const load = (page?: number) =>
-    companyOrg
-      .getAuditApplyList(page, onlyUnprocessed)
-      .catch((failure) => void dealSysError(failure));
+  const load = (page: number) => companyOrg.getAuditApplyList(page, onlyUnprocessed);
   return (
     <RefreshListViewWrap
       loadDataList={load}

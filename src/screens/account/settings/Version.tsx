@@ -4,14 +4,12 @@ import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import accountStore from "./AccountStore";
 
-const loadPage = (page?: number) =>
-  accountStore.getVersionUpdates(page).catch((failure) => void dealSysError(failure));
+const loadPage = (page: number) => accountStore.getVersionUpdates(page);
 
 /** What each version has brought, the newest first. */
 export default function Version({ navigation }: ScreenProps<"Version">) {

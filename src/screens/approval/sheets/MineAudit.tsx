@@ -9,7 +9,6 @@ import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -48,18 +47,14 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
 
   useEvent("refFlowSheets", () => list.current?.onHeaderRefresh());
 
-  const loadPage = async (page = 0) => {
+  const loadPage = (page: number) => {
     const query = {
       ...queryOf(title, data?.staffId ?? "", tab),
       companyId,
       ...(filter.staffName && { staffName: filter.staffName }),
       ...(filter.app && { flowAppId: filter.app.value }),
     };
-    try {
-      return await flowSheetStore.getFlowSheets(query, page);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    return flowSheetStore.getFlowSheets(query, page);
   };
   return (
     <View style={styles.page}>

@@ -5,7 +5,6 @@ import { Tabs } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { NormalItem, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import calendar from "../EngineerCalendarStore";
@@ -31,12 +30,8 @@ export default function ProjectCalendarMore({
   const [isChoosing, setIsChoosing] = useState(false);
 
   const load = async () => {
-    try {
-      const list = await read(day, status);
-      return { list, total: list.length, size: list.length };
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const list = await read(day, status);
+    return { list, total: list.length, size: list.length };
   };
   return (
     <>

@@ -3,7 +3,6 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { TopBar } from "../TopBar";
@@ -61,18 +60,14 @@ export function CourseLibraryTab() {
     setNode(next);
     list.current?.onHeaderRefresh();
   };
-  const loadPage = async (page = 0) => {
-    try {
-      const answer = await courseStore.getCollegeCourses(page, chosen.current);
-      const half = (count?: number | null) => Math.ceil((count ?? 0) / 2);
-      return {
-        list: pairsOf(answer.list ?? []),
-        total: half(answer.total),
-        size: half(answer.size),
-      };
-    } catch (failure) {
-      dealSysError(failure);
-    }
+  const loadPage = async (page: number) => {
+    const answer = await courseStore.getCollegeCourses(page, chosen.current);
+    const half = (count?: number | null) => Math.ceil((count ?? 0) / 2);
+    return {
+      list: pairsOf(answer.list ?? []),
+      total: half(answer.total),
+      size: half(answer.size),
+    };
   };
   return (
     <View style={styles.page}>

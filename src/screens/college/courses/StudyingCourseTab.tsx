@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { PictureRow, RefreshListViewWrap } from "@/components/list";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { TopBar, TopTitle } from "../TopBar";
@@ -11,20 +10,13 @@ import { useOwnCourse } from "./useOwnCourse";
 /** What the user is studying. */
 export function StudyingCourseTab() {
   const openCourse = useOwnCourse();
-  const loadPage = async (page = 0) => {
-    try {
-      return await courseStore.getCollegeSelfCourses(page, false);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   return (
     <View style={styles.page}>
       <TopBar>
         <TopTitle text="课程学习" />
       </TopBar>
       <RefreshListViewWrap
-        loadDataList={loadPage}
+        loadDataList={(page) => courseStore.getCollegeSelfCourses(page, false)}
         emptyText="正在学习列表为空"
         renderItem={({ item: { course } }) => (
           <PictureRow

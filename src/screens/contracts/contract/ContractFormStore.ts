@@ -13,7 +13,7 @@ import {
 } from "./contractGql";
 
 export type NewContract = VariablesOf<typeof CompanyContractCreateGql>["form"];
-export type ChangedContract = VariablesOf<typeof CompanyContractEditGql>["form"];
+type ChangedContract = VariablesOf<typeof CompanyContractEditGql>["form"];
 
 /** Writes contracts, and finds what their forms offer. */
 class ContractFormStore extends BaseStore {

@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from "react";
 import { Search } from "@/components/chrome";
 import { type PagedAnswer, RefreshListViewWrap } from "@/components/list";
-import { dealSysError } from "@/core/screen/session";
 import type { DocumentSummary } from "./OfficailStore";
 
 interface Props {
@@ -16,13 +15,6 @@ interface Props {
 /** Company documents, newest first. */
 export function DocumentSearchList({ listed = "", placeholder, read, renderItem }: Props) {
   const [text, setText] = useState("");
-  const loadPage = async (page = 0) => {
-    try {
-      return await read({ page, queryValue: text });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   return (
     <>
       {placeholder && (
@@ -35,7 +27,7 @@ export function DocumentSearchList({ listed = "", placeholder, read, renderItem 
       )}
       <RefreshListViewWrap
         key={`${listed} ${text}`}
-        loadDataList={loadPage}
+        loadDataList={(page) => read({ page, queryValue: text })}
         emptyText="暂无发文"
         renderItem={({ item }) => renderItem(item)}
       />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
 import { type PagedAnswer, RefreshListViewWrap } from "@/components/list";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
@@ -29,13 +28,6 @@ function DocPicker<T extends Listed>({ navigation, read, onConfirm, ...props }: 
     onConfirm?.(chosen);
     navigation.goBack();
   });
-  const loadPage = async (page = 0) => {
-    try {
-      return await read(page, key);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   const row = (item: T): ReactElement => {
     const isChosen = chosen.some(({ id }) => id === item.id);
     const toggle = () =>
@@ -60,7 +52,7 @@ function DocPicker<T extends Listed>({ navigation, read, onConfirm, ...props }: 
       />
       <RefreshListViewWrap
         key={key}
-        loadDataList={loadPage}
+        loadDataList={(page) => read(page, key)}
         emptyText={props.emptyText}
         renderItem={({ item }) => row(item)}
       />

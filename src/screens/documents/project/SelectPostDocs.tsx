@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
@@ -13,17 +12,12 @@ import postDocStore from "./PostDocStore";
 export default function SelectPostDocs({ navigation, params }: ScreenProps<"SelectPostDocs">) {
   const { projectId = appStore.projectId, value, confirm } = params;
   const handOver = useHandOver(navigation);
-  const loadPage = async (page = 0) => {
-    try {
-      return await postDocStore.getProjectPostDocuments(page, { projectId, status: "Passed" });
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
   return (
     <View style={styles.page}>
       <RefreshListViewWrap
-        loadDataList={loadPage}
+        loadDataList={(page) =>
+          postDocStore.getProjectPostDocuments(page, { projectId, status: "Passed" })
+        }
         emptyText="暂无已通过的发文"
         renderItem={({ item }) => (
           <ChoiceRow

@@ -6,7 +6,6 @@ import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
@@ -65,14 +64,10 @@ export const journalList = (kind: ProjectJournal) =>
     const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
     const memberId = data?.myMember?.id ?? "";
 
-    const loadPage = async (page = 0) => {
-      try {
-        if (!byType) return await journalListStore.getJournals(kind, projectId, range, page);
-        const auditor = { projectId, auditMemberId: memberId };
-        return await journalListStore.getAuditJournals(kind, tab === 1, auditor);
-      } catch (failure) {
-        dealSysError(failure);
-      }
+    const loadPage = (page: number) => {
+      if (!byType) return journalListStore.getJournals(kind, projectId, range, page);
+      const auditor = { projectId, auditMemberId: memberId };
+      return journalListStore.getAuditJournals(kind, tab === 1, auditor);
     };
     const selectTab = (index: number) => {
       if (index === tab) list.current?.onHeaderRefresh();

@@ -7,7 +7,6 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate, getDayTime } from "@/core/utils/dates";
@@ -35,14 +34,10 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const ownId = data ?? "";
   const memberId = params.memberId || ownId;
 
-  const loadPage = async (page = 0) => {
+  const loadPage = (page: number) => {
     const filter = { projectId, startDate: range.start, endDate: range.end };
     const whose = tab === 0 ? { memberId } : { memberId: "", isCommit: true };
-    try {
-      return await personalStore.getPersonalList({ ...filter, ...whose }, page);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    return personalStore.getPersonalList({ ...filter, ...whose }, page);
   };
   const selectTab = (index: number) => {
     if (index === tab) list.current?.onHeaderRefresh();

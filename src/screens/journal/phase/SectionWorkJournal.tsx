@@ -6,7 +6,6 @@ import { PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/componen
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { LogStatusSectionMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { returnFileImg } from "@/core/utils/fileIcons";
@@ -25,16 +24,12 @@ export default function SectionWorkJournal({
   const [tab, setTab] = useState(0);
   const list = useRef<RefreshListRef>(null);
   const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
-  const loadPage = async (page = 0) => {
+  const loadPage = (page: number) => {
     const approved = { status: states[tab], approveMemberId: data?.myMember?.id ?? "" };
-    try {
-      return await phaseWorkDocStore.getProjectPhaseWorkDocFilePage(page, {
-        projectId,
-        ...(byType && approved),
-      });
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    return phaseWorkDocStore.getProjectPhaseWorkDocFilePage(page, {
+      projectId,
+      ...(byType && approved),
+    });
   };
   const selectTab = (index: number) => {
     if (index === tab) list.current?.onHeaderRefresh();

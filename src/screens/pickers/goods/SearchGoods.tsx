@@ -53,13 +53,7 @@ function SearchGoods({ navigation, params }: ScreenProps<"SearchGoods">) {
     }
   }, [type, load, navigation]);
 
-  const loadPage = async (page?: number) => {
-    try {
-      return await store.searchOften(page);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const loadPage = (page: number) => store.searchOften(page);
   const search = (text: string) => {
     store.setState({ searchValue: text });
     if (text) store.searchByKey().catch(dealSysError);

@@ -8,7 +8,6 @@ import { ProblemTypeMap } from "@/components/maps";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDay, getDayWeek } from "@/core/utils/dates";
@@ -95,14 +94,10 @@ function IssueStatistics({ navigation }: ScreenProps<"IssueStatistics">) {
     statistics.choose(key, value);
     list.current?.onHeaderRefresh();
   };
-  const loadPage = async (page = 0) => {
+  const loadPage = (page: number) => {
     const period = { startDate: statistics.startDate, endDate: statistics.endDate };
     const filter = { projectId: appStore.projectId, type: statistics.type, ...period };
-    try {
-      return await problemStore.getProjectProblemSheets(page, filter);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    return problemStore.getProjectProblemSheets(page, filter);
   };
   return (
     <View style={styles.page}>

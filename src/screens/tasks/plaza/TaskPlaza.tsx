@@ -5,7 +5,6 @@ import { AddBtn } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { FilteredList, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { PlazaHeader } from "./PlazaHeader";
@@ -62,10 +61,8 @@ export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
             <RefreshListViewWrap
               {...rows}
               key={own}
-              loadDataList={(page = 0) =>
-                taskStore
-                  .getProjectTaskList(page, { own, tabs: filters, executorId })
-                  .catch((failure) => void dealSysError(failure))
+              loadDataList={(page) =>
+                taskStore.getProjectTaskList(page, { own, tabs: filters, executorId })
               }
             />
           </>

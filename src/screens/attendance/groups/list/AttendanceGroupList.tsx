@@ -8,8 +8,8 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
+import attendanceGroupStore from "../AttendanceGroupStore";
 import { GroupItem } from "./GroupItem";
-import { loadGroups } from "./loadGroups";
 
 /** How many people the company has, and how many of them clock in. */
 const HeadCount = observer(() => {
@@ -42,7 +42,7 @@ export const AttendanceGroupList = observer(() => {
     <View style={styles.page}>
       {isManaging && <HeadCount />}
       <RefreshListViewWrap
-        loadDataList={loadGroups}
+        loadDataList={(page) => attendanceGroupStore.getCompanyAttendanceGroups(page)}
         emptyText="当前考勤组列表为空"
         renderItem={({ item }) => <GroupItem item={item} />}
       />

@@ -1,27 +1,18 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
 import { SafeAreaHeader, Search } from "@/components/chrome";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { RefreshListViewWrap } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import attendanceGroupStore from "../AttendanceGroupStore";
 import { GroupItem } from "./GroupItem";
-import { loadGroups } from "./loadGroups";
 
 /** Finds attendance groups by name. */
 export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) {
   const [text, setText] = useState("");
-  /** What the list is to ask for, before it is drawn again. */
-  const typed = useRef("");
-  const list = useRef<RefreshListRef>(null);
-
-  const search = (name: string) => {
-    typed.current = name;
-    setText(name);
-    if (name !== "") list.current?.onHeaderRefresh();
-  };
   return (
     <View style={styles.page}>
       <SafeAreaHeader>
@@ -39,8 +30,7 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
             returnKeyLabel="确定"
             containerStyle={styles.search}
             value={text}
-            onChangeText={search}
-            onClear={() => search("")}
+            onChangeText={setText}
             afterText="取消"
             afterEvent={() => navigation.goBack()}
           />
@@ -50,8 +40,8 @@ export default function SearchGroup({ navigation }: ScreenProps<"SearchGroup">) 
         <EmptyView />
       ) : (
         <RefreshListViewWrap
-          ref={list}
-          loadDataList={(page) => loadGroups(page, typed.current)}
+          key={text}
+          loadDataList={(page) => attendanceGroupStore.getCompanyAttendanceGroups(page, text)}
           emptyText={`未找到关于“${text}”的考勤组`}
           renderItem={({ item }) => <GroupItem item={item} />}
         />

@@ -2,7 +2,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 
-export const GetStaffCardConfig = graphql(`
+const GetStaffCardConfig = graphql(`
   query getConfig($staffId: String!) {
     getStaffCardConfig(staffId: $staffId) {
       startNotice
@@ -27,7 +27,7 @@ export const CompanyStaffCardConfigModify = graphql(`
   }
 `);
 
-export const CompanyStaffDeviceDelete = graphql(`
+const CompanyStaffDeviceDelete = graphql(`
   mutation companyStaffDeviceDelete($staffId: String!) {
     companyStaffDeviceDelete(staffId: $staffId) {
       id
@@ -35,7 +35,7 @@ export const CompanyStaffDeviceDelete = graphql(`
   }
 `);
 
-export const GetCompanyAttendanceConfig = graphql(`
+const GetCompanyAttendanceConfig = graphql(`
   query getCompanyAttendanceConfig($companyId: String!) {
     getCompanyAttendanceConfig(companyId: $companyId) {
       phoneNum
@@ -43,7 +43,7 @@ export const GetCompanyAttendanceConfig = graphql(`
   }
 `);
 
-export const CompanyAttendanceConfigModify = graphql(`
+const CompanyAttendanceConfigModify = graphql(`
   mutation companyAttendanceConfigModify($companyId: String!, $phoneNum: Int) {
     companyAttendanceConfigModify(companyId: $companyId, phoneNum: $phoneNum) {
       phoneNum

@@ -3,7 +3,6 @@ import { Search } from "@/components/chrome";
 import { RefreshListViewWrap } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import defectStore from "./CommonQualityProblemStore";
@@ -16,17 +15,8 @@ export default function QualityCommonList({
 }: ScreenProps<"QualityCommonList">) {
   const { projectId } = appStore;
   const categoryId = params.point?.id;
-  const load = async (page = 0) => {
-    try {
-      return await defectStore.getProjectCommonQualityProblemList(
-        projectId,
-        categoryId ?? "",
-        page,
-      );
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const load = (page: number) =>
+    defectStore.getProjectCommonQualityProblemList(projectId, categoryId ?? "", page);
   return (
     <View style={styles.page}>
       <Search

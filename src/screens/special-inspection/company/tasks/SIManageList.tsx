@@ -1,7 +1,6 @@
 import { RefreshListViewWrap } from "@/components/list";
 import { TaskCycleTypeMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { getListLabel } from "@/core/utils/lists";
 import { InspectTypeRow } from "../../shared/InspectTypeRow";
 import store, { type CompanyType } from "./SpecialInspectTaskStore";
@@ -9,13 +8,7 @@ import store, { type CompanyType } from "./SpecialInspectTaskStore";
 /** What a company inspects. What has never been run isn't listed: there is nothing to see of it. */
 export function SIManageList({ companyId }: { companyId: string }) {
   const navigation = useNavigation();
-  const load = async (page = 0) => {
-    try {
-      return await store.getSpecialInspectTaskTypes(companyId, page);
-    } catch (failure) {
-      dealSysError(failure);
-    }
-  };
+  const load = (page: number) => store.getSpecialInspectTaskTypes(companyId, page);
   const open = ({ baseInfo, nearlyTask }: CompanyType) => {
     const id = nearlyTask?.id;
     const title = baseInfo?.name ?? "";

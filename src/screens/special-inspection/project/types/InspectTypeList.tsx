@@ -5,7 +5,6 @@ import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { askFirst, useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
 import { readProjectScope } from "@/core/session/scope";
 import { InspectTypeRow } from "../../shared/InspectTypeRow";
 import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
@@ -19,13 +18,9 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
   const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
   const request = useRequest();
 
-  const load = async (page = 0) => {
-    try {
-      if (page === 0) setManager((await readProjectScope(projectId)).getAuth("P_3000"));
-      return await store.getSpecialInspectTaskTypes(page, projectId);
-    } catch (failure) {
-      dealSysError(failure);
-    }
+  const load = async (page: number) => {
+    if (page === 0) setManager((await readProjectScope(projectId)).getAuth("P_3000"));
+    return store.getSpecialInspectTaskTypes(page, projectId);
   };
   const open = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
     const title = baseInfo?.name ?? "";
