@@ -1,12 +1,12 @@
 import { AddBtn } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { periodTab } from "@/components/filter/filterTabs";
-import { FilteredList, ProblemItem } from "@/components/list";
+import { FilteredList } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { ProblemStatusMap } from "@/components/maps";
-import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
+import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import workStore, { type WorkDetail } from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
@@ -40,21 +40,7 @@ export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
         filters={filters(board?.status)}
         loadPage={(page, tabs) => workStore.getDangerProblemSheets(page, id, tabs)}
         emptyText="当前列表为空"
-        renderItem={({ item }) => (
-          <ProblemItem
-            title={item.desc}
-            type={item.type}
-            hiddenTypeName={item.hiddenTypeName}
-            hiddenDangerLevelName={item.hiddenDangerLevelName}
-            dangerousEngineer={item.dangerousEngineer}
-            pics={itemsOf(item.pics)}
-            content={item.unitEngineer?.name}
-            discoverPerson={item.discoverPerson?.name}
-            status={item.status}
-            time={item.discoveryTime}
-            press={() => navigation.navigate("IssueDetail", { id: item.id })}
-          />
-        )}
+        renderItem={({ item }) => <ProblemSheetRow problem={item} />}
       />
       {projectId === appStore.projectId && <AddBtn onPress={add} />}
     </>

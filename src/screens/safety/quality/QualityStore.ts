@@ -1,7 +1,7 @@
 import type { FilterTab } from "@/components/filter";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { getDayTime } from "@/core/utils/dates";
 import { problemQuery } from "../problemQuery";
@@ -12,10 +12,6 @@ import {
   GetProjectQualityInspectionList,
   GetProjectQualityProblemCategory,
 } from "./qualityGql";
-
-export type QualityProblemSheet = ItemOf<
-  NonNullable<ResultOf<typeof GetProjectProblemSheetsGql>["getProjectProblemSheets"]>["items"]
->;
 
 type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
 

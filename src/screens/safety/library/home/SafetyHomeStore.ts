@@ -2,7 +2,7 @@ import type { FilterTab } from "@/components/filter";
 import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
+import type { VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { getDayTime } from "@/core/utils/dates";
 import { patrolQuery } from "@/screens/patrol/patrolFilter";
@@ -14,9 +14,6 @@ import {
   ProjectPatrolList,
 } from "./safetyGql";
 
-export type SafetyProblem = ItemOf<
-  NonNullable<ResultOf<typeof GetProjectProblemSheetsGql>["getProjectProblemSheets"]>["items"]
->;
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
 

@@ -6,20 +6,13 @@ import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { ProjectTypesMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
+import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import safetyStore from "./SafetyHomeStore";
-import { SafetyProblemItem } from "./SafetyProblemItem";
-
-/** A failure is told at once; the list then offers to load again. */
-const tellFailure = (failure: unknown) => {
-  dealSysError(failure);
-  return null;
-};
 
 /** The ways to what keeps the site safe, and what was done for it today. */
 export default function Security({ navigation }: ScreenProps<"Security">) {
@@ -68,7 +61,7 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
         <RefreshListViewWrap
           key="patrols"
           ref={list}
-          loadDataList={() => safetyStore.getPatrolSheetsToday().catch(tellFailure)}
+          loadDataList={() => safetyStore.getPatrolSheetsToday()}
           emptyText="今日暂无安全巡视"
           renderItem={({ item }) => <PatrolItem navigation={navigation} item={item} />}
         />
@@ -76,9 +69,9 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
         <RefreshListViewWrap
           key="problems"
           ref={list}
-          loadDataList={() => safetyStore.getProblemToday().catch(tellFailure)}
+          loadDataList={() => safetyStore.getProblemToday()}
           emptyText="今日暂无安全问题"
-          renderItem={({ item }) => <SafetyProblemItem problem={item} />}
+          renderItem={({ item }) => <ProblemSheetRow problem={item} />}
         />
       )}
     </View>
