@@ -1,3 +1,4 @@
+export * from "./answers";
 export { PanelDivider, PanelMore, PanelNothing, PanelTitle, PanelTitleBtn } from "./bands";
 export { FormSwitch } from "./FormSwitch";
 export { InputCustom } from "./InputCustom";

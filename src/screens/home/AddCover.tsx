@@ -2,9 +2,15 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
 import { KeyboardScrollView, useTitle } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelRadio, PanelSelect, PanelTextArea } from "@/components/form";
+import {
+  PanelButton,
+  PanelInput,
+  PanelRadio,
+  PanelSelect,
+  PanelTextArea,
+  yesOrNo,
+} from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { yesOrNo } from "@/components/maps";
 import { passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { textsOf, useForm } from "@/components/record/useForm";

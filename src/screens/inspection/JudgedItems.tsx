@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
-import { PanelNothing } from "@/components/form";
+import { PanelNothing, passedOrNot } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { rowStyles } from "@/components/form/rowStyles";
 import { askFirst } from "@/components/record";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { passResults } from "@/screens/patrol/workFace";
 
 interface Judged {
   isPass?: boolean | null;
@@ -50,7 +49,7 @@ export function JudgedItems<Item extends Judged>({
           </CustomText>
         </Pressable>
         <RadioOptions
-          radioOptions={passResults}
+          radioOptions={passedOrNot}
           value={item.isPass}
           change={(isPass) => change((now) => now.with(index, { ...item, isPass }))}
           style={styles.results}

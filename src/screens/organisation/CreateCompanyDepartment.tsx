@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTitle } from "@/components/chrome";
 import contacts from "@/components/contacts/ContactBaseStore";
-import { PanelInput, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
+import { PanelInput, PanelOption, PanelRadio, PanelSelect, yesOrNo } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -20,11 +20,6 @@ const departmentTypes = [
   { value: "Dept", label: "部门" },
   { value: "Branch", label: "分公司" },
   { value: "Office", label: "办事处" },
-];
-
-const yesOrNo = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
 ];
 
 interface Named {

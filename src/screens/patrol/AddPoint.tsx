@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { CustomText } from "@/components/basic";
-import { PanelRadio, PanelSlot } from "@/components/form";
+import { PanelRadio, PanelSlot, passedOrNot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import qualityStore from "@/components/quality/QualityInspectionStore";
 import { EditorPage, passes, Suggested } from "@/components/record";
@@ -10,7 +10,7 @@ import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import { type CheckPoint, passResults } from "./workFace";
+import type { CheckPoint } from "./workFace";
 
 type Named = { name: string | null } | null;
 const namesOf = (list: readonly Named[] | null) => itemsOf(list).map(({ name }) => name ?? "");
@@ -68,7 +68,7 @@ function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
       </Suggested>
       <PanelRadio
         title="检查结果"
-        radioOptions={passResults}
+        radioOptions={passedOrNot}
         value={point.isPass}
         change={(isPass) => change({ isPass })}
       />

@@ -1,9 +1,8 @@
-import { PanelRadio, PanelTitle } from "@/components/form";
+import { PanelRadio, PanelTitle, passedOrNot } from "@/components/form";
 import { EmptyView } from "@/components/loading";
 import { EditorPage } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { passResults } from "./workFace";
 
 export interface CheckedEntry {
   desc: string;
@@ -26,7 +25,7 @@ export default function SafeChecking({ navigation, params }: ScreenProps<"SafeCh
           key={String(index)}
           title={check.desc}
           radioLayout="col"
-          radioOptions={passResults}
+          radioOptions={passedOrNot}
           value={check.isPass}
           change={(isPass) => change((now) => now.with(index, { ...check, isPass }))}
         />

@@ -19,12 +19,6 @@ export interface CheckPoint {
   isPass?: boolean | "" | null;
 }
 
-/** The verdicts that a user can give. */
-export const passResults = [
-  { label: "通过", value: true },
-  { label: "不通过", value: false },
-];
-
 /** The check of one danger source or dangerous work. */
 export interface SafetyCheck {
   /** "General" for a danger source, "SeveGreatre" for a dangerous work. */

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Search, useHeaderAction } from "@/components/chrome";
-import { PanelCaption, PanelRadio } from "@/components/form";
+import { PanelCaption, PanelRadio, yesOrNo } from "@/components/form";
 import { EmptyView } from "@/components/loading";
-import { yesOrNo } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { CheckItemBlock, TickedPoint } from "./CheckItemBlock";
@@ -51,12 +50,7 @@ export default function CheckPointAdd({
   if (!items.some(({ checkPoints }) => checkPoints?.length)) return <EmptyView text="暂无检查点" />;
   return (
     <>
-      <Search
-        placeholder="请输入"
-        value={text}
-        onChangeText={setText}
-        onClear={() => setText("")}
-      />
+      <Search placeholder="请输入" value={text} onChangeText={setText} />
       <ScrollView keyboardShouldPersistTaps="handled">
         {searchItems(items, text).map(({ item, points }) => {
           const ids = itemsOf(item.checkPoints).map(({ id }) => id);

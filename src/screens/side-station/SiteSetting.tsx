@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { PanelButton, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
+import { PanelButton, PanelRadio, PanelSelect, PanelTitle, yesOrNo } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes, useRequest } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
@@ -14,11 +14,6 @@ interface Setting {
   siteAuditFlag?: boolean | null;
   workSuperviseLogFileUrl?: string | null;
 }
-
-const answers = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 
 /** Whether record sheets are approved, and where they are archived. */
 export default function SiteSetting({ navigation }: ScreenProps<"SiteSetting">) {
@@ -56,7 +51,7 @@ function SettingForm({ navigation, initial }: { navigation: Navigation; initial:
         <PanelTitle text="旁站记录" />
         <PanelRadio
           title="是否需要审核"
-          radioOptions={answers}
+          radioOptions={yesOrNo}
           value={siteAuditFlag}
           change={(on) => change({ siteAuditFlag: on })}
         />

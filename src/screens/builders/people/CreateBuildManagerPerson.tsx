@@ -1,4 +1,4 @@
-import { PanelInput, PanelRadio } from "@/components/form";
+import { PanelInput, PanelRadio, yesOrNo } from "@/components/form";
 import { Suggested } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import buildChiefStore, { type Chief, type ChiefEditForm } from "./BuildChiefStore";
@@ -11,11 +11,6 @@ type Form = Omit<ChiefEditForm, "id" | "certificates"> & {
 };
 
 const newChief: Form = { certificates: [], isThree: false, isDuty: true };
-
-const yesNo = [
-  { label: "是", value: true },
-  { label: "否", value: false },
-];
 
 const positions =
   "施工项目经理 项目副经理 安全负责人 技术负责人 专职安全员 质量负责人 测量负责人 试验负责人 施工员 质检员 测量员 生产经理 质量主管 安装主管 其他".split(
@@ -73,7 +68,7 @@ export default function CreateBuildManagerPerson({
                 />
                 <PanelRadio
                   title="是否三类人员"
-                  radioOptions={yesNo}
+                  radioOptions={yesOrNo}
                   value={form.isThree}
                   change={(isThree) => change({ isThree })}
                 />

@@ -9,6 +9,7 @@ import {
   PanelSelect,
   PanelTextArea,
   ProjectWeather,
+  qualifiedOrNot,
 } from "@/components/form";
 import { FileRows } from "@/components/media";
 import { MembersRow, RecordPage } from "@/components/record";
@@ -18,11 +19,6 @@ import { AcceptCheckItems } from "./AcceptCheckItems";
 import { AcceptForm } from "./AcceptForm";
 import { AcceptProblems } from "./AcceptProblems";
 import { workText } from "./acceptFields";
-
-const results = [
-  { value: true, label: "合格" },
-  { value: false, label: "不合格" },
-];
 
 /** Records that a dangerous work was accepted. */
 const CreateDangerousAccept = observer(
@@ -70,7 +66,7 @@ const CreateDangerousAccept = observer(
         <PanelRadio
           title="结论"
           required
-          radioOptions={results}
+          radioOptions={qualifiedOrNot}
           value={form.isPass}
           change={(isPass) => record.set({ isPass })}
         />

@@ -11,6 +11,7 @@ import {
   PanelSelect,
   PanelTextArea,
   ProjectWeather,
+  qualifiedOrNot,
 } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { MembersRow, RecordPage } from "@/components/record";
@@ -20,11 +21,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { WorksForm } from "../works/WorksForm";
-
-const results = [
-  { value: true, label: "合格" },
-  { value: false, label: "不合格" },
-];
 
 /** The acceptance of a lot of works, filed under its division. */
 const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLotCreate">) => {
@@ -94,7 +90,7 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       />
       <PanelRadio
         title="验收结果"
-        radioOptions={results}
+        radioOptions={qualifiedOrNot}
         value={form.isPass}
         change={(isPass) => record.set({ isPass })}
       />

@@ -2,13 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelRadio, PanelTitle } from "@/components/form";
+import { conformsOrNot, PanelRadio, PanelTitle } from "@/components/form";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { CheckPoint } from "../works/worksFields";
-import { answers } from "./CreateCheckItem";
 
 const isMain = ({ isMaster }: CheckPoint) => isMaster === true;
 
@@ -64,7 +63,7 @@ export default function CheckItem({ navigation, params }: ScreenProps<"CheckItem
             <PanelRadio
               title={item.name}
               radioLayout="col"
-              radioOptions={answers}
+              radioOptions={conformsOrNot}
               value={item.isPass}
               change={(isPass) => set(index, { isPass })}
               placeholder="请输入结果描述"

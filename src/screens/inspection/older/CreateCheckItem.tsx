@@ -1,13 +1,9 @@
-import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
+import { conformsOrNot, PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import type { CheckPoint } from "../works/worksFields";
 
-export const answers = [
-  { value: true, label: "符合" },
-  { value: false, label: "不符合" },
-];
 const kinds = [
   { value: true, label: "主控项" },
   { value: false, label: "一般项" },
@@ -32,7 +28,7 @@ export default function CreateCheckItem({ navigation, params }: ScreenProps<"Cre
       />
       <PanelRadio
         title="检查结果"
-        radioOptions={answers}
+        radioOptions={conformsOrNot}
         value={item.isPass}
         change={(isPass) => change({ isPass })}
       />

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomButton, CustomText, FootButtons } from "@/components/basic";
-import { PanelDivider, PanelInput, PanelRadio } from "@/components/form";
+import { conformsOrNot, PanelDivider, PanelInput, PanelRadio } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { answers } from "./CreateCheckItem";
 
 interface Props {
   title: string;
@@ -16,7 +15,7 @@ const Check = ({ title, note }: Props) => (
     <PanelRadio
       title={`${title}(是否符合要求)`}
       radioLayout="col"
-      radioOptions={answers}
+      radioOptions={conformsOrNot}
       value={true}
       change={() => {}}
     />

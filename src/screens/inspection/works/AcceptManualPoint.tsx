@@ -1,11 +1,10 @@
 import { IconButton } from "@/components/basic";
-import { PanelRadio, PanelTextArea } from "@/components/form";
+import { PanelRadio, PanelTextArea, passedOrNot } from "@/components/form";
 import { EditorPage, passes, Suggested } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { passResults } from "@/screens/patrol/workFace";
 import lotAcceptStore from "./LotAcceptStore";
 import type { CheckPoint } from "./worksFields";
 
@@ -70,7 +69,7 @@ export default function AcceptManualPoint({
       <PanelRadio
         title="检查结果"
         required
-        radioOptions={passResults}
+        radioOptions={passedOrNot}
         value={point.isPass}
         change={(isPass) => change({ isPass })}
       />

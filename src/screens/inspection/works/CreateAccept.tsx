@@ -9,6 +9,7 @@ import {
   PanelSelect,
   PanelTextArea,
   ProjectWeather,
+  qualifiedOrNot,
 } from "@/components/form";
 import { FileRows } from "@/components/media";
 import { MembersRow, RecordPage, Suggested } from "@/components/record";
@@ -24,11 +25,6 @@ const hidden = [
   { value: false, label: "否" },
   { value: true, label: "是" },
 ];
-const results = [
-  { value: true, label: "合格" },
-  { value: false, label: "不合格" },
-];
-
 /** The acceptance of a piece of the works. */
 const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept">) => {
   const { id, type, onSaved } = params;
@@ -127,7 +123,7 @@ const CreateAccept = observer(({ navigation, params }: ScreenProps<"CreateAccept
       <PanelCaption title="验收结果" />
       <PanelRadio
         title="结论"
-        radioOptions={results}
+        radioOptions={qualifiedOrNot}
         value={form.isPass}
         change={(isPass) => record.set({ isPass })}
       />

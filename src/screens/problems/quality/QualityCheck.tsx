@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelCaption, PanelRadio } from "@/components/form";
+import { PanelCaption, PanelRadio, yesOrNo } from "@/components/form";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { firstKind, QualityPointFinder } from "./QualityPointFinder";
 
@@ -11,11 +11,6 @@ interface Mark {
   /** Kept while the point is off, for when it is put on again. */
   isPass: boolean;
 }
-
-const results = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 
 /** Says of quality check points whether they passed. */
 export default function QualityCheck({
@@ -67,7 +62,7 @@ export default function QualityCheck({
             />
             {mark.isOn && (
               <PanelRadio
-                radioOptions={results}
+                radioOptions={yesOrNo}
                 value={mark.isPass}
                 change={(isPass) => change({ isPass })}
               />

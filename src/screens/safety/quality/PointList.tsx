@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
-import { FormSwitch, PanelRadio } from "@/components/form";
+import { FormSwitch, PanelRadio, yesOrNo } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
 import { useNavigation } from "@/core/navigation/context";
@@ -18,11 +18,6 @@ interface Props {
   marks: Marks;
   onMarks: (change: (marks: Marks) => Marks) => void;
 }
-
-const answers = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 
 /** Check points under a heading that folds them away: to read, or to choose from. */
 export function PointList({ title, points, mode, marks, onMarks }: Props) {
@@ -67,7 +62,7 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
         {mode === "chk" && mark && (
           <PanelRadio
             title="是否通过"
-            radioOptions={answers}
+            radioOptions={yesOrNo}
             value={mark.isPass === true}
             change={(isPass) => onMarks((now) => ({ ...now, [id]: { isPass } }))}
           />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelRadio, PanelTitle, PanelTitleBtn } from "@/components/form";
+import { conformsOrNot, PanelRadio, PanelTitle, PanelTitleBtn } from "@/components/form";
 import { GrowingInput } from "@/components/form/GrowingInput";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EditorPage } from "@/components/record";
@@ -8,14 +8,7 @@ import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import {
-  type CheckContent,
-  contentsOf,
-  partsOf,
-  valuesOf,
-  verdicts,
-  withValue,
-} from "./checkContent";
+import { type CheckContent, contentsOf, partsOf, valuesOf, withValue } from "./checkContent";
 
 /** Answers what a side-station type asks of one point. */
 export default function SiteCheckInfo({ navigation, params }: ScreenProps<"SiteCheckInfo">) {
@@ -60,7 +53,7 @@ const CheckContentRow = ({ content, onChange }: RowProps) => (
   <PanelRadio
     radioLayout="col"
     title={content.name ?? ""}
-    radioOptions={verdicts}
+    radioOptions={conformsOrNot}
     value={content.isPass}
     change={(isPass) => onChange({ ...content, isPass })}
     placeholder="请输入备注信息"

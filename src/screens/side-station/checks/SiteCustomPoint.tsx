@@ -1,8 +1,8 @@
-import { PanelRadio, PanelSwitch, PanelTextArea } from "@/components/form";
+import { conformsOrNot, PanelRadio, PanelSwitch, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { type CheckContent, type Stage, stages, verdicts } from "./checkContent";
+import { type CheckContent, type Stage, stages } from "./checkContent";
 
 /** What the user looked at beyond the type's points, and at which stage. */
 export interface CustomContent extends CheckContent {
@@ -50,7 +50,7 @@ export default function SiteCustomPoint({ navigation, params }: ScreenProps<"Sit
       {hasVerdict && (
         <>
           <PanelRadio
-            radioOptions={verdicts}
+            radioOptions={conformsOrNot}
             value={content.isPass}
             change={(isPass) => change({ isPass })}
           />

@@ -40,11 +40,6 @@ export const stages: { value: Stage; label: string }[] = [
   { value: "process", label: "施工过程" },
 ];
 
-export const verdicts = [
-  { value: true, label: "符合" },
-  { value: false, label: "不符合" },
-];
-
 const BLANK = "[[]]";
 
 export const contentsOf = ({ content }: SitePoint) => itemsOf(content);

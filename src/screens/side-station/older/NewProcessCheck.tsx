@@ -1,8 +1,7 @@
-import { PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
+import { conformsOrNot, PanelInput, PanelRadio, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { verdicts } from "../checks/checkContent";
 import type { ProcessCheckEntry } from "./ProcessChecks";
 
 /** One more spot check. */
@@ -28,7 +27,7 @@ export default function NewProcessCheck({ navigation, params }: ScreenProps<"New
       />
       <PanelRadio
         title="检查结果"
-        radioOptions={verdicts}
+        radioOptions={conformsOrNot}
         value={check.isPass}
         change={(isPass) => change({ isPass })}
       />

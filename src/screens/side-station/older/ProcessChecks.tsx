@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelButton, PanelRadio } from "@/components/form";
+import { conformsOrNot, PanelButton, PanelRadio } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { verdicts } from "../checks/checkContent";
 
 /** One thing that the supervisor has measured or looked at. */
 export interface ProcessCheckEntry {
@@ -44,7 +43,7 @@ export default function ProcessChecks({ navigation, params }: ScreenProps<"Proce
             <View style={styles.rows}>
               <PanelRadio
                 title={check.name}
-                radioOptions={verdicts}
+                radioOptions={conformsOrNot}
                 value={check.isPass}
                 change={(isPass) => change(index, { isPass })}
                 placeholder="请输入数据信息"

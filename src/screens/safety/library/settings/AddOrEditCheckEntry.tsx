@@ -1,8 +1,7 @@
 import { StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
-import { PanelInput, PanelRadio } from "@/components/form";
-import { yesOrNo } from "@/components/maps";
+import { PanelInput, PanelRadio, yesOrNo } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";

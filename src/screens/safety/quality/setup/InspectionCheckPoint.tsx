@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText, RemoveButton } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
-import { PanelInput, PanelRadio, PanelTextArea, PanelTitle } from "@/components/form";
+import { PanelInput, PanelRadio, PanelTextArea, PanelTitle, yesOrNo } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
@@ -53,11 +53,6 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
     </TimeLoadingForPage>
   );
 }
-
-const yesOrNo = [
-  { value: true, label: "是" },
-  { value: false, label: "否" },
-];
 
 function PointPage({
   navigation,
