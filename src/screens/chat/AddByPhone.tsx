@@ -39,7 +39,6 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
         placeholder="输入对方手机号搜索"
         value={phone}
         onChangeText={setPhone}
-        onClear={() => setPhone("")}
         afterText={phone ? "搜索" : undefined}
         afterEvent={search}
       />

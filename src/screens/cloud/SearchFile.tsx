@@ -54,13 +54,7 @@ export default function SearchFile({ navigation, params }: ScreenProps<"SearchFi
   };
   return (
     <>
-      <Search
-        autoFocus
-        value={text}
-        placeholder="请输入文件或文件夹名"
-        onChangeText={search}
-        onClear={() => search("")}
-      />
+      <Search autoFocus value={text} placeholder="请输入文件或文件夹名" onChangeText={search} />
       {results()}
     </>
   );

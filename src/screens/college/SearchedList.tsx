@@ -35,7 +35,6 @@ export function SearchedList<T>({ loadPage, renderItem, emptyText, ref }: Props<
       <Search
         value={text}
         onChangeText={type}
-        onClear={() => type("")}
         onSubmitEditing={() => search(text)}
         afterText="搜索"
         afterEvent={() => search(text)}

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactElement, useRef, useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, Search } from "@/components/chrome";
-import { DraftIcon, type DraftType, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, type DraftType, FilteredList } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
@@ -45,18 +45,11 @@ export function SheetList<T>({
 }: Props<T>) {
   const { projectId, draftType, searchHint, emptyText } = props;
   const navigation = useNavigation();
-  const list = useRef<RefreshListRef>(null);
   const menu = useRef<ActionSheetRef>(null);
   const [actions, setActions] = useState<readonly SheetAction[]>([]);
   const [name, setName] = useState("");
-  const typed = useRef("");
   const { data: scope } = useLoad(() => readProjectScope(projectId), projectId);
 
-  const search = (text: string) => {
-    typed.current = text;
-    setName(text);
-    list.current?.onHeaderRefresh();
-  };
   const offer = (next: readonly SheetAction[]) => {
     setActions(next);
     menu.current?.show();
@@ -65,19 +58,12 @@ export function SheetList<T>({
 
   return (
     <>
-      {searchHint && (
-        <Search
-          value={name}
-          placeholder={searchHint}
-          onChangeText={search}
-          onClear={() => search("")}
-        />
-      )}
+      {searchHint && <Search value={name} placeholder={searchHint} onChangeText={setName} />}
       <FilteredList<T>
-        ref={list}
+        search={name}
         filters={filters}
         loadChoices={loadChoices}
-        loadPage={(page, tabs) => loadPage(page, tabs, typed.current)}
+        loadPage={(page, tabs) => loadPage(page, tabs, name)}
         emptyText={emptyText}
         renderItem={({ item }) => {
           const own = scope?.memberId ? actionsOf(item, scope) : [];

@@ -42,7 +42,7 @@ export default function ContactForSystem({ navigation, params }: ScreenProps<"Co
 
   return (
     <>
-      <Search value={word} onChangeText={setWord} onClear={() => setWord("")} />
+      <Search value={word} onChangeText={setWord} />
       <TimeLoadingForPage {...frame}>
         <FlatList
           ref={list}

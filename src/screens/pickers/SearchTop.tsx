@@ -18,7 +18,6 @@ export const SearchTop = ({ text, onChange, onConfirm, ...input }: Props) => (
         containerStyle={styles.search}
         value={text}
         onChangeText={onChange}
-        onClear={() => onChange("")}
         afterText="确定"
         afterEvent={onConfirm}
       />

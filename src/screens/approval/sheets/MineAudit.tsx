@@ -113,7 +113,6 @@ function FilterBar({ companyId, filter, onChange }: FilterProps) {
         value={staffName}
         containerStyle={styles.search}
         onChangeText={search}
-        onClear={() => search("")}
       />
       <Pressable accessibilityRole="button" style={styles.apps} onPress={choose}>
         <CustomText selectable={false} numberOfLines={1} style={[styles.app, app && styles.chosen]}>

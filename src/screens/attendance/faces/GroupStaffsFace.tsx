@@ -21,12 +21,7 @@ export default function GroupStaffsFace() {
 
   return (
     <View style={styles.page}>
-      <Search
-        placeholder="搜索员工"
-        value={keyword}
-        onChangeText={setKeyword}
-        onClear={() => setKeyword("")}
-      />
+      <Search placeholder="搜索员工" value={keyword} onChangeText={setKeyword} />
       <View style={styles.head}>
         <CustomText style={styles.company}>{appStore.company.name}</CustomText>
         <CustomText style={styles.hint}>

@@ -17,11 +17,7 @@ const dayTab: FilterTab = { name: "过期时间", key: "day", type: "day", value
 export default function BuildCertificate({ navigation, params }: ScreenProps<"BuildCertificate">) {
   const projectId = params?.projectId || appStore.projectId;
   const list = useRef<RefreshListRef>(null);
-  const name = useRef("");
-  const search = (text: string) => {
-    name.current = text;
-    list.current?.onHeaderRefresh();
-  };
+  const [name, setName] = useState("");
 
   const [mayRemind, setMayRemind] = useState(false);
   useEffect(() => {
@@ -41,7 +37,7 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
   const loadPage = async (_: number, tabs: readonly FilterTab[]) => {
     const day = chosenIn(tabs, "day");
     const certificates = await certificateStore.getCertificates(projectId, {
-      name: name.current,
+      name,
       buildOrgId: chosenIn(tabs, "buildOrgId"),
       day: day === "" ? null : Number(day),
       isExpire: false,
@@ -50,9 +46,10 @@ export default function BuildCertificate({ navigation, params }: ScreenProps<"Bu
   };
   return (
     <>
-      <Search placeholder="请输入姓名" onChangeText={search} onClear={() => search("")} />
+      <Search placeholder="请输入姓名" onChangeText={setName} />
       <FilteredList
         ref={list}
+        search={name}
         hidesBar
         filters={[builderTab, dayTab]}
         loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}

@@ -17,14 +17,7 @@ export function DocumentSearchList({ listed = "", placeholder, read, renderItem 
   const [text, setText] = useState("");
   return (
     <>
-      {placeholder && (
-        <Search
-          value={text}
-          placeholder={placeholder}
-          onChangeText={setText}
-          onClear={() => setText("")}
-        />
-      )}
+      {placeholder && <Search value={text} placeholder={placeholder} onChangeText={setText} />}
       <RefreshListViewWrap
         key={`${listed} ${text}`}
         loadDataList={(page) => read({ page, queryValue: text })}

@@ -44,12 +44,7 @@ function DocPicker<T extends Listed>({ navigation, read, onConfirm, ...props }: 
   };
   return (
     <View style={styles.page}>
-      <Search
-        value={key}
-        placeholder={props.placeholder}
-        onChangeText={setKey}
-        onClear={() => setKey("")}
-      />
+      <Search value={key} placeholder={props.placeholder} onChangeText={setKey} />
       <RefreshListViewWrap
         key={key}
         loadDataList={(page) => read(page, key)}

@@ -41,7 +41,6 @@ const ParallelSearchPoint = observer(({ params }: ScreenProps<"ParallelSearchPoi
         autoFocus
         value={text}
         onChangeText={type}
-        onClear={() => type("")}
         onSubmitEditing={() => search(text)}
         afterText="搜索"
         afterEvent={() => search(text)}

@@ -22,12 +22,7 @@ export default function RemodelSearch({ navigation, params }: ScreenProps<"Remod
   };
   return (
     <>
-      <Search
-        placeholder="输入关键词搜索"
-        value={text}
-        onChangeText={setText}
-        onClear={() => setText("")}
-      />
+      <Search placeholder="输入关键词搜索" value={text} onChangeText={setText} />
       <TimeLoadingForPage {...frame}>
         <FlatList
           data={found}

@@ -124,7 +124,7 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
 
   return (
     <>
-      <Search value={text} onChangeText={search} onClear={() => search("")} />
+      <Search value={text} onChangeText={search} />
       <View style={styles.content}>
         <View style={styles.map}>
           {isFailed ? (

@@ -28,7 +28,7 @@ export function PointFinder({ projectId, type, keyword, emptyText, renderPoint }
   }, keyword);
   return (
     <>
-      <Search value={text} onChangeText={search} onClear={() => search("")} />
+      <Search value={text} onChangeText={search} />
       <QualityCategoryPicker
         projectId={projectId}
         local={false}

@@ -40,7 +40,7 @@ export function QualityPointFinder({ kind, onKind, onCategory, children, ...plac
   const points = data ?? [];
   return (
     <View style={styles.page}>
-      <Search value={name} onChangeText={setName} onClear={() => setName("")} />
+      <Search value={name} onChangeText={setName} />
       <QualityCategoryPicker
         projectId={projectId}
         name="issue"

@@ -27,12 +27,7 @@ export default function ProjectSISelectTemplate({
   });
   return (
     <>
-      <Search
-        value={text}
-        placeholder="请输入关键词搜索"
-        onChangeText={search}
-        onClear={() => search("")}
-      />
+      <Search value={text} placeholder="请输入关键词搜索" onChangeText={search} />
       <TimeLoadingForPage timeFirstLoad {...state} reload={reload}>
         <FlatList
           data={data}
