@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useLoad } from "@/components/loading";
@@ -6,10 +6,10 @@ import { ImageListGroup } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import commonFetch from "@/core/screen/CommonFetch";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { machineChart, workChart } from "./boardCharts";
+import { boardStyles } from "./boardStyles";
 import kanbanStore from "./ProjectKanbanStore";
 import { getToday } from "./periods";
 import { ToggleMonthPanel } from "./ToggleMonthPanel";
@@ -33,34 +33,18 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
       {() =>
         data && (
           <>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="施工作业面"
+            <ChartLink
+              label="施工作业面"
+              option={workChart(data)}
+              picture={require("@/assets/images/empty-pie-line.png")}
               onPress={() => navigation.navigate("SelectWorkFace", { projectId, time: date })}
-            >
-              <View style={styles.still}>
-                <BoardChart
-                  option={workChart(data)}
-                  height={300}
-                  emptyText="暂无现场动态数据"
-                  picture={require("@/assets/images/empty-pie-line.png")}
-                />
-              </View>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="机械进退场"
+            />
+            <ChartLink
+              label="机械进退场"
+              option={machineChart(data)}
+              picture={require("@/assets/images/empty-duo2.png")}
               onPress={() => navigation.navigate("MachineryHome", { board: { projectId } })}
-            >
-              <View style={styles.still}>
-                <BoardChart
-                  option={machineChart(data)}
-                  height={300}
-                  emptyText="暂无现场动态数据"
-                  picture={require("@/assets/images/empty-duo2.png")}
-                />
-              </View>
-            </Pressable>
+            />
             {photos.length === 0 ? (
               <Nothing text="暂无图片" picture={require("@/assets/images/empty-pic.png")} />
             ) : (
@@ -84,6 +68,20 @@ export function ActivityBlock({ projectId }: { projectId: string }) {
   );
 }
 
+interface LinkProps extends Pick<ComponentProps<typeof BoardChart>, "option" | "picture"> {
+  label: string;
+  onPress: () => void;
+}
+
+/** A chart that leads on, wherever it is pressed. */
+const ChartLink = ({ label, option, picture, onPress }: LinkProps) => (
+  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+    <View style={styles.still}>
+      <BoardChart option={option} height={300} emptyText="暂无现场动态数据" picture={picture} />
+    </View>
+  </Pressable>
+);
+
 function WeatherLine({ projectId }: { projectId: string }) {
   const { data } = useLoad(() => commonFetch.getWeather(projectId, getToday()).catch(() => null));
   const weather = data?.getProject?.weather;
@@ -91,7 +89,7 @@ function WeatherLine({ projectId }: { projectId: string }) {
   return (
     <View style={styles.weather}>
       <Image source={require("@/assets/images/weather_icon.png")} style={styles.weatherIcon} />
-      <CustomText style={styles.note}>
+      <CustomText style={boardStyles.note}>
         天气情况:{weather.weather},{weather.temperatureRange},风力{weather.windPower}
       </CustomText>
     </View>
@@ -107,7 +105,6 @@ const styles = StyleSheet.create({
     paddingVertical: getPixel(10),
   },
   weatherIcon: { width: getPixel(20), height: getPixel(20), resizeMode: "contain" },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
   // The press belongs to the whole chart, not to what it draws.
   still: { pointerEvents: "none" },
   column: { gap: getPixel(12) },

@@ -38,7 +38,7 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
             <CustomText style={styles.present}>
               {data?.cardNum ?? 0}/{data?.dueNum ?? 0}
             </CustomText>
-            <CustomText style={styles.label}>实到/总人数</CustomText>
+            <CustomText style={boardStyles.note}>实到/总人数</CustomText>
           </View>
           <StatisticPanel
             data={kinds.map(({ label, num }) => ({ label, num: num ?? 0, color: colors.title }))}
@@ -55,7 +55,6 @@ export function ArrivalBlock({ projectId }: { projectId: string }) {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: getPixel(13), color: colors.textSecond },
   disc: {
     alignSelf: "center",
     width: getPixel(110),

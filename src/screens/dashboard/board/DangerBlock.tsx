@@ -50,10 +50,10 @@ export function DangerBlock({ projectId }: { projectId: string }) {
             </PressableText>
           </View>
           <View style={boardStyles.row}>
-            <CustomText style={[boardStyles.wide, styles.note]}>名称</CustomText>
-            <CustomText style={[boardStyles.narrow, styles.note]}>状态</CustomText>
+            <CustomText style={[boardStyles.wide, boardStyles.note]}>名称</CustomText>
+            <CustomText style={[boardStyles.narrow, boardStyles.note]}>状态</CustomText>
             {counts.map(({ label }) => (
-              <CustomText key={label} style={[boardStyles.narrow, styles.note, styles.tight]}>
+              <CustomText key={label} style={[boardStyles.narrow, boardStyles.note, styles.tight]}>
                 {label}
               </CustomText>
             ))}
@@ -93,7 +93,6 @@ export function DangerBlock({ projectId }: { projectId: string }) {
 }
 
 const styles = StyleSheet.create({
-  note: { fontSize: getPixel(13), color: colors.textSecond },
   // Four characters have to fit a sixth of the screen.
   tight: { fontSize: getPixel(12) },
   link: { fontSize: getPixel(14), color: colors.accent },

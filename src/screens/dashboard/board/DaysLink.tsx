@@ -14,28 +14,33 @@ interface Props {
   onChange: (days: Days) => void;
 }
 
+/** Two days, each to be changed by itself. */
+export const TwoDays = ({ days, onChange }: Props) => (
+  <View style={styles.days}>
+    <ToggleMonthPanel
+      date={days.startDate}
+      showIcon={false}
+      onSelect={(startDate) => onChange({ ...days, startDate })}
+    />
+    <CustomText style={styles.dash}> - </CustomText>
+    <ToggleMonthPanel
+      date={days.endDate}
+      showIcon={false}
+      onSelect={(endDate) => onChange({ ...days, endDate })}
+    />
+  </View>
+);
+
 /** The first and the last day of a block's figures. */
-export function DaysLink({ days, onChange }: Props) {
-  const change = (next: Days) => {
-    if (isBackwards(next.startDate, next.endDate)) showToast("开始时间不能大于结束时间");
-    else onChange(next);
-  };
-  return (
-    <View style={styles.days}>
-      <ToggleMonthPanel
-        date={days.startDate}
-        showIcon={false}
-        onSelect={(startDate) => change({ ...days, startDate })}
-      />
-      <CustomText style={styles.dash}> - </CustomText>
-      <ToggleMonthPanel
-        date={days.endDate}
-        showIcon={false}
-        onSelect={(endDate) => change({ ...days, endDate })}
-      />
-    </View>
-  );
-}
+export const DaysLink = ({ days, onChange }: Props) => (
+  <TwoDays
+    days={days}
+    onChange={(next) => {
+      if (isBackwards(next.startDate, next.endDate)) showToast("开始时间不能大于结束时间");
+      else onChange(next);
+    }}
+  />
+);
 
 const styles = StyleSheet.create({
   days: { flexDirection: "row", alignItems: "center" },

@@ -70,9 +70,9 @@ export function ProblemBlock(props: Props) {
             <Nothing text={emptyText} />
           ) : (
             <View style={boardStyles.row}>
-              <CustomText style={[boardStyles.wide, styles.note]}>单位工程</CustomText>
-              <CustomText style={[boardStyles.narrow, styles.note]}>问题总数</CustomText>
-              <CustomText style={[boardStyles.narrow, styles.note]}>解决率</CustomText>
+              <CustomText style={[boardStyles.wide, boardStyles.note]}>单位工程</CustomText>
+              <CustomText style={[boardStyles.narrow, boardStyles.note]}>问题总数</CustomText>
+              <CustomText style={[boardStyles.narrow, boardStyles.note]}>解决率</CustomText>
             </View>
           )}
           {units.slice(0, SHOWN).map((unit, index) => {
@@ -106,7 +106,6 @@ export function ProblemBlock(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  note: { fontSize: getPixel(13), color: colors.textSecond },
   disc: {
     width: getPixel(20),
     height: getPixel(20),

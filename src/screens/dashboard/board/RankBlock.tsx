@@ -61,7 +61,7 @@ export function RankBlock({ projectId, projectName }: Props) {
               <Avatar name={person.name} size={36} />
               <View style={styles.texts}>
                 <CustomText style={styles.name}>{person.name}</CustomText>
-                <CustomText style={styles.label}>{person.position}</CustomText>
+                <CustomText style={boardStyles.note}>{person.position}</CustomText>
               </View>
               <CustomText style={styles.score}>{person.totalScore}</CustomText>
             </Pressable>
@@ -78,7 +78,6 @@ export function RankBlock({ projectId, projectName }: Props) {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: getPixel(13), color: colors.textSecond },
   person: {
     height: getPixel(60),
     flexDirection: "row",

@@ -1,16 +1,14 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CheckRadio } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
-import { ToggleMonthPanel } from "./ToggleMonthPanel";
+import { TwoDays } from "./DaysLink";
 
 /** Chooses a named period, or the days of one. */
 export default function SelectDateBoard({ navigation, params }: ScreenProps<"SelectDateBoard">) {
@@ -23,10 +21,6 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
       ? { startDate: start, endDate: end || today }
       : { startDate: today, endDate: today };
   });
-  const change = (fields: Partial<typeof days>) => {
-    setValue("");
-    setDays((now) => ({ ...now, ...fields }));
-  };
   useHeaderAction(navigation, "确定", () => {
     if (value === "" && isBackwards(days.startDate, days.endDate)) {
       return showToast("开始时间不能大于结束时间");
@@ -53,16 +47,12 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
           />
           {entry.value === "" && (
             <View style={styles.days}>
-              <ToggleMonthPanel
-                date={days.startDate}
-                showIcon={false}
-                onSelect={(startDate) => change({ startDate })}
-              />
-              <CustomText style={styles.dash}> - </CustomText>
-              <ToggleMonthPanel
-                date={days.endDate}
-                showIcon={false}
-                onSelect={(endDate) => change({ endDate })}
+              <TwoDays
+                days={days}
+                onChange={(next) => {
+                  setValue("");
+                  setDays(next);
+                }}
               />
             </View>
           )}
@@ -73,6 +63,5 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
 }
 
 const styles = StyleSheet.create({
-  days: { flex: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "center" },
-  dash: { color: colors.textSecond },
+  days: { flex: 1, alignItems: "flex-end" },
 });

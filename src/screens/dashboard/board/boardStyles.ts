@@ -15,6 +15,7 @@ export const boardStyles = StyleSheet.create({
   },
   wide: { flex: 2, minWidth: 0, fontSize: getPixel(14), color: colors.title },
   narrow: { flex: 1, textAlign: "center", fontSize: getPixel(14), color: colors.title },
+  note: { fontSize: getPixel(13), color: colors.textSecond },
   bar: {
     minHeight: getPixel(36),
     margin: getPixel(16),
