@@ -1,16 +1,7 @@
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-
-const GetOrganisations = graphql(`
-  query getCompanyStaffOrgs($companyId: String!, $isHaveChild: Boolean) {
-    getCompanyStaffOrgs(companyId: $companyId, isHaveChild: $isHaveChild) {
-      orgId
-      orgName
-      level
-    }
-  }
-`);
+import { CompanyStaffOrgsGql } from "@/screens/pickers/organisations/AffiliationPickStore";
 
 const GetCompanyApplications = graphql(`
   query GetCompanyByIdGql($id: String!, $orgId: String!) {
@@ -73,7 +64,7 @@ class AppAuthStore extends BaseStore {
   /** The organisation with this id; when there is none, the first of those at the top. */
   async getOrganisation(orgId: string) {
     const variables = { companyId: appStore.companyId, isHaveChild: true };
-    const answer = await this.graphClient.ask(GetOrganisations, variables);
+    const answer = await this.graphClient.ask(CompanyStaffOrgsGql, variables);
     const organisations = itemsOf(answer);
     const top = Math.min(...organisations.map(({ level }) => level ?? 0));
     return (

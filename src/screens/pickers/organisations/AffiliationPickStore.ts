@@ -2,7 +2,7 @@ import { observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 
-const CompanyStaffOrgsGql = graphql(`
+export const CompanyStaffOrgsGql = graphql(`
   query getCompanyStaffOrgs($companyId: String!, $isHaveChild: Boolean) {
     getCompanyStaffOrgs(companyId: $companyId, isHaveChild: $isHaveChild) {
       orgId
