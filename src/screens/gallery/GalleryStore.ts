@@ -43,28 +43,18 @@ export class GalleryStore extends BaseStore {
 
   async getProjectGallery(page: number, conditions: GalleryConditions, size?: number) {
     const query = { ...conditions, projectId: appStore.projectId, pageable: pageOf(page, size) };
-    const answer = await this.graphClient.queryWrap({
-      query: GetGalleryListGql,
-      variables: { query },
-    });
-    return pagedAnswer(answer.getProjectGalleries);
+    return pagedAnswer(await this.graphClient.ask(GetGalleryListGql, { query }));
   }
 
   async getRecycleGallery(page: number) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetGalleryRecycleListGql,
-      variables: { projectId: appStore.projectId, pageable: pageOf(page) },
-    });
-    return pagedAnswer(answer.getProjectRecycleGalleries);
+    const variables = { projectId: appStore.projectId, pageable: pageOf(page) };
+    return pagedAnswer(await this.graphClient.ask(GetGalleryRecycleListGql, variables));
   }
 
   async getPhotoDetail(id: string): Promise<GalleryDetail> {
-    const answer = await this.graphClient.queryWrap({
-      query: GetPhotoDetailGql,
-      variables: { id },
-    });
-    if (!answer.getProjectGallery) throw toSystemError(null);
-    return answer.getProjectGallery;
+    const answer = await this.graphClient.ask(GetPhotoDetailGql, { id });
+    if (!answer) throw toSystemError(null);
+    return answer;
   }
 
   /** The entries that files have become; each file is in one. */
@@ -92,7 +82,7 @@ export class GalleryStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: DeleteProjectGalleryGql, variables: { id } });
   }
 
-  /** The same with several, as only managers may. */
+  /** Several at once, as only managers may. */
   recycleGallery(ids: string[]) {
     return this.graphClient.mutateWrap({
       mutation: ProjectGalleryRecycleByBatchGql,
@@ -120,12 +110,8 @@ export class GalleryStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: EmptyGalleryGql, variables });
   }
 
-  async getDownloadUri(id: string, watermark: boolean) {
-    const answer = await this.graphClient.queryWrap({
-      query: GetDownloadUriGql,
-      variables: { id, watermark },
-    });
-    return answer.getProjectGalleryDownloadUri;
+  getDownloadUri(id: string, watermark: boolean) {
+    return this.graphClient.ask(GetDownloadUriGql, { id, watermark });
   }
 }
 

@@ -62,7 +62,7 @@ export default function CreateUnitProject({
       datasource: data?.sections.map(({ id, sectionName }) => ({ value: id, label: sectionName })),
       onPress: ({ value }: { value: string }) => {
         const section = data?.sections.find(({ id }) => id === value);
-        // The same once more leaves a code that was typed.
+        // The section that is chosen already leaves a code that was typed.
         if (!section || section.id === form.section?.id) return;
         change(within(section, data?.taken ?? []));
       },

@@ -166,7 +166,7 @@ export class ContactPicking extends Picking {
     this.teams = new Choice<ChosenTeam>({ title: "已选择的群聊", chosen: params.teamValue });
   }
 
-  /** The same choice on a level of a company, where people are staff. */
+  /** What is chosen, on a level of a company, where people are staff. */
   get ofCompany(): LevelPicking {
     const { isSingle, choices, summary, confirm, press } = this;
     const staffs = choosingThrough(this.users, accountOf);
