@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, RemoveButton, StateText } from "@/components/basic";
 import { PanelButtonCell, PanelNothing } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
 import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -50,7 +51,7 @@ export function ProblemCard({ problem, isComplete = true, brackets = "【】", .
           {kind && `${brackets[0]}${kind}${brackets[1]}`}
         </CustomText>
         {isComplete ? (
-          <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+          <RowArrow />
         ) : (
           <View style={styles.missing}>
             <CustomText selectable={false} style={styles.missingText}>

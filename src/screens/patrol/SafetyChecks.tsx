@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, RemoveButton } from "@/components/basic";
+import { CustomText, RemoveButton } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import type { UploadItem } from "@/components/media";
 import { AddLine, askToDelete } from "@/components/record";
@@ -96,7 +97,7 @@ function CheckLine({ check, onPress, onDelete }: LineProps) {
       <CustomText selectable={false} style={styles.counts}>
         {levelLabel(check.hiddenDangerLevel)}
       </CustomText>
-      <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+      <RowArrow />
     </Pressable>
   );
 }

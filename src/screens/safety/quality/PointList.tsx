@@ -7,8 +7,8 @@ import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { EntryRow } from "./EntryRow";
 import type { Marks, PickMode } from "./pickedPoints";
+import { QualityRow } from "./QualityRow";
 import { raiseProblem } from "./raiseProblem";
 
 interface Props {
@@ -32,7 +32,7 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
       onMarks(({ [id]: _, ...others }) => (isOpen ? { ...others, [id]: {} } : others));
     return (
       <View>
-        <EntryRow
+        <QualityRow
           text={name}
           isMaster={isMaster}
           onPress={() => navigation.push("CheckCriteria", { id })}
@@ -58,7 +58,7 @@ export function PointList({ title, points, mode, marks, onMarks }: Props) {
               onValueChange={setOpen}
             />
           )}
-        </EntryRow>
+        </QualityRow>
         {mode === "chk" && mark && (
           <PanelRadio
             title="是否通过"

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
 import { EmptyView } from "@/components/loading";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -106,7 +107,7 @@ function TreeRow({ line, isOpen, isEdited, onPress }: RowProps) {
               {count}
             </CustomText>
           ) : null}
-          <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+          <RowArrow />
         </>
       )}
     </Pressable>

@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelButtonCell } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
 import { useForm } from "@/components/record/useForm";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -103,7 +104,7 @@ function ContentRow({ content, onChoose, onOpen }: RowProps) {
                 -{content.points || 0}分
               </CustomText>
             )}
-            <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+            <RowArrow />
           </SmallPressable>
         )}
       </View>

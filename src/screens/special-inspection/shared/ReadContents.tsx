@@ -1,5 +1,6 @@
 import { FlatList, Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, StateText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
@@ -48,7 +49,7 @@ function ContentRow({ content, onPress }: { content: ItemContent; onPress: () =>
         {content.content}
       </CustomText>
       <StateText color={getListColor(resultType, readResultMap)}>{result}</StateText>
-      <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+      <RowArrow />
     </Pressable>
   );
 }

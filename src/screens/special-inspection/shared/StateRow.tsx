@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, FontIcon, StateText } from "@/components/basic";
+import { CustomText, StateText } from "@/components/basic";
+import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
-import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 interface Props {
@@ -25,7 +25,7 @@ export const StateRow = ({ name, state, color, onPress }: Props) => (
       {name}
     </CustomText>
     <StateText color={color}>{state}</StateText>
-    {onPress && <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />}
+    {onPress && <RowArrow />}
   </Pressable>
 );
 

@@ -1,5 +1,5 @@
 import { useNavigation } from "@/core/navigation/context";
-import { EntryRow } from "../EntryRow";
+import { QualityRow } from "../QualityRow";
 import { raiseProblem } from "../raiseProblem";
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 export function DefectRow({ defect: { id, info } }: Props) {
   const navigation = useNavigation();
   return (
-    <EntryRow
+    <QualityRow
       text={info}
       onPress={() => navigation.navigate("CommonProblemDetail", { id: id ?? "" })}
       onRaise={() => raiseProblem(navigation, { desc: info })}

@@ -12,7 +12,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
-import { EntryRow } from "../EntryRow";
+import { QualityRow } from "../QualityRow";
 import qualityPointStore from "../standards/QualityPointStore";
 
 /** The check points of a category as their keepers see them. */
@@ -65,7 +65,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
             />
           )}
           renderItem={({ item: point }) => (
-            <EntryRow
+            <QualityRow
               leadsOn
               text={point.name}
               mark={<RemoveButton label={`删除${point.name}`} onPress={() => remove(point)} />}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { FontIcon } from "@/components/basic";
 import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
+import { RowArrow } from "@/components/form/FormRow";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectStatus, CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
@@ -156,7 +156,7 @@ function TaskFacts({ task, onPress }: { task: CompanyTask; onPress: () => void }
         />
         <PanelDetailRow label="所属部门" value={baseInfo?.departmentName} />
       </View>
-      <FontIcon name="jinru" size={getPixel(16)} color={colors.arrow} />
+      <RowArrow />
     </Pressable>
   );
 }

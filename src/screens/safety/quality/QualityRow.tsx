@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** A check point or a common defect in a list. */
-export const EntryRow = ({ text, isMaster, onPress, onRaise, ...props }: Props) => (
+export const QualityRow = ({ text, isMaster, onPress, onRaise, ...props }: Props) => (
   <View style={[rowStyles.frame, styles.row]}>
     {props.mark}
     <Pressable
