@@ -1,7 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { takeOn } from "../organisation/management";
 import { isRightCode } from "../people/codes";
 import type { CompanyRow, UserRow } from "../people/records";
@@ -60,7 +60,7 @@ export const joinCompany = (db: Database, companyId: string, user: UserRow, depa
     sex: user.sex,
     position: "",
     isShowMobile: true,
-    entryDate: localTime(Date.now()).slice(0, 10),
+    entryDate: today(),
   });
 
 export const companyMutation: AreaPart["mutation"] = {

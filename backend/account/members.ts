@@ -1,6 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { applicationOf, projectApplications } from "../people/applications";
@@ -134,7 +135,7 @@ export const memberMutation: AreaPart["mutation"] = {
     const apply = applyToDecide(applyId, projectId, context);
     const { name, mobile } = apply;
     const account = apply.userId ? { userId: apply.userId } : {};
-    const inDate = localTime(Date.now()).slice(0, 10);
+    const inDate = today();
     const member = enter(context, {
       projectId,
       name,

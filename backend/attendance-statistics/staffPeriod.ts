@@ -1,5 +1,5 @@
-import { today } from "../attendance/groupOf";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import type { StaffRow } from "../people/records";
 import { type Application, applicationsOf } from "./applications";
 import { readDay, type StaffDay } from "./staffDay";

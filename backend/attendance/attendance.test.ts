@@ -1,6 +1,7 @@
+import { today } from "../core/days";
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
-import { groupOf, SOON, today, workDayOf } from "./groupOf";
+import { groupOf, SOON, workDayOf } from "./groupOf";
 import { isHoliday } from "./holidays";
 
 let backend: Backend;

@@ -1,13 +1,11 @@
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { today } from "../core/days";
 import type { StaffRow } from "../people/records";
 import { departmentLine } from "./departmentLine";
 import { isHoliday } from "./holidays";
 import type { AttendanceGroupRow, GroupWorkDay } from "./records";
 
 const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
-
-export const today = () => localTime(Date.now()).slice(0, 10);
 
 const worksOn = (db: Database, projectId: string, staff: StaffRow) =>
   db

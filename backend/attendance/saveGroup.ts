@@ -1,6 +1,6 @@
 import type { Context } from "../core/area";
+import { today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { today } from "./groupOf";
 import { inOrder } from "./inOrder";
 import type { AttendanceGroupRow, GroupState, GroupWorkDay } from "./records";
 import { mustEditGroup, mustManageAttendance } from "./rights";

@@ -1,7 +1,7 @@
 import type { Database } from "../core/database";
+import { inDays } from "../core/days";
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
-import { inDays } from "./records";
 
 let backend: Backend;
 let db: Database;

@@ -1,5 +1,6 @@
 import { BuildChiefPositionTypeMap } from "../../src/components/maps/builders";
 import { type Context, defineArea } from "../core/area";
+import { inDays, today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
@@ -9,7 +10,6 @@ import {
   type BuildChiefRow,
   type BuilderRow,
   type DutyRow,
-  inDays,
   type SpecialPersonRow,
   seedBuilders,
 } from "./records";
@@ -63,7 +63,7 @@ const positionOf = (text?: string | null) =>
 const newPerson = () => ({ createTime: localTime(Date.now()), inDate: "", outDate: "" });
 
 const validity = (certificateDate?: string | null) =>
-  certificateDate && certificateDate < inDays(0) ? "证书已过期" : "";
+  certificateDate && certificateDate < today() ? "证书已过期" : "";
 
 function certificatesOf(personType: string, { id, name, certificates }: BuilderRow) {
   return certificates.map((certificate) => {
@@ -170,7 +170,7 @@ export default defineArea({
       const chief = personOf("buildChiefs", form.chiefId, context);
       const me = mustBelong(chief.projectId, context);
       if (typeof form.isDuty !== "boolean") throw new Refusal("NO_RESULT", "请选择到岗情况");
-      if (form.checkDate > inDays(0)) throw new Refusal("DAY_TO_COME", "不能检查以后的日期");
+      if (form.checkDate > today()) throw new Refusal("DAY_TO_COME", "不能检查以后的日期");
       if (dutyOf(context, form.chiefId, form.checkDate)) {
         throw new Refusal("CHECKED", "当天已检查过该人员");
       }
@@ -188,9 +188,9 @@ export default defineArea({
       buildOrg,
       project: ({ projectId }: BuildChiefRow, _, { db }) =>
         db.of("projects").get(projectId) ?? null,
-      duty: ({ id, checkDate = inDays(0) }: BuildChiefRow & { checkDate?: string }, _, context) =>
+      duty: ({ id, checkDate = today() }: BuildChiefRow & { checkDate?: string }, _, context) =>
         dutyOf(context, id, checkDate),
-      isOut: ({ outDate }: BuildChiefRow) => Boolean(outDate) && outDate <= inDays(0),
+      isOut: ({ outDate }: BuildChiefRow) => Boolean(outDate) && outDate <= today(),
       isEffective: ({ certificates }: BuildChiefRow) =>
         (certificates ?? []).every(({ certificateDate }) => !validity(certificateDate)),
     },

@@ -1,6 +1,6 @@
 import type { FileInfo } from "../../src/components/media/uploadItem";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { inDays } from "../core/days";
 import { makeName, makeRandom } from "../core/random";
 
 interface Certificate {
@@ -70,9 +70,6 @@ const chiefs: [position: string, text: string, certificate: string][] = [
 ];
 
 const trades = ["建筑电工", "建筑架子工", "塔式起重机司机", "塔式起重机司索工", "焊接与热切割作业"];
-
-const DAY = 86_400_000;
-export const inDays = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
 
 export function seedBuilders(db: Database) {
   const random = makeRandom(27);

@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/rights";
@@ -14,16 +15,11 @@ interface Period {
   pageable?: Pageable;
 }
 
-const lies = (date: string | null | undefined, { startDate, endDate }: Period) => {
-  const day = (date ?? "").slice(0, 10);
-  return (!startDate || day >= startDate) && (!endDate || day <= endDate);
-};
-
 const patrolsOf = ({ db }: Context, period: Period) =>
   db
     .of("patrols")
     .filter(({ projectId, isCommit }) => isCommit && projectId === period.projectId)
-    .filter(({ startDate }) => lies(startDate, period))
+    .filter(({ startDate }) => isWithin(startDate, period))
     .flatMap((patrol) => patrolDaysOf(db, patrol));
 
 const dateOf = (document: DocumentRow) =>
@@ -34,7 +30,7 @@ const documentsOf = ({ db }: Context, period: Period & { isReceive?: boolean | n
     .of("superviseDocuments")
     .filter(({ projectId }) => projectId === period.projectId)
     .filter(({ isReceive }) => isReceive === (period.isReceive ?? isReceive))
-    .filter((document) => lies(dateOf(document), period));
+    .filter((document) => isWithin(dateOf(document), period));
 
 const mattersOf = ({ db }: Context, projectId: string, date?: string | null) =>
   db
@@ -44,7 +40,7 @@ const mattersOf = ({ db }: Context, projectId: string, date?: string | null) =>
 /** Inspections and acceptances that were submitted, by kind. */
 function countSheets({ db }: Context, day: Period) {
   const isOfDay = (sheet: { projectId: string; isCommit: boolean }, time: string) =>
-    sheet.projectId === day.projectId && sheet.isCommit && lies(time, day);
+    sheet.projectId === day.projectId && sheet.isCommit && isWithin(time, day);
   const inspects = db.of("inspects").filter((sheet) => isOfDay(sheet, sheet.sampleTime));
   const goods = db.of("siteAccepts").filter((sheet) => isOfDay(sheet, sheet.enterTime));
   const ofType = (type: string) => goods.filter((sheet) => sheet.goods.goodsType === type).length;
@@ -64,11 +60,11 @@ function summaryOf(context: Context, projectId: string, date: string) {
   const patrols = patrolsOf(context, day).length;
   const machines = db
     .of("machines")
-    .filter((machine) => machine.projectId === projectId && lies(machine.enterTime, day));
+    .filter((machine) => machine.projectId === projectId && isWithin(machine.enterTime, day));
   const problems = db
     .of("problems")
     .filter((problem) => problem.projectId === projectId && !problem.isDraft)
-    .filter(({ discoveryTime }) => lies(discoveryTime, day));
+    .filter(({ discoveryTime }) => isWithin(discoveryTime, day));
   return {
     date,
     project: db.of("projects").get(projectId),
@@ -77,7 +73,7 @@ function summaryOf(context: Context, projectId: string, date: string) {
     meetingLogNum: db
       .of("meetings")
       .filter((meeting) => meeting.projectId === projectId && !meeting.isDelete)
-      .filter(({ time }) => lies(time, day)).length,
+      .filter(({ time }) => isWithin(time, day)).length,
     builderNum: patrols,
     buildDeviceUseNum: patrols,
     dangerSourceNum: patrols,

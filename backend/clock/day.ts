@@ -1,6 +1,7 @@
-import { groupOf, today, workDayOf } from "../attendance/groupOf";
+import { groupOf, workDayOf } from "../attendance/groupOf";
 import type { AttendanceGroupRow, GroupWorkDay } from "../attendance/records";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { localTime } from "../core/localTime";
 import type { AttendanceDayRow, PunchCard } from "./records";
 import { type Absence, absencesOn, repliesOf } from "./sheets";

@@ -1,6 +1,6 @@
 import type { Context } from "../core/area";
+import { today } from "../core/days";
 import { Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import type { StaffRow } from "../people/records";
 import { cardConfigOf } from "./cardConfig";
 import { dayId } from "./day";
@@ -31,11 +31,10 @@ export function mustBeOwnPhone(
     if (colleagues.some(isTheirs)) throw refusal("MobilePhoneOfOtherColleagues");
     if (own.deviceId) throw refusal("NotOnCommonMobilePhone");
   }
-  const today = localTime(Date.now()).slice(0, 10);
   const usedIt = ({ id }: StaffRow) =>
     db
       .of("attendanceDays")
-      .get(dayId(id, today))
+      .get(dayId(id, today()))
       ?.cards.some((card) => card.deviceId === deviceId);
   if (colleagues.some(usedIt)) throw refusal("MultipleAccountsUsingThisPhone");
 }

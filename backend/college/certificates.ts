@@ -1,8 +1,8 @@
 import type { AreaPart } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { notFound } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { StaffRow, UserRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
@@ -14,8 +14,6 @@ function isWithin(db: Database, departmentId: string, topId: string): boolean {
   const department = db.of("departments").get(departmentId);
   return department !== undefined && isWithin(db, department.parentId, topId);
 }
-
-const today = () => localTime(Date.now()).slice(0, 10);
 
 export const certificatePart: AreaPart = {
   query: {

@@ -1,11 +1,10 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { inDays } from "../core/days";
 import { makeName, makeRandom } from "../core/random";
 import { store } from "../files/store";
 
-const DAY = 24 * 60 * 60_000;
 const random = makeRandom(26);
 const { pick, upTo } = random;
 
@@ -22,7 +21,6 @@ const uses = ["投标使用", "项目备案", "资质年检"];
 
 /** Certificates of a company's people, some run out, and a few of people from outside. */
 export function seedCertificates(db: Database) {
-  const day = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
   store.put(
     "college/media/证书扫描件.png",
     readFileSync(join(__dirname, "../../src/assets/brl/images/storage/pic@3x.png")),
@@ -60,16 +58,16 @@ export function seedCertificates(db: Database) {
         birthDate: isInner ? "" : `19${70 + upTo(25)}-0${1 + upTo(9)}-12`,
         companyName: isInner ? "" : own.replace(/工程监理|建设咨询/, "项目管理"),
         issueOrg,
-        issueDate: day(issued),
-        validDateStart: day(issued),
-        validDateEnd: professions.length > 0 ? day(issued + 3 * 365) : "",
+        issueDate: inDays(issued),
+        validDateStart: inDays(issued),
+        validDateEnd: professions.length > 0 ? inDays(issued + 3 * 365) : "",
         remark: at % 5 === 0 ? "原件存放于人力资源部" : "",
         files: at % 4 === 3 ? [] : [scan],
         uses: uses.slice(0, at % 3).map((useReason, place) => ({
           id: String(place + 1),
           departmentId: staff.departmentId,
-          startDate: day(-40 * (place + 1)),
-          endDate: day(30 - 40 * place),
+          startDate: inDays(-40 * (place + 1)),
+          endDate: inDays(30 - 40 * place),
           remark: place === 1 ? "用完已归还" : "",
           useReason,
         })),

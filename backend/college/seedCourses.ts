@@ -2,13 +2,11 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { wordFile } from "../console/wordFile";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { inDays } from "../core/days";
 import { store } from "../files/store";
 import type { CourseRow, FileRow } from "./records";
 
-const DAY = 24 * 60 * 60_000;
-const inDays = (days: number, time: string) =>
-  `${localTime(Date.now() + days * DAY).slice(0, 10)} ${time}`;
+const timeIn = (days: number, time: string) => `${inDays(days)} ${time}`;
 
 type Lesson = [name: string, text: string];
 type Sketch = [name: string, catalog: string, remark: string, ...lessons: Lesson[]];
@@ -200,8 +198,8 @@ function plantTasks(db: Database, courses: CourseRow[], staffIds: string[]) {
     const task = db.of("studyTasks").insert({
       name,
       createdBy: "培训中心",
-      startTime: inDays(from, "00:00:00"),
-      endTime: inDays(to, "23:59:59"),
+      startTime: timeIn(from, "00:00:00"),
+      endTime: timeIn(to, "23:59:59"),
       courseIds: chosen.map(({ id }) => id),
     });
     const lessons = chosen.flatMap(({ id: courseId, courseWares }) =>
@@ -235,7 +233,7 @@ export function seedCourses(db: Database) {
     plantTasks(db, courses, staffIds);
     for (const staffId of staffIds) {
       for (const [at, { id: courseId }] of courses.slice(0, 3).entries()) {
-        const createTime = inDays(-9 + at, "10:20:00");
+        const createTime = timeIn(-9 + at, "10:20:00");
         db.of("selfCourses").insert({ staffId, courseId, isHistory: at === 2, createTime });
       }
     }

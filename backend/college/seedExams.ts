@@ -1,10 +1,8 @@
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { inDays } from "../core/days";
 import { mark } from "./marking";
 import { questionBank } from "./questions";
 import type { QuestionRow, RequiredExamRow } from "./records";
-
-const DAY = 24 * 60 * 60_000;
 
 interface Sketch {
   name: string;
@@ -65,7 +63,6 @@ const wrongAnswers: Record<string, string> = {
 export function seedExams(db: Database) {
   const bank = questionBank.map((question) => db.of("collegeQuestions").insert(question));
   const staffs = db.of("staffs").filter(({ userId }) => userId !== "");
-  const day = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
 
   for (const { name, from, to, minutes, questions, wrongEvery } of sketches) {
     const chosen = questions.flatMap((place) => bank[place] ?? []);
@@ -74,8 +71,8 @@ export function seedExams(db: Database) {
       name,
       remark,
       createdBy: "培训中心",
-      startTime: `${day(from)} 08:00:00`,
-      endTime: `${day(to)} 18:00:00`,
+      startTime: `${inDays(from)} 08:00:00`,
+      endTime: `${inDays(to)} 18:00:00`,
       totalScore: 100,
       passScore: 60,
       duration: minutes,
@@ -100,7 +97,7 @@ export function seedExams(db: Database) {
               ? (wrongAnswers[question.type] ?? "")
               : rightAnswer(question),
         }));
-        Object.assign(row, { startedAt: `${day(from)} 09:00:00`, duration: 0 });
+        Object.assign(row, { startedAt: `${inDays(from)} 09:00:00`, duration: 0 });
         Object.assign(
           row,
           mark(exam, answers, (id) => db.of("collegeQuestions").get(id)),

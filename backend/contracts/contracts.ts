@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { mustWorkIn } from "../people/rights";
@@ -38,13 +39,12 @@ interface Query {
 const textFields = ["projectName", "code", "supName", "customerName"] as const;
 
 function matching(query: Query & Partial<Record<(typeof textFields)[number], string | null>>) {
-  const { type, status, startDate, endDate } = query;
+  const { type, status } = query;
   const asked = textFields.filter((field) => query[field]);
   return (row: ContractRow) =>
     (!type || row.type === type) &&
     (!status || row.status === status) &&
-    (!startDate || (row.signDate ?? "") >= startDate) &&
-    (!endDate || (Boolean(row.signDate) && (row.signDate ?? "") <= endDate)) &&
+    isWithin(row.signDate, query) &&
     (asked.length === 0 || asked.some((field) => row[field]?.includes(query[field] ?? "")));
 }
 

@@ -1,8 +1,8 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { projectFields } from "../people/fields";
 import type { CompanyRow, ProjectRow } from "../people/records";
@@ -92,7 +92,7 @@ export const projectMutation: AreaPart["mutation"] = {
       code: "",
       regionCode: "",
       status: "ready",
-      planStart: localTime(Date.now()).slice(0, 10),
+      planStart: today(),
       planEnd: "",
       ...given(form),
     });

@@ -1,17 +1,16 @@
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { today } from "../core/days";
 import { listedPatrols, worksOf } from "../patrol/records";
 import { findProblems } from "../problems/save";
 
-/** A project's dangerous works, and what has happened on them today. */
+/** A project's dangerous works, and what has happened on them today(). */
 export function overviewOf(db: Database, projectId: string) {
-  const today = localTime(Date.now()).slice(0, 10);
   const types = db.of("dangerousTypes").filter((type) => type.projectId === projectId);
   const works = db.of("dangerousWorks").filter((work) => work.projectId === projectId);
   const patrols = listedPatrols(db, projectId, true).filter(
-    (patrol) => patrol.isCommit && patrol.startDate.slice(0, 10) === today,
+    (patrol) => patrol.isCommit && patrol.startDate.slice(0, 10) === today(),
   );
-  const found = { projectId, isDangerous: true, startDate: today, endDate: today };
+  const found = { projectId, isDangerous: true, startDate: today(), endDate: today() };
 
   const countsOf = (dangerTypeId?: string) => {
     const isOfType = (id: string | null | undefined) =>

@@ -1,7 +1,7 @@
 import { patrolDaysOf } from "../calendar/patrolDay";
 import type { AreaPart } from "../core/area";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { dayOf, isWithin, today } from "../core/days";
 import type { DangerousWorkRow } from "../dangerous/records";
 import { address } from "../files";
 import { listedPatrols, type PatrolRow, rangeOf, worksOf } from "../patrol/records";
@@ -17,20 +17,11 @@ const DAY = 86_400_000;
 const SHOWN_DAYS = 7;
 const MONTHS = 62 * DAY;
 
-const dayOf = (time?: string | null) => (time ?? "").replaceAll("/", "-").slice(0, 10);
-
-const isWithin = (time: string | null | undefined, { startDate, endDate }: Range) => {
-  const day = dayOf(time);
-  return day !== "" && (!startDate || day >= startDate) && (!endDate || day <= endDate);
-};
-
 /** The days up to and with this one. */
 const daysUpTo = (date: string) =>
   Array.from({ length: SHOWN_DAYS }, (_, at) =>
     new Date(Date.parse(date) - (SHOWN_DAYS - 1 - at) * DAY).toISOString().slice(0, 10),
   );
-
-const today = () => localTime(Date.now()).slice(0, 10);
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 

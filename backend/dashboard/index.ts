@@ -2,6 +2,7 @@ import { departmentLine } from "../attendance/departmentLine";
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 import type { MemberRow, ProjectRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import { boardQueries, boardTypes } from "./board";
@@ -26,11 +27,7 @@ const sum = (list: { totalScore: number }[]) =>
   list.reduce((total, { totalScore }) => total + totalScore, 0);
 
 /** A member's points, by what they were given for. */
-function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range) {
-  const isWithin = (time: string | null | undefined) => {
-    const day = (time ?? "").replaceAll("/", "-").slice(0, 10);
-    return day !== "" && (!startDate || day >= startDate) && (!endDate || day <= endDate);
-  };
+function scoresOf(db: Database, { id }: MemberRow, range: Range) {
   const patrols = db.of("patrols").filter((row) => row.isCommit && row.patrolManId === id);
   const sites = db.of("sites").filter((row) => row.isCommit && row.supervisorList?.includes(id));
   const submitted = db.of("sites").filter((row) => row.isCommit && row.commitPersonId === id);
@@ -42,13 +39,13 @@ function scoresOf(db: Database, { id }: MemberRow, { startDate, endDate }: Range
   const meetings = db.of("meetings").filter((row) => !row.isDelete && row.logPersonId === id);
   const diaries = db.of("personLogs").filter((row) => row.isCommit && row.memberId === id);
   const counts: Record<string, number> = {
-    SupervisePatrol: patrols.filter((row) => isWithin(row.startDate)).length,
-    WorkSupervise: submitted.filter((row) => isWithin(row.startTime)).length,
-    WorkSuperviseParticipate: sites.filter((row) => isWithin(row.startTime)).length,
-    DiscoverProblem: found.filter((row) => isWithin(row.discoveryTime)).length,
-    ResolveProblem: checks.filter((trace) => isWithin(trace.time)).length,
-    Meeting: meetings.filter((row) => isWithin(row.time)).length,
-    PersonalDayLog: diaries.filter((row) => isWithin(row.date)).length,
+    SupervisePatrol: patrols.filter((row) => isWithin(row.startDate, range)).length,
+    WorkSupervise: submitted.filter((row) => isWithin(row.startTime, range)).length,
+    WorkSuperviseParticipate: sites.filter((row) => isWithin(row.startTime, range)).length,
+    DiscoverProblem: found.filter((row) => isWithin(row.discoveryTime, range)).length,
+    ResolveProblem: checks.filter((trace) => isWithin(trace.time, range)).length,
+    Meeting: meetings.filter((row) => isWithin(row.time, range)).length,
+    PersonalDayLog: diaries.filter((row) => isWithin(row.date, range)).length,
   };
   return rules.flatMap(({ code, name, score }) => {
     const count = counts[code] ?? 0;

@@ -2,6 +2,7 @@ import { wordFile } from "../console/wordFile";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { address } from "../files";
@@ -12,7 +13,6 @@ import { mayManageProject } from "../project/rights";
 import { keepText } from "./companyDocs";
 import { askAuditor, tellVerdict } from "./notices";
 import { postTypeOf, postTypesOf } from "./postTypes";
-import { isWithin } from "./reading";
 import type { PostDocRow, RcvDocRow } from "./records";
 import { postTitle, rcvTitle, receivedTypeOf } from "./titles";
 
@@ -96,7 +96,7 @@ export function auditRows(query: AuditQuery, isDone: boolean, context: Context) 
     .filter((doc) => doc.projectId === projectId && !doc.isDelete)
     .filter((doc) => doc.auditorId === auditMemberId && (doc.status !== "WaitAudit") === isDone)
     .filter((doc) => !postTypeId || doc.postTypeId === postTypeId)
-    .filter((doc) => isWithin(doc.postTime, startDate, endDate))
+    .filter((doc) => isWithin(doc.postTime, { startDate, endDate }))
     .map((doc) => ({
       logId: doc.id,
       type: "PostDoc",
@@ -134,7 +134,7 @@ export const postDocs = defineArea({
         .filter((doc) => !key || postTitle(doc).includes(key))
         .filter((doc) => !postTypeId || doc.postTypeId === postTypeId)
         .filter((doc) => !status || doc.status === status)
-        .filter((doc) => isWithin(doc.postTime, startDate, endDate));
+        .filter((doc) => isWithin(doc.postTime, { startDate, endDate }));
       return pageOf(rows, pageable);
     },
     getProjectPostDocument: ({ id }, context) =>

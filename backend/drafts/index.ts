@@ -1,6 +1,7 @@
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 
 interface Query {
   projectId?: string | null;
@@ -15,8 +16,7 @@ const draftsOf = (db: Database, { projectId, personId, draftType, ...days }: Que
     .of("drafts")
     .filter((draft) => draft.projectId === projectId && draft.personId === personId)
     .filter((draft) => !draftType || draft.draftType === draftType)
-    .filter(({ createTime }) => !days.startDate || createTime.slice(0, 10) >= days.startDate)
-    .filter(({ createTime }) => !days.endDate || createTime.slice(0, 10) <= days.endDate);
+    .filter((draft) => isWithin(draft.createTime, days));
 
 export default defineArea({
   query: {

@@ -1,5 +1,6 @@
 import { type Context, defineArea, defineFields } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
 import { manages, mustBelong, mustManage } from "../people/rights";
@@ -16,17 +17,12 @@ interface Query {
   pageable?: Pageable;
 }
 
-const matches = (entry: GalleryRow, query: Query) => {
-  const day = entry.commitTime.slice(0, 10);
-  return (
-    (!query.startDate || day >= query.startDate) &&
-    (!query.endDate || day <= query.endDate) &&
-    (!query.workTypeId || entry.workTypeId === query.workTypeId) &&
-    (!query.unitEngineerId || entry.unitEngineerId === query.unitEngineerId) &&
-    (!query.commitId || entry.committorId === query.commitId) &&
-    (!query.labelIds?.length || query.labelIds.some((id) => entry.labelIds.includes(id)))
-  );
-};
+const matches = (entry: GalleryRow, query: Query) =>
+  isWithin(entry.commitTime, query) &&
+  (!query.workTypeId || entry.workTypeId === query.workTypeId) &&
+  (!query.unitEngineerId || entry.unitEngineerId === query.unitEngineerId) &&
+  (!query.commitId || entry.committorId === query.commitId) &&
+  (!query.labelIds?.length || query.labelIds.some((id) => entry.labelIds.includes(id)));
 
 const entriesOf = ({ db }: Context, projectId: string | undefined, isRecycled: boolean) =>
   db

@@ -1,11 +1,12 @@
 import { type AreaPart, type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
 import type { InspectObject, InspectRow } from "./records";
-import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId?: string;
@@ -54,7 +55,7 @@ function listInspects({ db }: Context, query: Query) {
         (!query.witnessUserId || sheet.witnessUserId === query.witnessUserId) &&
         (!query.status || sheet.status === query.status) &&
         (!query.name || sheet.inspectObject.name?.includes(query.name)) &&
-        isWithin(sheet.sampleTime, query.startDate, query.endDate),
+        isWithin(sheet.sampleTime, query),
     );
   return pageOf(rows, query.pageable);
 }

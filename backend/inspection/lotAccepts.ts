@@ -1,13 +1,14 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
 import { references } from "../problems";
 import { keepProblemsOf, type ProblemForm, problemsOf } from "../problems/records";
 import type { BreakdownRow } from "../project/records";
 import type { LotAcceptRow } from "./records";
-import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId?: string;
@@ -50,7 +51,7 @@ function listLotAccepts({ db }: Context, query: Query) {
         (typeof isPass !== "boolean" || sheet.isPass === isPass) &&
         (!supervisorId || sheet.supervisorIds.includes(supervisorId)) &&
         (!unitEngineer || sheet.unitEngineerId === unitEngineer) &&
-        isWithin(sheet.acceptTime, query.startTime, query.endTime),
+        isWithin(sheet.acceptTime, { startDate: query.startTime, endDate: query.endTime }),
     );
   return pageOf(rows, query.pageable);
 }

@@ -104,9 +104,3 @@ export function deleteSheet(kind: Kind, id: string, context: Context) {
   forgetDraft(db, { recordId: sheetOf(kind, id, context).id, draftType: kinds[kind].draftType });
   return db.of(kind).delete(id);
 }
-
-/** Whether a time lies in a period of days; an end that is missing is open. */
-export function isWithin(time: string, start?: string | null, end?: string | null) {
-  const day = time.slice(0, 10);
-  return (!start || day >= start) && (!end || day <= end);
-}

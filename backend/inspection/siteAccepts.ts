@@ -1,12 +1,13 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { address } from "../files";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
 import { searchGoods } from "../pickers/goods";
 import { type InspectForm, inspectsOf, keepInspectsOf } from "./inspects";
 import type { SiteAcceptRow } from "./records";
-import { deleteSheet, isWithin, mayChange, saveSheet, sheetOf } from "./sheets";
+import { deleteSheet, mayChange, saveSheet, sheetOf } from "./sheets";
 
 interface Query {
   projectId: string;
@@ -50,7 +51,7 @@ function listSiteAccepts({ db }: Context, query: Query) {
         (!acceptPersonId || sheet.acceptPersonIds.includes(acceptPersonId)) &&
         (!enterStatus || sheet.enterStatus === enterStatus) &&
         (!name || sheet.goods.name?.includes(name)) &&
-        isWithin(sheet.enterTime, query.startDate, query.endDate),
+        isWithin(sheet.enterTime, query),
     );
   return pageOf(rows, query.pageable);
 }

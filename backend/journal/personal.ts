@@ -1,5 +1,6 @@
 import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { mustBelong } from "../people/rights";
@@ -17,7 +18,7 @@ interface Filter {
 
 export function listPersonLogs(filter: Filter, context: Context) {
   const me = mustBelong(filter.projectId, context);
-  const { memberId, isCommit, startDate, endDate } = filter;
+  const { memberId, isCommit } = filter;
   const rows = context.db.of("personLogs").filter(
     (log) =>
       log.projectId === filter.projectId &&
@@ -25,8 +26,7 @@ export function listPersonLogs(filter: Filter, context: Context) {
       (log.isCommit || log.memberId === me.id) &&
       (!memberId || log.memberId === memberId) &&
       (typeof isCommit !== "boolean" || log.isCommit === isCommit) &&
-      (!startDate || log.date >= startDate) &&
-      (!endDate || log.date <= endDate),
+      isWithin(log.date, filter),
   );
   return pageOf(rows, filter.pageable);
 }

@@ -1,4 +1,5 @@
 import { type Context, defineArea } from "../core/area";
+import { isWithin } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
@@ -50,15 +51,13 @@ const listMachines = ({ db }: Context, query: Query) =>
   db
     .of("machines")
     .filter((machine) => {
-      const { projectId, status, buildOrgId, machineTypeId, startDate, endDate } = query;
-      const day = machine.enterTime.slice(0, 10);
+      const { projectId, status, buildOrgId, machineTypeId } = query;
       return (
         machine.projectId === projectId &&
         (!status || statusOf(machine) === status) &&
         (!buildOrgId || machine.buildOrgId === buildOrgId) &&
         (!machineTypeId || machine.machineTypeId === machineTypeId) &&
-        (!startDate || day >= startDate) &&
-        (!endDate || day <= endDate)
+        isWithin(machine.enterTime, query)
       );
     })
     .sort((a, b) => b.enterTime.localeCompare(a.enterTime));

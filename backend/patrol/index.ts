@@ -1,7 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { dayOf, isWithin, today } from "../core/days";
 import { escapeHtml, sendPage } from "../core/http";
-import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { memberOf, seen } from "../people/rights";
@@ -31,19 +31,15 @@ interface Query {
   pageable?: Pageable;
 }
 
-const today = () => localTime(Date.now()).slice(0, 10);
-
 /** The filters that every list of patrols knows; an empty one lets all through. */
 function matches(patrol: PatrolRow, query: Query) {
-  const day = patrol.startDate.slice(0, 10);
-  const { patrolManId, isCommit, unitEngineerId, startDate, endDate } = query;
+  const { patrolManId, isCommit, unitEngineerId } = query;
   return (
     (!patrolManId || patrol.patrolManId === patrolManId) &&
     (typeof isCommit !== "boolean" || patrol.isCommit === isCommit) &&
     (!unitEngineerId || patrol.workFace.some((face) => face.unitEngineerId === unitEngineerId)) &&
-    (!query.isTody || day === today()) &&
-    (!startDate || day >= startDate.slice(0, 10)) &&
-    (!endDate || day <= endDate.slice(0, 10))
+    (!query.isTody || dayOf(patrol.startDate) === today()) &&
+    isWithin(patrol.startDate, query)
   );
 }
 

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { wordFile } from "../console/wordFile";
 import type { Database } from "../core/database";
+import { inDays } from "../core/days";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 
 const DAY = 86_400_000;
-const day = (offset: number) => localTime(Date.now() + offset * DAY).slice(0, 10);
 
 type Step = [name: string, from: number, to: number, status: string, progress: number];
 
@@ -44,8 +44,8 @@ export function seedPhaseWork(db: Database) {
         parentId,
         name,
         isWorkPackage,
-        planStartDate: day(from),
-        planEndDate: day(to),
+        planStartDate: inDays(from),
+        planEndDate: inDays(to),
         status,
         progress,
         principalId: writer.id,

@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
@@ -74,17 +75,16 @@ export default defineArea({
     },
     getInstall: ({ id }, context) => seen(context.db.of("installs").get(id), context) ?? {},
     getInstallPage: ({ query }: { query?: Query }, { db }) => {
-      const { projectId, isCommit, checkUserId, startDate, endDate, pageable } = query ?? {};
-      const rows = db.of("installs").filter((install) => {
-        const day = install.installTime.slice(0, 10);
-        return (
-          install.projectId === projectId &&
-          (typeof isCommit !== "boolean" || install.isCommit === isCommit) &&
-          (!checkUserId || install.checkUserId === checkUserId) &&
-          (!startDate || day >= startDate) &&
-          (!endDate || day <= endDate)
+      const { projectId, isCommit, checkUserId, pageable, ...days } = query ?? {};
+      const rows = db
+        .of("installs")
+        .filter(
+          (install) =>
+            install.projectId === projectId &&
+            (typeof isCommit !== "boolean" || install.isCommit === isCommit) &&
+            (!checkUserId || install.checkUserId === checkUserId) &&
+            isWithin(install.installTime, days),
         );
-      });
       return pageOf(rows, pageable);
     },
   },

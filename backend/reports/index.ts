@@ -4,6 +4,7 @@ import { departmentLine } from "../attendance/departmentLine";
 import { officeAddressOf } from "../console/officeAddress";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
@@ -42,19 +43,16 @@ function listReports(context: Context, query: Query) {
   const rows = context.db
     .of("workReports")
     .filter((report) => report.companyId === query.companyId && mayRead(report, context))
-    .filter((report) => {
-      const day = report.saveTime.slice(0, 10);
-      return (
+    .filter(
+      (report) =>
         (!query.staffId || report.staffId === query.staffId) &&
         (!query.reportStaff || isFor(report, query.reportStaff)) &&
         (!query.workReportId || report.workReportId === query.workReportId) &&
         (!query.departmentId ||
           departmentLine(context.db, report.departmentId).includes(query.departmentId)) &&
         (typeof query.isCommit !== "boolean" || report.isCommit === query.isCommit) &&
-        (!query.startDate || day >= query.startDate) &&
-        (!query.endDate || day <= query.endDate)
-      );
-    });
+        isWithin(report.saveTime, query),
+    );
   return pageOf(rows, query.pageable);
 }
 

@@ -1,4 +1,4 @@
-import { localTime } from "../core/localTime";
+import { today } from "../core/days";
 import { startBackend } from "../server";
 import { askAs, type Backend } from "../testing";
 
@@ -54,11 +54,10 @@ test("a project gets copies of its company's danger sources, each once", async (
 });
 
 test("a problem counts on its day, for its danger source and its unit project", async () => {
-  const today = localTime(Date.now()).slice(0, 10);
   const unit = backend.db
     .of("breakdown")
     .find(({ projectId, breakType }) => projectId === "1" && breakType === "Unit");
-  const params = `params: { projectId: "1", startTime: "${today}", endTime: "${today}", type: "Security" }`;
+  const params = `params: { projectId: "1", startTime: "${today()}", endTime: "${today()}", type: "Security" }`;
   const count = async () => {
     const { data } = await ask(
       SUPERVISOR,
@@ -86,7 +85,7 @@ test("a problem counts on its day, for its danger source and its unit project", 
     SUPERVISOR,
     `mutation { projectProblemCreate(form: {
        projectId: "1", type: "Security", severity: "General", desc: "护栏松动", status: "Processing",
-       discoveryTime: "${today} 00:01", unitEngineerId: "${unit?.id}",
+       discoveryTime: "${today()} 00:01", unitEngineerId: "${unit?.id}",
        hiddenDangerLevel: "General", hiddenTypeId: "高处作业" }) { id } }`,
   );
   expect(await count()).toEqual(before.map((figure) => figure + 1));

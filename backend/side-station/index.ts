@@ -1,5 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { address } from "../files";
@@ -23,18 +24,17 @@ interface Query {
 }
 
 function listSites({ db }: Context, query: Query) {
-  const { supervisorId, unitEngineerId, startDate, endDate, isCommit } = query;
-  const rows = db.of("sites").filter((site) => {
-    const day = site.startTime.slice(0, 10);
-    return (
-      site.projectId === query.projectId &&
-      (!supervisorId || site.supervisorList.includes(supervisorId)) &&
-      (!unitEngineerId || site.unitEngineerId === unitEngineerId) &&
-      (typeof isCommit !== "boolean" || site.isCommit === isCommit) &&
-      (!startDate || day >= startDate) &&
-      (!endDate || day <= endDate)
+  const { supervisorId, unitEngineerId, isCommit } = query;
+  const rows = db
+    .of("sites")
+    .filter(
+      (site) =>
+        site.projectId === query.projectId &&
+        (!supervisorId || site.supervisorList.includes(supervisorId)) &&
+        (!unitEngineerId || site.unitEngineerId === unitEngineerId) &&
+        (typeof isCommit !== "boolean" || site.isCommit === isCommit) &&
+        isWithin(site.startTime, query),
     );
-  });
   return pageOf(rows, query.pageable);
 }
 

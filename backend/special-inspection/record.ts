@@ -1,5 +1,6 @@
 import type { FileInfo } from "../../src/components/media/uploadItem";
 import type { Context } from "../core/area";
+import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import type { CheckRecordRow, ItemNode, ScoreLevel } from "./records";
@@ -98,15 +99,13 @@ export function fits(
   filter: Filter,
   task: { baseInfo: { name: string }; startDate: string } | undefined,
 ) {
-  const { recorderId, taskId, isCommit, sumRecord, startDate, endDate, taskName } = filter;
-  const begun = task?.startDate ?? "";
+  const { recorderId, taskId, isCommit, sumRecord, taskName } = filter;
   return (
     record.sumRecord === (sumRecord ?? false) &&
     (!recorderId || record.checkerIds.includes(recorderId)) &&
     (!taskId || record.taskId === taskId) &&
     (typeof isCommit !== "boolean" || (record.status !== "ToBeSubmit") === isCommit) &&
-    (!startDate || begun >= startDate) &&
-    (!endDate || begun <= endDate) &&
+    isWithin(task?.startDate, filter) &&
     (!taskName || (task?.baseInfo.name ?? "").includes(taskName))
   );
 }

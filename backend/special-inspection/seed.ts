@@ -1,6 +1,6 @@
 import type { FileInfo } from "../../src/components/media/uploadItem";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { inDays } from "../core/days";
 import { makeRandom } from "../core/random";
 import { store } from "../files/store";
 import { endTask as endCompanyTask, submitAtOnce } from "./company";
@@ -17,9 +17,7 @@ import type {
 
 const { upTo } = makeRandom(163);
 
-const DAY = 86_400_000;
-const day = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
-const at = (days: number, time: string) => `${day(days)} ${time}`;
+const at = (days: number, time: string) => `${inDays(days)} ${time}`;
 
 const weekName = (date: string) =>
   `${Number(date.slice(5, 7))}月第${Math.ceil(Number(date.slice(8)) / 7)}周`;
@@ -94,8 +92,8 @@ function seedProject(db: Database, projectId: string, templateIds: string[]) {
     const task = db.of("projectInspectTasks").insert({
       taskTypeId: type.id,
       baseInfo: { ...type.baseInfo },
-      startDate: day(from),
-      endDate: day(until),
+      startDate: inDays(from),
+      endDate: inDays(until),
       status: "Ongoing",
       projectId,
     });
@@ -168,8 +166,8 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
       taskTypeId: type.id,
       status: "Ongoing",
       makeUp: false,
-      startDate: day(from),
-      endDate: day(until),
+      startDate: inDays(from),
+      endDate: inDays(until),
       ranges: projects.slice(0, 3).map(({ id }, index) => ({
         projectId: id,
         // The last project is looked at by people without an account alone.
@@ -205,7 +203,7 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
     submitAtOnce(db, record, time);
   };
 
-  const [year, month = 1] = day(0).split("-").map(Number);
+  const [year, month = 1] = inDays(0).split("-").map(Number);
   start(
     "季度环境保护检查",
     ["Environment", "Quarter", `${year}年第${Math.ceil(month / 3)}季度`],
@@ -222,7 +220,11 @@ function seedCompany(db: Database, companyId: string, templateIds: string[]) {
   );
   const weekly = start(
     "每周质量巡查",
-    ["Quality", "Week", `${weekName(day(-13))}@${day(-13).slice(5)} 至 ${day(-7).slice(5)}`],
+    [
+      "Quality",
+      "Week",
+      `${weekName(inDays(-13))}@${inDays(-13).slice(5)} 至 ${inDays(-7).slice(5)}`,
+    ],
     1,
     [-13, -7],
   );

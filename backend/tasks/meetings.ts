@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { mustBelong, seen } from "../people/rights";
@@ -30,19 +31,18 @@ interface Query {
 }
 
 function listMeetings({ meetingQuery }: { meetingQuery?: Query }, context: Context) {
-  const { projectId, title, startDate, endDate, logPersonId, meetingType } = meetingQuery ?? {};
-  const found = context.db.of("meetings").filter((meeting) => {
-    const day = meeting.time?.slice(0, 10) ?? "";
-    return (
-      !meeting.isDelete &&
-      meeting.projectId === projectId &&
-      (!title || (meeting.title ?? "").includes(title)) &&
-      (!startDate || day >= startDate) &&
-      (!endDate || day <= endDate) &&
-      (!logPersonId || meeting.logPersonId === logPersonId) &&
-      (!meetingType || meeting.type === meetingType)
+  const { projectId, title, logPersonId, meetingType, ...days } = meetingQuery ?? {};
+  const found = context.db
+    .of("meetings")
+    .filter(
+      (meeting) =>
+        !meeting.isDelete &&
+        meeting.projectId === projectId &&
+        (!title || (meeting.title ?? "").includes(title)) &&
+        isWithin(meeting.time, days) &&
+        (!logPersonId || meeting.logPersonId === logPersonId) &&
+        (!meetingType || meeting.type === meetingType),
     );
-  });
   return pageOf(found, meetingQuery?.pageable);
 }
 

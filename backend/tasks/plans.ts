@@ -1,5 +1,6 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
+import { today } from "../core/days";
 import { notFound } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
@@ -14,11 +15,10 @@ function ownPlan(id: string, context: Context) {
   return plan;
 }
 
-/** Where a period stands today. */
+/** Where a period stands today(). */
 function statusOf({ startDate, endDate }: Pick<PlanItem, "startDate" | "endDate">) {
-  const today = localTime(Date.now()).slice(0, 10);
-  if (!startDate || startDate > today) return "NotStart";
-  return endDate && endDate < today ? "Finished" : "OnGoing";
+  if (!startDate || startDate > today()) return "NotStart";
+  return endDate && endDate < today() ? "Finished" : "OnGoing";
 }
 
 export const planPart: AreaPart = {
