@@ -89,13 +89,6 @@ export const CreateTypeGql = graphql(`
   mutation projectWorkSuperviseTypeCreate($siteType: WorkSuperviseTypeInput!) {
     projectWorkSuperviseTypeCreate(siteType: $siteType) {
       id
-      name
-      desc
-      checkPoints {
-        name
-        desc
-      }
-      projectType
     }
   }
 `);
@@ -127,13 +120,6 @@ export const ModifyTypeGql = graphql(`
   mutation projectWorkSuperviseTypeModify($siteType: WorkSuperviseTypeEditInput!) {
     projectWorkSuperviseTypeModify(siteType: $siteType) {
       id
-      name
-      desc
-      checkPoints {
-        name
-        desc
-      }
-      projectType
     }
   }
 `);
