@@ -2,6 +2,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import {
+  EarnedFor,
   GetAffiliationGql,
   GetCompanyApplicationGql,
   GetCompanyPositionsGql,
@@ -10,7 +11,8 @@ import {
   GetScoreItemConfigGql,
 } from "./scoreGql";
 
-const GetCompanyScoresStatGql = graphql(`
+const GetCompanyScoresStatGql = graphql(
+  `
   query getProjectScoreReports(
     $companyId: String!
     $projectId: String
@@ -45,10 +47,7 @@ const GetCompanyScoresStatGql = graphql(`
           totalScore
           averageScore
           itemList {
-            itemCode
-            itemName
-            count
-            totalScore
+            ...EarnedFor
           }
           personList {
             name
@@ -56,17 +55,16 @@ const GetCompanyScoresStatGql = graphql(`
             rank
             position
             itemList {
-              itemCode
-              itemName
-              count
-              totalScore
+              ...EarnedFor
             }
           }
         }
       }
     }
   }
-`);
+`,
+  [EarnedFor],
+);
 
 type Answer = NonNullable<ResultOf<typeof GetCompanyScoresStatGql>["getProjectScoreReports"]>;
 type Rows = NonNullable<NonNullable<Answer["data"]>["items"]>;

@@ -1,6 +1,17 @@
 import { graphql } from "@/core/data/graphql";
 
-export const GetPersonScoresGql = graphql(`
+/** What somebody earned points for. */
+export const EarnedFor = graphql(`
+  fragment EarnedFor on ScoreItem {
+    itemCode
+    itemName
+    count
+    totalScore
+  }
+`);
+
+export const GetPersonScoresGql = graphql(
+  `
   query getPersonScoreReports(
     $companyId: String
     $projectId: String
@@ -34,16 +45,15 @@ export const GetPersonScoresGql = graphql(`
           userName
           position
           itemList {
-            itemCode
-            itemName
-            count
-            totalScore
+            ...EarnedFor
           }
         }
       }
     }
   }
-`);
+`,
+  [EarnedFor],
+);
 
 export const GetProjectCompanyGql = graphql(`
   query getProject($id: String!) {

@@ -1,10 +1,10 @@
 import type { QualityPoint } from "@/components/quality/QualityInspectionStore";
 import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import { GetProject } from "../../library/libraryGql";
 import {
   GetBaseStandardChapterContent,
   GetCompanyQualityInspectionCategory,
-  GetProject,
   GetProjectQualityInspection,
   GetProjectQualityInspectionList,
   ProjectQualityInspectionCreate,

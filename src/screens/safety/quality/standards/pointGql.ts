@@ -53,20 +53,6 @@ export const ProjectQualityInspectionDelete = graphql(`
   }
 `);
 
-export const GetProject = graphql(`
-  query getProject($projectId: String!) {
-    getProject(id: $projectId) {
-      id
-      name
-      funType
-      company {
-        id
-        name
-      }
-    }
-  }
-`);
-
 export const GetCompanyQualityInspectionCategory = graphql(`
   query getCompanyQualityInspectionCategory($projectType: String!, $companyId: String!) {
     getCompanyQualityInspectionCategory(
