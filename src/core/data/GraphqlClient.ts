@@ -1,7 +1,13 @@
 import { Client, type CombinedError, createRequest, fetchExchange } from "@urql/core";
 import type { TadaDocumentNode } from "gql.tada";
 import { AppConfig } from "@/core/config/AppConfig";
-import { ErrorCode, type SystemError, toldError, toSystemError } from "@/core/config/ErrorCode";
+import {
+  AppError,
+  ErrorCode,
+  type SystemError,
+  toldError,
+  toSystemError,
+} from "@/core/config/ErrorCode";
 import appStore from "@/core/session/AppStore";
 import { appVersion } from "@/platform/appVersion";
 import { inlineFragments } from "./inlineFragments";
@@ -76,6 +82,13 @@ export class GraphqlClient {
   /** Asks for one thing and resolves with it, as most documents do. */
   async ask<R extends object, V>(query: Document<R, V>, ...[variables]: Given<V>) {
     return onlyFieldOf(await this.queryWrap({ query, variables } as Query<R, V>));
+  }
+
+  /** Asks for a record that may be gone by now: `what` tells the user which kind it was. */
+  async find<R extends object, V>(what: string, query: Document<R, V>, ...given: Given<V>) {
+    const found = await this.ask(query, ...given);
+    if (!found) throw new AppError(`${what}不存在或已删除`);
+    return found;
   }
 
   /** Sends a change and resolves with what the back end has made of it. */

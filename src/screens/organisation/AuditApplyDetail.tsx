@@ -15,7 +15,6 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
-import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -48,7 +47,6 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const write = useWrite({ reload: () => emit("refreshCompanyUPNum") });
   const { data, reload, frame } = useLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
-    if (!apply) throw new AppError("申请不存在或已删除");
     return { apply, manageDeptIds: await managedDepartments(apply.company?.id ?? "") };
   });
   const apply = data?.apply;

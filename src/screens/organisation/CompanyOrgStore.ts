@@ -74,9 +74,8 @@ export class CompanyOrgStore extends BaseStore {
     return pagedAnswer(await this.graphClient.ask(GetCompanyJoinAppliesGql, variables));
   }
 
-  async getAuditApplyDetail(id: string) {
-    const variables = { id };
-    return this.graphClient.ask(GetCompanyJoinApplyDetailGql, variables);
+  getAuditApplyDetail(id: string) {
+    return this.graphClient.find("申请", GetCompanyJoinApplyDetailGql, { id });
   }
 
   /** An application is decided under its own company, not under the current one. */

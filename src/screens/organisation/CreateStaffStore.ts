@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type VariablesOf } from "@/core/data/graphql";
 
@@ -95,10 +94,8 @@ export type NewStaff = VariablesOf<typeof StaffCreateGql>["staff"];
 
 /** Reads and changes one person of a company's staff, and lists whose papers run out. */
 export class CreateStaffStore extends BaseStore {
-  async getCompanyStaff(id: string) {
-    const answer = await this.graphClient.ask(GetCompanyStaffGql, { id });
-    if (!answer) throw new AppError("员工不存在或已删除");
-    return answer;
+  getCompanyStaff(id: string) {
+    return this.graphClient.find("员工", GetCompanyStaffGql, { id });
   }
 
   staffCreate(staff: NewStaff) {

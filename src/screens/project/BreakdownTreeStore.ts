@@ -1,5 +1,4 @@
 import decomposition from "@/components/record/ProjectDecompositionStore";
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 
@@ -86,12 +85,8 @@ type TreeNode = NonNullable<
 
 /** Reads and changes the nodes of a project's breakdown. */
 export class BreakdownTreeStore extends BaseStore {
-  async getProjectBreakdownEngineer(id: string): Promise<TreeNode> {
-    const answer = await this.graphClient.ask(GetBreakdownEngineerGql, { id });
-    if (!answer) {
-      throw new AppError("工程不存在或已删除");
-    }
-    return answer;
+  getProjectBreakdownEngineer(id: string): Promise<TreeNode> {
+    return this.graphClient.find("工程", GetBreakdownEngineerGql, { id });
   }
 
   getBreakdownEngineersList(parentId: string, projectId: string) {

@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ResultOf } from "@/core/data/graphql";
 
@@ -59,12 +58,8 @@ export type Contract = NonNullable<ResultOf<typeof ContractGql>["getConContractS
 
 /** One construction contract, and what it can refer to. */
 export class ContractFormStore extends BaseStore {
-  async getConContractSection(id: string): Promise<Contract> {
-    const answer = await this.graphClient.ask(ContractGql, { id });
-    if (!answer) {
-      throw new AppError("施工合同不存在或已删除");
-    }
-    return answer;
+  getConContractSection(id: string): Promise<Contract> {
+    return this.graphClient.find("施工合同", ContractGql, { id });
   }
 
   async getProjecUnitEngineer(projectId: string) {

@@ -1,5 +1,4 @@
 import { GetConContractSectionListGql } from "@/components/record/ProjectDecompositionStore";
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   graphql,
@@ -60,12 +59,8 @@ export class ContractSectionStore extends BaseStore {
     );
   }
 
-  async getConContractSection(id: string) {
-    const answer = await this.graphClient.ask(SectionGql, { id });
-    if (!answer) {
-      throw new AppError("标段不存在或已删除");
-    }
-    return answer;
+  getConContractSection(id: string) {
+    return this.graphClient.find("标段", SectionGql, { id });
   }
 
   conContractSectionCreate(conContractSection: NewSection) {

@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql } from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
@@ -52,10 +51,8 @@ const RecycleProjectGql = graphql(`
 
 /** A project as a whole: what it is, and whether work goes on in it. */
 export class ProjectSettingStore extends BaseStore {
-  async pullProject(projectId: string) {
-    const getProject = await this.graphClient.ask(GetProjectBaseInfoGql, { projectId });
-    if (!getProject) throw new AppError("项目不存在或已删除");
-    return getProject;
+  pullProject(projectId: string) {
+    return this.graphClient.find("项目", GetProjectBaseInfoGql, { projectId });
   }
 
   archiveProject(projectId: string) {

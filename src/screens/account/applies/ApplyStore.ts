@@ -1,5 +1,4 @@
 import { pagedAnswer } from "@/components/list";
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -191,11 +190,11 @@ class ApplyStore extends BaseStore {
   }
 
   async getApply(id: string, isProject: boolean) {
-    const answer = isProject
-      ? await this.graphClient.ask(GetProjectApply, { id })
-      : await this.graphClient.ask(GetCompanyApply, { id });
-    if (!answer) throw new AppError("申请不存在或已删除");
-    return applyOf(answer);
+    return applyOf(
+      isProject
+        ? await this.graphClient.find("申请", GetProjectApply, { id })
+        : await this.graphClient.find("申请", GetCompanyApply, { id }),
+    );
   }
 
   /** Resolves with the staff record that the company has made. */

@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql } from "@/core/data/graphql";
 
@@ -36,10 +35,8 @@ const GetProjectInfo = graphql(`
 
 /** Everything that is recorded of a project itself. */
 class ProjectDetailStore extends BaseStore {
-  async getProjectInformation(projectId: string) {
-    const answer = await this.graphClient.ask(GetProjectInfo, { projectId });
-    if (!answer) throw new AppError("项目不存在或已删除");
-    return answer;
+  getProjectInformation(projectId: string) {
+    return this.graphClient.find("项目", GetProjectInfo, { projectId });
   }
 }
 

@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import { GetProjectPatrolDay } from "./patrolDayGql";
@@ -9,10 +8,8 @@ export type PatrolDaySheet = NonNullable<
 
 /** What a patrol found at one work face. */
 export class PatrolDayDetailStore extends BaseStore {
-  async getProjectPatrolDay(id: string): Promise<PatrolDaySheet> {
-    const answer = await this.graphClient.ask(GetProjectPatrolDay, { id });
-    if (!answer) throw new AppError("巡视记录不存在或已删除");
-    return answer;
+  getProjectPatrolDay(id: string): Promise<PatrolDaySheet> {
+    return this.graphClient.find("巡视记录", GetProjectPatrolDay, { id });
   }
 }
 

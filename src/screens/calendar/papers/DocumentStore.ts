@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -18,10 +17,8 @@ type ReceiveDoc = VariablesOf<typeof ProjectDocumentReceiveCreate>["form"];
 
 /** The register of documents that a project has issued and received. */
 export class DocumentStore extends BaseStore {
-  async getProjectDocument(id: string): Promise<SuperviseDocument> {
-    const answer = await this.graphClient.ask(GetProjectDocument, { id });
-    if (!answer) throw new AppError("文件不存在或已删除");
-    return answer;
+  getProjectDocument(id: string): Promise<SuperviseDocument> {
+    return this.graphClient.find("文件", GetProjectDocument, { id });
   }
 
   /** Resolves with the document's id; a stored one keeps its project. */

@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -15,10 +14,8 @@ type MatterInput = VariablesOf<typeof ProjectImportMattersCreate>["form"];
 
 /** What a project notes down beside its records. */
 export class MatterStore extends BaseStore {
-  async getProjectImportMatter(id: string): Promise<ImportantMatter> {
-    const answer = await this.graphClient.ask(GetProjectImportMatter, { id });
-    if (!answer) throw new AppError("重要记事不存在或已删除");
-    return answer;
+  getProjectImportMatter(id: string): Promise<ImportantMatter> {
+    return this.graphClient.find("重要记事", GetProjectImportMatter, { id });
   }
 
   /** Resolves with the matter's id; a stored one keeps its project. */

@@ -2,7 +2,6 @@ import type { FilterTab } from "@/components/filter";
 import { chosenIn, chosenPeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { alike } from "@/components/record/alike";
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
@@ -60,9 +59,7 @@ class ProjectListStore extends BaseStore {
 
   async getProjectInformation(projectId: string) {
     const variables = { projectId };
-    const answer = await this.graphClient.ask(GetProjectInfoGql, variables);
-    if (!answer) throw new AppError("项目不存在或已删除");
-    return answer;
+    return this.graphClient.find("项目", GetProjectInfoGql, variables);
   }
 
   async editProject(project: ChangedProject) {

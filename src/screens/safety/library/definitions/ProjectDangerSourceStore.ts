@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import { DangerSourceFields } from "@/screens/pickers/dangers/DangerSourcePickStore";
@@ -65,9 +64,7 @@ class ProjectDangerSourceStore extends BaseStore {
   }
 
   async getProjectDangerSource(id: string) {
-    const answer = await this.graphClient.ask(GetProjectDangerSource, { id });
-    const stored = answer;
-    if (!stored) throw new AppError("危险源不存在或已删除");
+    const stored = await this.graphClient.find("危险源", GetProjectDangerSource, { id });
     return {
       name: stored.name ?? "",
       isGreat: stored.isGreat ?? undefined,
