@@ -1,4 +1,4 @@
-import { Pressable, SectionList, StyleSheet } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
@@ -9,14 +9,12 @@ import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import worksStore, { type ListedWork, mayChangeWorks } from "./DangerousWorksStore";
-import { GroupHeader } from "./GroupHeader";
-import { useToggled } from "./useToggled";
+import { WorkSections } from "./WorkSections";
 import { groupWorks, unitNames } from "./workGroups";
 
 /** The register of the project's dangerous works, kind by kind. */
 export default function DangerousList({ navigation, params }: ScreenProps<"DangerousList">) {
   const { projectId = appStore.projectId, unitId } = params ?? {};
-  const { toggled: closed, toggle } = useToggled();
   const { data, reload, frame } = useLoad(async () => {
     const [works, scope] = await Promise.all([
       worksStore.getDangerousEngineers(projectId),
@@ -28,28 +26,17 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
   useHeaderAction(navigation, data?.mayChange ? "新增" : null, () =>
     navigation.push("CreateDangerousList", { projectId, cb: reload }),
   );
-  const sections = (data?.groups ?? []).map((group) => ({
-    ...group,
-    data: closed.has(group.key) ? [] : group.engineers,
-  }));
   return (
-    <LocalLoading {...frame} empty={sections.length === 0} text="当前列表为空">
-      <SectionList
-        sections={sections}
-        keyExtractor={({ id }) => id ?? ""}
-        stickySectionHeadersEnabled={false}
-        renderSectionHeader={({ section }) => (
-          <GroupHeader
-            title={`${section.typeName} (${section.engineers.length})`}
-            isOpen={!closed.has(section.key)}
-            onPress={() => toggle(section.key)}
-          />
-        )}
-        renderItem={({ item }) => (
+    <LocalLoading {...frame} empty={data?.groups.length === 0} text="当前列表为空">
+      <WorkSections
+        groups={data?.groups ?? []}
+        startsOpen
+        titleOf={({ typeName, engineers }) => `${typeName} (${engineers.length})`}
+        renderWork={(work) => (
           <WorkRow
-            work={item}
+            work={work}
             onPress={() =>
-              navigation.push("DangerousItemDetail", { id: item.id ?? "", projectId, cb: reload })
+              navigation.push("DangerousItemDetail", { id: work.id ?? "", projectId, cb: reload })
             }
           />
         )}

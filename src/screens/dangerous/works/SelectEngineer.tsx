@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, SectionList, StyleSheet } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -8,8 +8,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import worksStore, { type PickedWork } from "./DangerousWorksStore";
-import { GroupHeader } from "./GroupHeader";
-import { useToggled } from "./useToggled";
+import { WorkSections } from "./WorkSections";
 import { groupWorks, placeOf, type WorkGroup } from "./workGroups";
 
 /** Chooses one dangerous work of a project. */
@@ -17,7 +16,6 @@ export default function SelectEngineer({ navigation, params }: ScreenProps<"Sele
   const { value = "", source, confirm } = params;
   const projectId = params.projectId || appStore.projectId;
   const [ticked, setTicked] = useState(value);
-  const { toggled: open, toggle } = useToggled();
   const { data, frame } = useLoad(async () =>
     groupWorks(await worksStore.getPickedWorks(projectId, source === "DangerousPatrol")),
   );
@@ -28,28 +26,16 @@ export default function SelectEngineer({ navigation, params }: ScreenProps<"Sele
     handOver(() => confirm({ engineer, label, dangerType: { typeName, engineers } }));
     setTicked(engineer.id);
   };
-  const sections = (data ?? []).map((group) => ({
-    ...group,
-    data: open.has(group.key) ? group.engineers : [],
-  }));
   return (
-    <LocalLoading {...frame} empty={sections.length === 0} text="暂无数据">
-      <SectionList
-        sections={sections}
-        keyExtractor={({ id }) => id ?? ""}
-        stickySectionHeadersEnabled={false}
-        renderSectionHeader={({ section }) => (
-          <GroupHeader
-            title={section.typeName}
-            isOpen={open.has(section.key)}
-            onPress={() => toggle(section.key)}
-          />
-        )}
-        renderItem={({ item, section }) => (
+    <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
+      <WorkSections
+        groups={data ?? []}
+        titleOf={({ typeName }) => typeName}
+        renderWork={(work, group) => (
           <WorkRow
-            text={placeOf(item)}
-            isTicked={item.id === ticked}
-            onPress={() => choose(item, section)}
+            text={placeOf(work)}
+            isTicked={work.id === ticked}
+            onPress={() => choose(work, group)}
           />
         )}
       />
