@@ -1,13 +1,12 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
-import { PanelDivider, PanelSelect } from "@/components/form";
+import { PanelDivider, PanelOption, PanelSelect } from "@/components/form";
 import { DangerInput, EditorPage, passes } from "@/components/record";
 import pStore from "@/components/record/PStore";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
-import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { CheckPhotos } from "./CheckPhotos";
 import { DangerPoints } from "./DangerPoints";
@@ -29,18 +28,11 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
     ]).catch(dealSysError);
   }, [projectId]);
 
-  const chooseLevel = () =>
-    navigation.navigate("CommonPage", {
-      title: "隐患级别",
-      type: "selectSingleType",
-      value: check.hiddenDangerLevel,
-      datasource: dangerLevels,
-      onPress: ({ value }: { value?: string }) => {
-        // What was chosen belongs to the level before.
-        if (value !== check.hiddenDangerLevel)
-          change({ hiddenDangerLevel: value, hiddenTypeId: "", hiddenTypeName: "" });
-      },
-    });
+  const chooseLevel = (hiddenDangerLevel: string) => {
+    // What was chosen belongs to the level before.
+    if (hiddenDangerLevel !== check.hiddenDangerLevel)
+      change({ hiddenDangerLevel, hiddenTypeId: "", hiddenTypeName: "" });
+  };
 
   const chooseSource = () =>
     navigation.navigate("CheckItemSafetySelect", {
@@ -74,11 +66,12 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
 
   return (
     <EditorPage text="确定" onSubmit={submit}>
-      <PanelSelect
+      <PanelOption
         title="隐患级别"
         required
-        value={getListLabel(check.hiddenDangerLevel, dangerLevels)}
-        onPress={chooseLevel}
+        options={dangerLevels}
+        value={check.hiddenDangerLevel}
+        onChoose={chooseLevel}
       />
       {isGeneral ? (
         <DangerInput

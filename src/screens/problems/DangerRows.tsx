@@ -1,32 +1,31 @@
 import { observer } from "mobx-react";
-import { PanelSelect } from "@/components/form";
+import { PanelOption, PanelSelect } from "@/components/form";
 import { DangerInput } from "@/components/record";
 import pStore from "@/components/record/PStore";
-import { getListLabel } from "@/core/utils/lists";
 import { dangerLevels } from "@/screens/patrol/safetyCheck";
 import { type ProblemEditing, useProblemPickers } from "./useProblemPickers";
 
 /** Which danger a safety problem comes from: one of the library or typed, or a dangerous work. */
 export const DangerRows = observer((editing: ProblemEditing) => {
   const { problem, set } = editing;
-  const { choose, chooseWork, chooseSource } = useProblemPickers(editing);
+  const { chooseWork, chooseSource } = useProblemPickers(editing);
   const level = problem.hiddenDangerLevel;
   const name = problem.hiddenTypeId ?? "";
 
-  const chooseLevel = () =>
-    choose("隐患级别", dangerLevels, level, (hiddenDangerLevel) => {
-      if (hiddenDangerLevel === level) return;
-      // What was chosen belongs to the level before.
-      const backupName = { dangerousEngineerName: "" };
-      set({ hiddenDangerLevel, hiddenTypeId: "", hiddenPoints: [], backupName });
-    });
+  const chooseLevel = (hiddenDangerLevel: string) => {
+    if (hiddenDangerLevel === level) return;
+    // What was chosen belongs to the level before.
+    const backupName = { dangerousEngineerName: "" };
+    set({ hiddenDangerLevel, hiddenTypeId: "", hiddenPoints: [], backupName });
+  };
   return (
     <>
-      <PanelSelect
+      <PanelOption
         title="隐患级别"
         required
-        value={getListLabel(level, dangerLevels)}
-        onPress={chooseLevel}
+        options={dangerLevels}
+        value={level}
+        onChoose={chooseLevel}
       />
       {level === "SeveGreatre" ? (
         <PanelSelect

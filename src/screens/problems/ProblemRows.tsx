@@ -5,6 +5,7 @@ import {
   PanelDatetime,
   PanelDivider,
   PanelInput,
+  PanelOption,
   PanelRadio,
   PanelSelect,
   PanelTextArea,
@@ -17,16 +18,12 @@ import {
 } from "@/components/maps";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { colors } from "@/core/utils/colors";
-import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { DangerRows } from "./DangerRows";
 import { HiddenPointRows } from "./HiddenPointRows";
 import type { ProblemForm } from "./ProblemForm";
 import { isInspection, isWorkGiven } from "./problemFields";
 import { useProblemPickers } from "./useProblemPickers";
-
-/** Problems with the procedure come from checks alone. */
-const typesByHand = ProblemTypeMap.filter(({ value }) => value !== "Program");
 
 /** Everything that is recorded of a problem. */
 export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
@@ -35,20 +32,17 @@ export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
   const { sourceType, isDangerous, requireImage, requireBuildOrg } = use;
   const { type, backupName } = problem;
   const pickers = useProblemPickers(editing);
-  const { choose } = pickers;
   const isCompanyCheck = sourceType === "SpecialInspect";
 
-  const chooseType = () =>
-    choose("问题类型", typesByHand, type, (next) =>
-      set({
-        type: next,
-        ...(next !== "Security" && {
-          hiddenDangerLevel: "General",
-          hiddenTypeId: "",
-          hiddenPoints: [],
-        }),
+  const chooseType = (next: string) =>
+    set({
+      type: next,
+      ...(next !== "Security" && {
+        hiddenDangerLevel: "General",
+        hiddenTypeId: "",
+        hiddenPoints: [],
       }),
-    );
+    });
   const statusOptions = [
     { value: "Processing", label: isInspection(sourceType) ? "未解决" : "处理中" },
     { value: "Resolved", label: "已解决" },
@@ -66,12 +60,14 @@ export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
         />
       )}
       {!isDangerous && (
-        <PanelSelect
+        <PanelOption
           title="问题类型"
           required
           placeholder="请选择问题类型"
-          value={getListLabel(type, ProblemTypeMap)}
-          onPress={chooseType}
+          // Problems with the procedure come from checks alone.
+          options={ProblemTypeMap.filter(({ value }) => value !== "Program" || value === type)}
+          value={type}
+          onChoose={chooseType}
         />
       )}
       {isDangerous && !isWorkGiven(use) && (
@@ -85,24 +81,21 @@ export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
       {!isDangerous && type === "Security" && <DangerRows {...editing} />}
       {use.hasPoints && type === "Security" && <HiddenPointRows {...editing} />}
       {type === "Quality" && (
-        <PanelSelect
+        <PanelOption
           title="质量分类"
+          pageTitle="质量类型"
           required
-          value={getListLabel(problem.qualityType, qualityTypeMap)}
-          onPress={() =>
-            choose("质量类型", qualityTypeMap, problem.qualityType, (qualityType) =>
-              set({ qualityType }),
-            )
-          }
+          options={qualityTypeMap}
+          value={problem.qualityType}
+          onChoose={(qualityType) => set({ qualityType })}
         />
       )}
-      <PanelSelect
+      <PanelOption
         title="严重程度"
         required
-        value={getListLabel(problem.severity, ProblemSeverityMap)}
-        onPress={() =>
-          choose("严重程度", ProblemSeverityMap, problem.severity, (severity) => set({ severity }))
-        }
+        options={ProblemSeverityMap}
+        value={problem.severity}
+        onChoose={(severity) => set({ severity })}
       />
       {!use.hasPoints && (
         <PanelRadio
@@ -155,15 +148,13 @@ export const ProblemRows = observer(({ record }: { record: ProblemForm }) => {
         </>
       )}
       <PanelDivider />
-      <PanelSelect
+      <PanelOption
         title="措施类型"
+        pageTitle="问题处理措施类型"
         required
-        value={getListLabel(problem.dealType, DealTypeNewMap)}
-        onPress={() =>
-          choose("问题处理措施类型", DealTypeNewMap, problem.dealType, (dealType) =>
-            set({ dealType }),
-          )
-        }
+        options={DealTypeNewMap}
+        value={problem.dealType}
+        onChoose={(dealType) => set({ dealType })}
       />
       <PanelTextArea
         title="措施描述"

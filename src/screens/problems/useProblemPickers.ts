@@ -1,7 +1,6 @@
 import { loadChoices } from "@/components/record/loadChoices";
 import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
-import type { EnumEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import type { ChosenWork } from "@/screens/patrol/dangerousWork";
 import { findDanger } from "./findDanger";
@@ -18,20 +17,6 @@ export interface ProblemEditing {
 /** The pages on which the fields of a problem are chosen. */
 export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
   const navigation = useNavigation();
-
-  const choose = <V extends string>(
-    title: string,
-    datasource: readonly EnumEntry<V>[],
-    value: string | null | undefined,
-    pick: (value: V) => void,
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      value,
-      datasource,
-      onPress: (option: { value: V }) => pick(option.value),
-    });
 
   /** The work says where the problem is, unless that is asked for by itself. */
   const chooseWork = (location?: string) =>
@@ -122,7 +107,6 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
     });
 
   return {
-    choose,
     chooseWork,
     chooseUnit,
     chooseBuilder,

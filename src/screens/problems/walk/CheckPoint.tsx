@@ -4,7 +4,7 @@ import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
 import {
   PanelButton,
   PanelDatetime,
-  PanelSelect,
+  PanelOption,
   PanelTextArea,
   PanelTitle,
 } from "@/components/form";
@@ -15,7 +15,6 @@ import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { emptyWalk, type WalkRecord, walkRules, withChecks, withoutPoint } from "./walkRecord";
 
@@ -71,19 +70,6 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
       hiddenDangers,
       cb: (choice) => change((now) => withChecks(now, choice)),
     });
-  const choose = (
-    title: string,
-    datasource: readonly EnumEntry<string>[],
-    key: "severity" | "dealType",
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      value: walk[key],
-      datasource,
-      onPress: ({ value }: { value: string }) => change({ [key]: value }),
-    });
-
   return (
     <KeyboardScrollView>
       <PanelTitle text="检查点列表" />
@@ -118,19 +104,22 @@ export default function CheckPoint({ navigation, params }: ScreenProps<"CheckPoi
             hideInput
             {...photoList(walk.pics, (next) => change((now) => ({ pics: next(now.pics) })))}
           />
-          <PanelSelect
+          <PanelOption
             title="严重程度"
+            pageTitle="问题严重程度"
             required={!disabled}
             disabled={disabled}
-            value={getListLabel(walk.severity, ProblemSeverityMap)}
-            onPress={() => choose("问题严重程度", ProblemSeverityMap, "severity")}
+            options={ProblemSeverityMap}
+            value={walk.severity}
+            onChoose={(severity) => change({ severity })}
           />
-          <PanelSelect
+          <PanelOption
             title="措施类型"
             required={!disabled}
             disabled={disabled}
-            value={getListLabel(walk.dealType, DealTypeNewMap)}
-            onPress={() => choose("措施类型", DealTypeNewMap, "dealType")}
+            options={DealTypeNewMap}
+            value={walk.dealType}
+            onChoose={(dealType) => change({ dealType })}
           />
           <PanelTextArea
             title="措施描述"

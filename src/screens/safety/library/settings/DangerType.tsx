@@ -1,6 +1,6 @@
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
-import { PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
+import { PanelInput, PanelOption, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
@@ -75,16 +75,6 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
     return alike(itemsOf(group?.dangers), sent, ["name"]);
   });
 
-  const chooseGroup = () =>
-    navigation.navigate("CommonPage", {
-      type: "selectSingleType",
-      title: "选择分组",
-      label: "name",
-      idField: "id",
-      value: danger.groupId,
-      datasource: groups,
-      onPress: (group: Group) => change({ groupId: group.id ?? "" }),
-    });
   /** Resolves with the stored danger source, and with null when the user has to go on. */
   const save = async () => {
     const isComplete = passes([
@@ -123,11 +113,13 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
           value={danger.name}
           onChangeText={(name) => change({ name })}
         />
-        <PanelSelect
+        <PanelOption
           title="分组"
+          pageTitle="选择分组"
           required
-          value={groups.find((group) => group.id === danger.groupId)?.name}
-          onPress={chooseGroup}
+          options={groups.map((group) => ({ value: group.id ?? "", label: group.name ?? "" }))}
+          value={danger.groupId}
+          onChoose={(groupId) => change({ groupId })}
         />
         <PanelTextArea
           title="描述"

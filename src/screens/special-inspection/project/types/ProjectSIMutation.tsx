@@ -1,5 +1,11 @@
 import { useTitle } from "@/components/chrome";
-import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
+import {
+  PanelDivider,
+  PanelInput,
+  PanelOption,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { EditorPage, passes } from "@/components/record";
@@ -7,7 +13,6 @@ import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { getListLabel } from "@/core/utils/lists";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore from "./ProjectSpecialInspectStore";
 import { ScoreLevels } from "./ScoreLevels";
@@ -57,14 +62,6 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
     return itemsOf(list).filter(({ baseInfo }) => baseInfo?.name === sent.name);
   });
 
-  const chooseKind = () =>
-    navigation.navigate("CommonPage", {
-      type: "selectSingleType",
-      title: "检查类型",
-      value: form.inspectType,
-      datasource: CompanyInspectType,
-      onPress: ({ value }: (typeof CompanyInspectType)[number]) => change({ inspectType: value }),
-    });
   const chooseTemplate = () =>
     navigation.navigate("ProjectSISelectTemplate", {
       projectId,
@@ -92,11 +89,12 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   return (
     <EditorPage text="确定" onSubmit={submit}>
       <PanelInput title="任务名称" required placeholder="请输入" {...text("name")} />
-      <PanelSelect
+      <PanelOption
         title="检查类型"
         required
-        value={getListLabel(form.inspectType, CompanyInspectType)}
-        onPress={chooseKind}
+        options={CompanyInspectType}
+        value={form.inspectType}
+        onChoose={(inspectType) => change({ inspectType })}
       />
       <PanelSelect title="检查模板" required value={form.templateName} onPress={chooseTemplate} />
       <PanelSelect title="参与人" value={chosenNames(form.checkers)} onPress={chooseCheckers} />
