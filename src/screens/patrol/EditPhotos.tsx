@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelButton, PanelDivider, PanelTextArea, PanelTitle } from "@/components/form";
-import { FormScroll } from "@/components/record";
+import { PanelDivider, PanelTextArea, PanelTitle } from "@/components/form";
+import { FormPage } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -25,37 +25,34 @@ export default function EditPhotos({ navigation, params }: ScreenProps<"EditPhot
     navigation.goBack();
   };
   return (
-    <>
-      <FormScroll>
-        <PanelTitle text="标签" />
-        <View style={styles.labels}>
-          {labels.map((label) => {
-            const isChosen = chosen.includes(label);
-            return (
-              <Pressable
-                key={label}
-                accessibilityRole="checkbox"
-                aria-checked={isChosen}
-                style={[styles.label, isChosen && styles.chosen]}
-                onPress={() => toggle(label)}
-              >
-                <CustomText selectable={false} style={[styles.text, isChosen && styles.chosenText]}>
-                  {label}
-                </CustomText>
-              </Pressable>
-            );
-          })}
-        </View>
-        <PanelDivider />
-        <PanelTextArea
-          title="备注"
-          placeholder="请输入"
-          value={photo.remark}
-          onChangeText={(remark) => change({ remark })}
-        />
-      </FormScroll>
-      <PanelButton btnText="确定" onSubmit={submit} />
-    </>
+    <FormPage btnText="确定" onSubmit={submit}>
+      <PanelTitle text="标签" />
+      <View style={styles.labels}>
+        {labels.map((label) => {
+          const isChosen = chosen.includes(label);
+          return (
+            <Pressable
+              key={label}
+              accessibilityRole="checkbox"
+              aria-checked={isChosen}
+              style={[styles.label, isChosen && styles.chosen]}
+              onPress={() => toggle(label)}
+            >
+              <CustomText selectable={false} style={[styles.text, isChosen && styles.chosenText]}>
+                {label}
+              </CustomText>
+            </Pressable>
+          );
+        })}
+      </View>
+      <PanelDivider />
+      <PanelTextArea
+        title="备注"
+        placeholder="请输入"
+        value={photo.remark}
+        onChangeText={(remark) => change({ remark })}
+      />
+    </FormPage>
   );
 }
 

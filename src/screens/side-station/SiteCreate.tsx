@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useTitle } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelInput,
@@ -45,9 +45,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   );
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
 
-  useEffect(() => {
-    navigation.setParams({ title: `${name}旁站` });
-  }, [navigation, name]);
+  useTitle(`${name}旁站`);
 
   const chooseType = async () => {
     const types = await request.ask(() => siteTypeStore.getStartTypes(projectId));

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderMenu, useTitle } from "@/components/chrome";
-import { PanelButton, PanelInput, PanelSelect } from "@/components/form";
+import { PanelInput, PanelSelect } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
-import { FormScroll, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -111,30 +111,27 @@ export default function CreateProjectPost({
   };
 
   return (
-    <TimeLoadingForPage {...frame}>
-      <FormScroll>
-        {isManager && !isSystem ? (
-          <PanelInput
-            title="岗位名称"
-            required
-            placeholder="请填写岗位名称"
-            value={name}
-            onChangeText={(text) => change({ name: text })}
-          />
-        ) : (
-          <PanelSelect title="岗位名称" value={name} placeholder="" disabled />
-        )}
-        <CustomText style={styles.hint}>应用权限设置：对应用可见及相关管理设置</CustomText>
-        {rights.map((right) => (
-          <RightRow
-            key={right.application.code}
-            right={right}
-            onPress={isManager ? () => choose(right) : undefined}
-          />
-        ))}
-      </FormScroll>
-      {isManager && <PanelButton btnText={isNew ? "新建" : "保存"} onSubmit={save} />}
-    </TimeLoadingForPage>
+    <FormPage frame={frame} btnText={isManager && (isNew ? "新建" : "保存")} onSubmit={save}>
+      {isManager && !isSystem ? (
+        <PanelInput
+          title="岗位名称"
+          required
+          placeholder="请填写岗位名称"
+          value={name}
+          onChangeText={(text) => change({ name: text })}
+        />
+      ) : (
+        <PanelSelect title="岗位名称" value={name} placeholder="" disabled />
+      )}
+      <CustomText style={styles.hint}>应用权限设置：对应用可见及相关管理设置</CustomText>
+      {rights.map((right) => (
+        <RightRow
+          key={right.application.code}
+          right={right}
+          onPress={isManager ? () => choose(right) : undefined}
+        />
+      ))}
+    </FormPage>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useTitle } from "@/components/chrome";
-import { PanelButton, PanelInput } from "@/components/form";
-import { FormScroll, passes } from "@/components/record";
+import { PanelInput } from "@/components/form";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -32,17 +32,14 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
     navigation.goBack();
   };
   return (
-    <>
-      <FormScroll>
-        <PanelInput
-          title="分组名称"
-          required
-          placeholder="请输入"
-          value={name}
-          onChangeText={setName}
-        />
-      </FormScroll>
-      <PanelButton btnText="确定" onSubmit={save} />
-    </>
+    <FormPage btnText="确定" onSubmit={save}>
+      <PanelInput
+        title="分组名称"
+        required
+        placeholder="请输入"
+        value={name}
+        onChangeText={setName}
+      />
+    </FormPage>
   );
 }
