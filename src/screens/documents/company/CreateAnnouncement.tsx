@@ -1,7 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTitle } from "@/components/chrome";
-import { PanelDivider, PanelInput, PanelSelect, PanelTextArea } from "@/components/form";
+import {
+  PanelDivider,
+  PanelInput,
+  PanelOption,
+  PanelSelect,
+  PanelTextArea,
+} from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
 import { FormPage, passes, useRequest } from "@/components/record";
@@ -13,7 +19,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { DispatchStatus } from "./documentTypes";
 import officailStore, {
@@ -113,14 +118,6 @@ function DocumentForm({ navigation, id, initial }: Props) {
       confirm: ([dept]) => change({ dept: named(dept) }),
     });
   };
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      title: "发文类型",
-      type: "selectSingleType",
-      value: form.type,
-      datasource: DispatchStatus,
-      onPress: ({ value }: (typeof DispatchStatus)[number]) => change({ type: value }),
-    });
   const chooseReceivers = () =>
     navigation.push("MixCompanyContact", {
       companyId,
@@ -170,11 +167,13 @@ function DocumentForm({ navigation, id, initial }: Props) {
       <PanelInput title="发文编号" placeholder="输入发文编号" {...text("code")} />
       <PanelSelect title="发出部门" required value={form.dept?.name} onPress={chooseDepartment} />
       <PanelInput title="作者" required placeholder="输入作者" {...text("author")} />
-      <PanelSelect
+      <PanelOption
         title="类型"
+        pageTitle="发文类型"
         required
-        value={getListLabel(form.type, DispatchStatus)}
-        onPress={chooseType}
+        options={DispatchStatus}
+        value={form.type}
+        onChoose={(type) => change({ type })}
       />
       <PanelDivider />
       <PanelSelect

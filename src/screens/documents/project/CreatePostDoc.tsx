@@ -3,6 +3,7 @@ import {
   PanelDatetime,
   PanelDivider,
   PanelInput,
+  PanelOption,
   PanelProjectTitle,
   PanelSelect,
   PanelTextArea,
@@ -83,28 +84,16 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
   const type = types.find((known) => known.id === form.postTypeId);
   const properties = itemsOf(type?.extPropList);
 
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      title: "选择发文类型",
-      type: "selectSingleType",
-      label: "name",
-      idField: "id",
-      value: form.postTypeId,
-      datasource: types,
-      onPress: (chosen: PostDocType) => {
-        // The number and the texts belong to the type.
-        if (chosen.id === form.postTypeId) return;
-        const texts = itemsOf(chosen.extPropList).map((property) => ({
-          extId: property.id,
-          value: property.defaultValue,
-        }));
-        change({
-          postTypeId: chosen.id ?? "",
-          code: chosen.docAutoCode ?? "",
-          texts: textsOf(texts),
-        });
-      },
-    });
+  /** The number and the texts belong to the type. */
+  const chooseType = (postTypeId: string) => {
+    if (postTypeId === form.postTypeId) return;
+    const chosen = types.find((known) => known.id === postTypeId);
+    const texts = itemsOf(chosen?.extPropList).map((property) => ({
+      extId: property.id,
+      value: property.defaultValue,
+    }));
+    change({ postTypeId, code: chosen?.docAutoCode ?? "", texts: textsOf(texts) });
+  };
   const chooseReceivers = () =>
     navigation.navigate("SelectOrganization", {
       projectId,
@@ -172,7 +161,14 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     <FormPage btnText="提交" onSubmit={submit}>
       <PanelProjectTitle name={props.projectName} />
       <PanelDivider />
-      <PanelSelect title="发文类型" required value={type?.name} onPress={chooseType} />
+      <PanelOption
+        title="发文类型"
+        pageTitle="选择发文类型"
+        required
+        options={types.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" }))}
+        value={form.postTypeId}
+        onChoose={chooseType}
+      />
       <PanelInput
         title="发文编号"
         required

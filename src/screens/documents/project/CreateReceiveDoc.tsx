@@ -4,6 +4,7 @@ import {
   PanelDivider,
   PanelInput,
   PanelInputSelect,
+  PanelOption,
   PanelProjectTitle,
   PanelSelect,
   PanelTextArea,
@@ -88,16 +89,6 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
   const text = textsOf(form, change);
   const store = useSendOnce<RcvDocInput>(({ sent }) => rcvDocStore.findSent(sent));
 
-  const chooseType = () =>
-    navigation.navigate("CommonPage", {
-      title: "选择收文类型",
-      type: "selectSingleType",
-      label: "name",
-      idField: "code",
-      value: form.receiveType,
-      datasource: types,
-      onPress: ({ code }: Props["types"][number]) => change({ receiveType: code ?? "" }),
-    });
   const chooseSource = () =>
     navigation.navigate("SelectPostDocs", {
       projectId,
@@ -147,11 +138,13 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
       <PanelProjectTitle name={project.name} />
       <PanelDivider />
       <PanelInput title="收文编号" required placeholder="请输入通知单编号" {...text("code")} />
-      <PanelSelect
+      <PanelOption
         title="收文类型"
+        pageTitle="选择收文类型"
         required
-        value={types.find(({ code }) => code === form.receiveType)?.name}
-        onPress={chooseType}
+        options={types.map(({ code, name }) => ({ value: code ?? "", label: name ?? "" }))}
+        value={form.receiveType}
+        onChoose={(receiveType) => change({ receiveType })}
       />
       <PanelSelect title="发文来源" value={form.source?.title} onPress={chooseSource} />
       <PanelInput title="收文主题" required placeholder="请输入收文主题" {...text("title")} />

@@ -1,12 +1,13 @@
 import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
-import { PanelDatetime, PanelRadio, PanelSelect } from "@/components/form";
+import { PanelDatetime, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
+import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import type { Period } from "../kinds";
 import journalCreateStore, { type JournalScope, type WantedJournal } from "./JournalCreateStore";
@@ -23,11 +24,6 @@ const numbers = (first: number, last: number) =>
 const months = [numbers(1980, 2099), numbers(1, 12)];
 
 const noScope = { conContractSectionId: "", unitEngineerId: "" };
-
-interface Choice {
-  value: string | null;
-  label: string | null;
-}
 
 /** Has a journal written now, for a day, a week or a month. */
 export default function CreateJournal({ navigation, params }: ScreenProps<"CreateJournal">) {
@@ -60,8 +56,8 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
       ...period,
       status: null,
       logRuleType,
-      conContract: { sectionName: labelOf(sections, conContractSectionId) },
-      unitEngineer: { name: labelOf(units, unitEngineerId) },
+      conContract: { sectionName: getListLabel(conContractSectionId, sections) ?? null },
+      unitEngineer: { name: getListLabel(unitEngineerId, units) },
     };
     const journal = await store(wanted, async (id): Promise<Period & { id: string | null }> => {
       const made = id ? null : await journalCreateStore.create(type, projectId, scope, period);
@@ -73,19 +69,6 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
   };
   useHeaderAction(navigation, "确定", submit);
 
-  const choose = (
-    title: string,
-    datasource: readonly Choice[],
-    value: unknown,
-    set: (value: string) => void,
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      datasource,
-      value,
-      onPress: (choice: Choice) => set(choice.value ?? ""),
-    });
   const changeMonth = ([year, number]: string[]) => {
     const next = `${year}-${number}`;
     setMonth(next);
@@ -93,11 +76,9 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
     if (week && week > weeksOf(next)) setWeek(null);
   };
   const weeks = numbers(1, weeksOf(month)).map((number) => ({
-    value: String(Number(number)),
+    value: Number(number),
     label: `第${Number(number)}周`,
   }));
-  const labelOf = (choices: readonly Choice[], id: string) =>
-    choices.find(({ value }) => value === id)?.label ?? null;
 
   return (
     <ScrollView>
@@ -124,10 +105,12 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
         />
       )}
       {type === "weekLog" && (
-        <PanelSelect
+        <PanelOption
           title="周"
-          value={week && `第${week}周`}
-          onPress={() => choose("选择周", weeks, String(week), (value) => setWeek(Number(value)))}
+          pageTitle="选择周"
+          options={weeks}
+          value={week}
+          onChoose={setWeek}
         />
       )}
       <PanelRadio
@@ -137,25 +120,19 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
         change={(logRuleType) => setScope({ logRuleType: logRuleType ?? "Project", ...noScope })}
       />
       {scope.logRuleType === "Section" && (
-        <PanelSelect
+        <PanelOption
           title="标段"
-          value={labelOf(sections, scope.conContractSectionId)}
-          onPress={() =>
-            choose("标段", sections, scope.conContractSectionId, (conContractSectionId) =>
-              setScope((now) => ({ ...now, conContractSectionId })),
-            )
-          }
+          options={sections}
+          value={scope.conContractSectionId}
+          onChoose={(id) => setScope((now) => ({ ...now, conContractSectionId: String(id) }))}
         />
       )}
       {scope.logRuleType === "Unit" && (
-        <PanelSelect
+        <PanelOption
           title="单位工程"
-          value={labelOf(units, scope.unitEngineerId)}
-          onPress={() =>
-            choose("单位工程", units, scope.unitEngineerId, (unitEngineerId) =>
-              setScope((now) => ({ ...now, unitEngineerId })),
-            )
-          }
+          options={units}
+          value={scope.unitEngineerId}
+          onChoose={(id) => setScope((now) => ({ ...now, unitEngineerId: String(id) }))}
         />
       )}
     </ScrollView>

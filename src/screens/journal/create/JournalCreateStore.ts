@@ -1,3 +1,4 @@
+import { optionsOf } from "@/components/filter/filterTabs";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, itemsOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
@@ -8,8 +9,8 @@ import { type ListedJournal, scopeOf } from "../lists/journalRow";
 const SectionsGql = graphql(`
   query getConContractSectionList($query: ConContractSectionQuery) {
     getConContractSectionList(ConContractSectionQuery: $query) {
-      value: id
-      label: sectionName
+      id
+      name: sectionName
     }
   }
 `);
@@ -17,8 +18,8 @@ const SectionsGql = graphql(`
 const UnitsGql = graphql(`
   query getProjectBreakdownEngineers($projectId: String!) {
     getProjectBreakdownEngineers(projectId: $projectId, parentId: "0") {
-      value: id
-      label: name
+      id
+      name
     }
   }
 `);
@@ -102,11 +103,11 @@ export type WantedJournal = JournalPeriod & Omit<ListedJournal, keyof JournalPer
 export class JournalCreateStore extends BaseStore {
   async getConContractSectionList(projectId: string) {
     const variables = { query: { projectId } };
-    return itemsOf(await this.graphClient.ask(SectionsGql, variables));
+    return optionsOf(await this.graphClient.ask(SectionsGql, variables));
   }
 
   async getProjectBreakdownEngineers(projectId: string) {
-    return itemsOf(await this.graphClient.ask(UnitsGql, { projectId }));
+    return optionsOf(await this.graphClient.ask(UnitsGql, { projectId }));
   }
 
   /** The journals that tell of the same days and the same part of the project. */

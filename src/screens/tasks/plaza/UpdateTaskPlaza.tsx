@@ -2,8 +2,8 @@ import { useEffect } from "react";
 import {
   PanelDatetime,
   PanelDivider,
+  PanelOption,
   PanelRadio,
-  PanelSelect,
   PanelTextArea,
   PanelTitle,
 } from "@/components/form";
@@ -17,7 +17,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 import taskStore, { type ProjectTask, type ProjectTaskForm } from "./TaskDetailStore";
@@ -98,19 +97,6 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const [form, change] = useForm(navigation, initial);
   const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
 
-  const choose = (
-    title: string,
-    datasource: readonly EnumEntry[],
-    field: "urgency" | "important",
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      value: form[field],
-      datasource,
-      onPress: ({ value }: EnumEntry) => change({ [field]: value }),
-    });
-
   const save = async () => {
     const { executor, participants, title, start, end, ...fields } = form;
     const isComplete = passes([
@@ -167,17 +153,21 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
         value={form.taskTypeKey}
         onChange={(taskTypeKey) => change({ taskTypeKey })}
       />
-      <PanelSelect
+      <PanelOption
         title="紧急程度"
+        pageTitle="任务紧急程度"
         required
-        value={getListLabel(form.urgency, TaskUrgencyMap)}
-        onPress={() => choose("任务紧急程度", TaskUrgencyMap, "urgency")}
+        options={TaskUrgencyMap}
+        value={form.urgency}
+        onChoose={(urgency) => change({ urgency })}
       />
-      <PanelSelect
+      <PanelOption
         title="重要程度"
+        pageTitle="任务重要程度"
         required
-        value={getListLabel(form.important, TaskImportantMap)}
-        onPress={() => choose("任务重要程度", TaskImportantMap, "important")}
+        options={TaskImportantMap}
+        value={form.important}
+        onChoose={(important) => change({ important })}
       />
       <PanelDivider />
       <TaskMembers

@@ -5,8 +5,8 @@ import { useTitle } from "@/components/chrome";
 import {
   PanelButton,
   PanelButtonCell,
+  PanelOption,
   PanelRadio,
-  PanelSelect,
   PanelSlot,
   PanelTextArea,
   PanelTitle,
@@ -24,7 +24,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
-import { type EnumEntry, getListLabel } from "@/core/utils/lists";
+import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { type TaskMember, TaskMembers, toMember } from "../plaza/TaskMembers";
 import { TaskTypeRow } from "../plaza/TaskTypeRow";
@@ -87,29 +87,17 @@ function TriggerForm({ navigation, id, initial }: Props) {
   const days = { Week: weekdays, Month: monthDays }[cycleType];
   const day = cycleType === "Week" ? triggerTime.week : triggerTime.day;
 
-  const choose = (
-    title: string,
-    datasource: readonly EnumEntry[],
-    value: unknown,
-    onPress: (value: never) => void,
-  ) =>
-    navigation.navigate("CommonPage", {
-      title,
-      type: "selectSingleType",
-      value,
-      datasource,
-      onPress: (entry: EnumEntry) => onPress(entry.value as never),
-    });
-  const chooseCycle = () =>
-    choose("选择触发周期", CycleTypeMap, cycleType, (chosen: string) =>
-      change({ cycleType: chosen, triggerTime: startOf(chosen, triggerTime) }),
-    );
   const chooseDay = () =>
-    choose("触发时间", days ?? [], day, (chosen: string | number) =>
-      change({
-        triggerTime: typeof chosen === "number" ? { time, day: chosen } : { time, week: chosen },
-      }),
-    );
+    navigation.navigate("CommonPage", {
+      title: "触发时间",
+      type: "selectSingleType",
+      value: day,
+      datasource: days ?? [],
+      onPress: ({ value }: { value: string | number }) =>
+        change({
+          triggerTime: typeof value === "number" ? { time, day: value } : { time, week: value },
+        }),
+    });
 
   const publish = async () => {
     const { executor, participants, cycleType: cycle, ...fields } = form;
@@ -138,12 +126,16 @@ function TriggerForm({ navigation, id, initial }: Props) {
   return (
     <>
       <FormScroll>
-        <PanelSelect
+        <PanelOption
           title="周期类型"
+          pageTitle="选择触发周期"
           required
           disabled={Boolean(id)}
-          value={getListLabel(cycleType, CycleTypeMap)}
-          onPress={chooseCycle}
+          options={CycleTypeMap}
+          value={cycleType}
+          onChoose={(chosen) =>
+            change({ cycleType: chosen, triggerTime: startOf(chosen, triggerTime) })
+          }
         />
         <PanelSlot title="触发时间" required>
           <View style={styles.time}>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { FontIcon, IconButton } from "@/components/basic";
-import { PanelSelect, PanelTitle } from "@/components/form";
+import { PanelOption, PanelSelect, PanelTitle } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -26,15 +26,6 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
       onSelect: ({ longitude, latitude, address, remark }) =>
         group.addPlace({ longitude, latitude, address, remark }),
     });
-  const chooseRange = () =>
-    navigation.navigate("CommonPage", {
-      title: "选择打卡范围",
-      type: "selectSingleType",
-      value: range,
-      datasource: ranges,
-      onPress: (entry: (typeof ranges)[number]) => group.set({ range: entry.value }),
-    });
-
   return (
     <>
       <PanelTitle text="考勤地点" />
@@ -61,7 +52,13 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
           />
         </PlaceLine>
       ))}
-      <PanelSelect title="允许打卡范围" value={`${range}米`} onPress={chooseRange} />
+      <PanelOption
+        title="允许打卡范围"
+        pageTitle="选择打卡范围"
+        options={ranges}
+        value={range}
+        onChoose={(chosen) => group.set({ range: chosen })}
+      />
     </>
   );
 });

@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
+import { PanelDivider, PanelOption, PanelSelect, PanelSwitch } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
-import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import myCardConfigStore, { type StaffCardConfig } from "./MyCardConfigStore";
 import { EndReminderOptions, StartReminderOptions } from "./reminders";
@@ -20,25 +19,18 @@ interface ReminderProps {
 }
 
 function ReminderRows({ label, isOn, minute, options, onSwitch, onMinute }: ReminderProps) {
-  const navigation = useNavigation();
-  const choose = () =>
-    navigation.navigate("CommonPage", {
-      title: "选择时间",
-      type: "selectSingleType",
-      value: minute,
-      datasource: options,
-      onPress: ({ value }: (typeof options)[number]) => onMinute(value),
-    });
   return (
     <>
       <PanelDivider />
       <PanelSwitch label={label} value={isOn} onPress={onSwitch} />
       {isOn && (
-        <PanelSelect
+        <PanelOption
           title="提醒闹钟"
+          pageTitle="选择时间"
           placeholder="请选择时间"
-          value={getListLabel(minute, options)}
-          onPress={choose}
+          options={options}
+          value={minute}
+          onChoose={onMinute}
         />
       )}
     </>
