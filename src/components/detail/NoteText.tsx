@@ -1,19 +1,17 @@
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
-import { PanelCaption, PanelDivider } from "@/components/form";
+import { PanelSection } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
 /** A longer text of a record under its title; nothing without a text. */
 export const NoteText = ({ title, text }: { title: string; text?: string | null }) =>
   text ? (
-    <>
-      <PanelDivider />
-      <PanelCaption title={title} />
+    <PanelSection title={title}>
       <CustomText selectable style={styles.text}>
         {text}
       </CustomText>
-    </>
+    </PanelSection>
   ) : null;
 
 const styles = StyleSheet.create({

@@ -14,6 +14,7 @@ export { PanelOption } from "./PanelOption";
 export { PanelRadio, PanelRadioCustom } from "./PanelRadio";
 export { PanelRelationItem } from "./PanelRelationItem";
 export { PanelRowDesc, PanelRowDesc as PanelRowCustom } from "./PanelRowDesc";
+export { PanelSection } from "./PanelSection";
 export { PanelSelect } from "./PanelSelect";
 export { PanelSlot } from "./PanelSlot";
 export { PanelSwitch, PanelSwitchBind } from "./PanelSwitch";

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
-import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askToDelete, singleRequest } from "@/components/record";
 import { CrewDetail } from "@/components/record/CrewDetail";
@@ -110,11 +110,9 @@ function Details({ site }: { site: Site }) {
       <PanelDetailRow label="开始时间" value={site.startTime} />
       <PanelDetailRow label="结束时间" value={site.endTime} />
       {files.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="现场图片" />
+        <PanelSection title="现场图片">
           <PanelImageList files={files} />
-        </>
+        </PanelSection>
       )}
       <PanelDivider />
       <PanelCaption title="人员及机械" />
@@ -130,11 +128,9 @@ function Details({ site }: { site: Site }) {
         {points.flat().length === 0 && <CustomText style={styles.nothing}>暂无内容</CustomText>}
       </View>
       {problems.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="发现问题" />
+        <PanelSection title="发现问题">
           <PanelDetailProblems list={problems} isTracked />
-        </>
+        </PanelSection>
       )}
       <NoteText title="备注" text={site.remark} />
       <PanelDivider />

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, StateText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
-import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
@@ -78,25 +78,21 @@ function Details({ accept }: { accept: Accept }) {
       />
       <PanelDetailRow label="意见" value={accept.remark} />
       {checkItems.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="检查项" />
+        <PanelSection title="检查项">
           {checkItems.map((item, index) => (
             <CheckedRow key={String(index)} item={item} />
           ))}
-        </>
+        </PanelSection>
       )}
       {files.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="图片及附件" />
+        <PanelSection title="图片及附件">
           {pictures.length > 0 && <PanelImageList files={pictures} />}
           {files
             .filter((file) => !pictures.includes(file))
             .map((file) => (
               <PanelFileRow key={file.uri} file={file} />
             ))}
-        </>
+        </PanelSection>
       )}
       {problems.length > 0 && (
         <>

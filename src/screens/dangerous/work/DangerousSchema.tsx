@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
-import { PanelCaption, PanelDivider } from "@/components/form";
+import { PanelSection } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -35,9 +35,7 @@ export default function DangerousSchema({ params }: ScreenProps<"DangerousSchema
 }
 
 const Numbered = ({ title, texts }: { title: string; texts: readonly string[] }) => (
-  <>
-    <PanelDivider />
-    <PanelCaption title={title} />
+  <PanelSection title={title}>
     <View style={styles.lines}>
       {texts.map((text, index) => (
         <CustomText key={String(index)} style={styles.line}>
@@ -45,7 +43,7 @@ const Numbered = ({ title, texts }: { title: string; texts: readonly string[] })
         </CustomText>
       ))}
     </View>
-  </>
+  </PanelSection>
 );
 
 const styles = StyleSheet.create({

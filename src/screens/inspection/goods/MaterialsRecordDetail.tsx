@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { FontIcon } from "@/components/basic";
 import { NoteText, PanelImageList, WideLabelRow } from "@/components/detail";
-import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
@@ -81,22 +81,18 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
         <ModelBlock key={String(index)} model={toModel(model)} />
       ))}
       {(files.length > 0 || attaches.length > 0) && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="图片及合格证明文件" />
+        <PanelSection title="图片及合格证明文件">
           {files.length > 0 && <PanelImageList files={files} />}
           {attaches.length > 0 && <PanelFileList hideLabel files={attaches} />}
-        </>
+        </PanelSection>
       )}
       {inspects.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="检验" />
+        <PanelSection title="检验">
           {inspects.map((inspect) => (
             // Here it is read, whatever became of the sheet that it came with.
             <InspectSheetItem key={inspect.id} item={{ ...inspect, isCommit: true }} />
           ))}
-        </>
+        </PanelSection>
       )}
       <NoteText title="备注" text={sheet.remark} />
     </>

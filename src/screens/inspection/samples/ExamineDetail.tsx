@@ -1,6 +1,12 @@
 import { StyleSheet } from "react-native";
 import { NoteText, PanelDetailRow, PanelImageList } from "@/components/detail";
-import { PanelButtonCell, PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import {
+  PanelButtonCell,
+  PanelCaption,
+  PanelDivider,
+  PanelSection,
+  ProjectWeather,
+} from "@/components/form";
 import { ExamineStatusMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
@@ -124,11 +130,9 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       {status !== "Ongoing" && <PanelDetailRow label="报告编号" value={sheet.testNo} />}
       {testFiles.length > 0 && <PanelFileList label="试验报告及附件" files={testFiles} />}
       {fileList.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="现场图片" />
+        <PanelSection title="现场图片">
           <PanelImageList files={fileList} />
-        </>
+        </PanelSection>
       )}
       <NoteText title="备注" text={sheet.remark} />
     </>

@@ -1,12 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/basic";
-import {
-  PanelCaption,
-  PanelDivider,
-  PanelInput,
-  PanelOption,
-  PanelSelect,
-} from "@/components/form";
+import { PanelInput, PanelOption, PanelSection, PanelSelect } from "@/components/form";
 import { AddLine } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
@@ -41,9 +35,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
     />
   );
   return (
-    <>
-      <PanelDivider />
-      <PanelCaption title="物料信息" />
+    <PanelSection title="物料信息">
       <PanelOption
         title="试件类型"
         required
@@ -115,7 +107,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
           )}
         </>
       )}
-    </>
+    </PanelSection>
   );
 }
 

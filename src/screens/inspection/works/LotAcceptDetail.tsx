@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailProblems, PanelImageList, WideLabelRow } from "@/components/detail";
-import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
+import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { PanelFileRow } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -56,16 +56,14 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
   const files = itemsOf(sheet.files);
   const pictures = files.filter(({ fileType }) => fileType === "Pic");
   const attachments = files.length > 0 && (
-    <>
-      <PanelDivider />
-      <PanelCaption title="图片及附件" />
+    <PanelSection title="图片及附件">
       {pictures.length > 0 && <PanelImageList files={pictures} />}
       {files
         .filter((file) => !pictures.includes(file))
         .map((file) => (
           <PanelFileRow key={file.uri} file={file} />
         ))}
-    </>
+    </PanelSection>
   );
   return (
     <>
@@ -87,9 +85,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
       <WideLabelRow label="验收人（其他）" value={sheet.otherAcceptPerson} />
       {!isLot && time}
       {groups.length > 0 && (
-        <>
-          <PanelDivider />
-          <PanelCaption title="检查项" />
+        <PanelSection title="检查项">
           <View style={styles.points}>
             {groups.map(({ name, points: own }) => (
               <Fragment key={name}>
@@ -104,7 +100,7 @@ function Details({ sheet, isLot }: { sheet: LotAcceptSheet; isLot: boolean }) {
               </Fragment>
             ))}
           </View>
-        </>
+        </PanelSection>
       )}
       {problems.length > 0 && (
         <>
