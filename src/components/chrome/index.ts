@@ -1,4 +1,5 @@
 export { AboveKeyboard } from "./AboveKeyboard";
+export { ActionMenu } from "./ActionMenu";
 export { ActionSheet, type ActionSheetRef } from "./ActionSheet";
 export { BottomTab } from "./BottomTab";
 export { CustomBreadCrumb } from "./CustomBreadCrumb";

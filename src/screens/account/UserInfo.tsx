@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import { PanelButton, PanelSelect } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { TimeLoadingForPage } from "@/components/loading";
@@ -19,7 +19,6 @@ import { showToast } from "@/platform/toast";
 import myInfoStore, { Sex } from "@/screens/home/MyInfoStore";
 
 const SHORT = { duration: 1000 };
-const sexes = ["male", "female"] as const;
 
 /** Saves under the overlay; a failure is told and leaves the profile as it was. */
 async function save(text: string, request: () => Promise<unknown>) {
@@ -141,20 +140,19 @@ export default observer(({ navigation, params }: ScreenProps<"UserInfo">) => {
         />
       </ScrollView>
       {isFirst && <PanelButton btnText="保存" onSubmit={activate} />}
-      <ActionSheet
+      <ActionMenu
         ref={avatarSheet}
-        options={["拍照", "选择照片", "取消"]}
-        cancelIndex={2}
-        onPress={(choice) => choice < 2 && void changeAvatar(choice === 0 ? "camera" : "library")}
+        actions={[
+          { text: "拍照", press: () => void changeAvatar("camera") },
+          { text: "选择照片", press: () => void changeAvatar("library") },
+        ]}
       />
-      <ActionSheet
+      <ActionMenu
         ref={sexSheet}
-        options={[Sex.male, Sex.female, "取消"]}
-        cancelIndex={2}
-        onPress={(choice) => {
-          const sex = sexes[choice];
-          if (sex) void save("提交中", () => myInfoStore.updateUser({ sex }));
-        }}
+        actions={(["male", "female"] as const).map((sex) => ({
+          text: Sex[sex],
+          press: () => void save("提交中", () => myInfoStore.updateUser({ sex })),
+        }))}
       />
     </TimeLoadingForPage>
   );

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactElement, useRef, useState } from "react";
 import { AddBtn } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, Search } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef, Search } from "@/components/chrome";
 import { DraftIcon, type DraftType, FilteredList } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
@@ -76,12 +76,7 @@ export function SheetList<T>({
       {adding.length > 0 && (
         <AddBtn onPress={() => (adding.length > 1 ? offer(adding) : adding[0]?.press())} />
       )}
-      <ActionSheet
-        ref={menu}
-        options={[...actions.map(({ text }) => text), "取消"]}
-        cancelIndex={actions.length}
-        onPress={(index) => actions[index]?.press()}
-      />
+      <ActionMenu ref={menu} actions={actions} />
     </>
   );
 }

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Backdrop, CustomText, IconButton } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, GoBack } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef, GoBack } from "@/components/chrome";
 import { Shade } from "@/components/chrome/Shade";
 import contactStore from "@/components/contacts/ContactStore";
 import { useRequest } from "@/components/record";
@@ -117,12 +117,10 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
         )}
       </View>
       {friend && (
-        <ActionSheet
+        <ActionMenu
           ref={sheet}
           title="请选择"
-          options={["删除好友", "取消"]}
-          cancelIndex={1}
-          onPress={(index) => index === 0 && remove(friend)}
+          actions={[{ text: "删除好友", press: () => remove(friend) }]}
         />
       )}
     </View>

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import { itemsOf } from "@/core/data/graphql";
@@ -167,12 +167,7 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
           />
         </>
       )}
-      <ActionSheet
-        ref={more}
-        options={[...entries.map(({ text }) => text), "取消"]}
-        cancelIndex={entries.length}
-        onPress={(index) => entries[index]?.press()}
-      />
+      <ActionMenu ref={more} actions={entries} />
     </View>
   );
 }

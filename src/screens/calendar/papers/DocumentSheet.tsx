@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import {
   PanelDatetime,
   PanelDivider,
@@ -102,12 +102,13 @@ export const DocumentSheet = observer(({ isReceive, id }: Props) => {
         {...photoList(form.files, (next) => document.set((now) => ({ files: next(now.files) })))}
       />
       <PanelDivider />
-      <ActionSheet
+      <ActionMenu
         ref={typeSheet}
         title="请选择"
-        options={[...types.map(({ label }) => label), "取消"]}
-        cancelIndex={types.length}
-        onPress={(index) => types[index] && document.set({ type: types[index].value })}
+        actions={types.map(({ label, value }) => ({
+          text: label,
+          press: () => document.set({ type: value }),
+        }))}
       />
     </RecordPage>
   );

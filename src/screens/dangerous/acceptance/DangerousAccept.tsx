@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { AddBtn } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { optionsOf } from "@/components/filter/filterTabs";
 import { DraftIcon, FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
@@ -92,12 +92,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
         )}
       />
       {memberId !== "" && <AddBtn onPress={() => navigation.navigate("CreateDangerousAccept")} />}
-      <ActionSheet
-        ref={sheet}
-        options={[...actions.map(({ text }) => text), "取消"]}
-        cancelIndex={actions.length}
-        onPress={(index) => actions[index]?.press()}
-      />
+      <ActionMenu ref={sheet} actions={actions} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome/ActionSheet";
+import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -51,11 +51,12 @@ export function RelatedRows({ navigation, projectId, related, change }: Props) {
           />
         </View>
       ))}
-      <ActionSheet
+      <ActionMenu
         ref={sheet}
-        options={["发文", "收文", "取消"]}
-        cancelIndex={2}
-        onPress={(index) => index < 2 && choose(index === 0)}
+        actions={[
+          { text: "发文", press: () => choose(true) },
+          { text: "收文", press: () => choose(false) },
+        ]}
       />
     </>
   );

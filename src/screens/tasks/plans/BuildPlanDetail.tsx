@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle } from "@/components/detail";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -49,12 +49,10 @@ export default function BuildPlanDetail({
           <EmptyView text="该计划已被删除" />
         )}
       </TimeLoadingForPage>
-      <ActionSheet
+      <ActionMenu
         ref={sheet}
         title="请选择"
-        options={["删除", "取消"]}
-        cancelIndex={1}
-        onPress={(index) => index === 0 && askFirst("是否确定删除此计划", remove, "是")}
+        actions={[{ text: "删除", press: () => askFirst("是否确定删除此计划", remove, "是") }]}
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
+import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { askFirst, useRequest } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
@@ -99,12 +99,7 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
           onPress={() => navigation.navigate("ProjectSIMutation", { projectId, isEdit: false })}
         />
       )}
-      <ActionSheet
-        ref={sheet}
-        options={[...actions.map(({ text }) => text), "取消"]}
-        cancelIndex={actions.length}
-        onPress={(index) => actions[index]?.press()}
-      />
+      <ActionMenu ref={sheet} actions={actions} />
     </View>
   );
 }
