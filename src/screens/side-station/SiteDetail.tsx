@@ -5,7 +5,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { askToDelete, useRequest } from "@/components/record";
 import { CrewDetail } from "@/components/record/CrewDetail";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -27,25 +27,18 @@ import { shareSite } from "./record/shareSite";
 import { weatherText } from "./record/siteFields";
 import { siteRights } from "./record/siteRights";
 
-const request = singleRequest();
-
 /** What the user may do with a record that is only read here. */
 function actionsOf(
   { site, scope }: { site: Site; scope: ProjectScope },
   navigation: Navigation,
   isBoard: boolean,
+  remove: () => void,
 ) {
   const { status, log } = site;
   const id = site.id ?? "";
   const { mayEdit, mayDelete } = siteRights(site, scope);
   const sheet = log?.file?.previewUri;
 
-  const remove = async () => {
-    const deleted = await request(() => siteStore.projectWorkSuperviseDelete(id), "删除中");
-    if (!deleted) return;
-    navigation.goBack();
-    emit("refreshList");
-  };
   const read = () =>
     navigation.push("EditSiteLog", {
       title: `${site.startTime?.slice(0, 10) ?? ""}旁站记录`,
@@ -73,7 +66,13 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
 
   useEvent("refreshDetail", reload);
   useEvent("refreshList", reload);
-  useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard) : null);
+  const request = useRequest();
+  const remove = async () => {
+    if (!(await request(() => siteStore.projectWorkSuperviseDelete(id), "删除中"))) return;
+    navigation.goBack();
+    emit("refreshList");
+  };
+  useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard, remove) : null);
 
   return (
     <TimeLoadingForPage {...frame}>

@@ -3,27 +3,22 @@ import { CustomText, IconButton } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { askFirst, singleRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import machineryStore from "./MachineryStore";
 
-const request = singleRequest();
-
-async function remove(id: string) {
-  const isDone = await request(() => machineryStore.deleteType(id));
-  if (!isDone) return;
-  showToast("已删除");
-  emit("refreshList");
-}
-
 /** The kinds of machines that a project keeps. */
 export default function MachineCategory({ navigation }: ScreenProps<"MachineCategory">) {
   const { data, frame } = useLoad(() => machineryStore.getTypes(appStore.projectId));
+  const write = useWrite({ text: "删除中" });
+  const remove = async (id: string) => {
+    if (await write(() => machineryStore.deleteType(id))) showToast("已删除");
+  };
   useHeaderAction(navigation, data ? "新增类别" : null, () => navigation.navigate("EditCategory"));
   return (
     <LocalLoading {...frame} empty={data?.length === 0}>
