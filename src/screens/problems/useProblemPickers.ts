@@ -1,5 +1,5 @@
 import { loadChoices } from "@/components/record/loadChoices";
-import pStore from "@/components/record/PStore";
+import { offerBuilders } from "@/components/record/usePlacePickers";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import type { ChosenWork } from "@/screens/patrol/dangerousWork";
@@ -39,17 +39,10 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
         set({ unitEngineerId: id, backupName: { unitEngineerName: name } }),
     });
 
-  const chooseBuilder = async () => {
-    if (!(await pStore.hasBuilders(projectId))) return;
-    navigation.navigate("CommonPage", {
-      title: "施工单位",
-      type: "selectSingleType",
-      value: problem.buildOrgId,
-      datasource: pStore.orgOptions,
-      onPress: ({ value, label }: { value: string; label: string }) =>
-        set({ buildOrgId: value, backupName: { buildOrgName: label } }),
-    });
-  };
+  const chooseBuilder = () =>
+    offerBuilders(navigation, projectId, problem.buildOrgId, ({ value, label }) =>
+      set({ buildOrgId: value, backupName: { buildOrgName: label } }),
+    );
 
   const chooseFinder = () =>
     navigation.push("RadioProjectContact", {

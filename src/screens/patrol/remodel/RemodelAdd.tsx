@@ -11,7 +11,7 @@ import { PanelMultiImage, photoList } from "@/components/media";
 import { MemberRow, RecordPage } from "@/components/record";
 import { countOf, shownCount } from "@/components/record/crew";
 import { loadChoices } from "@/components/record/loadChoices";
-import pStore, { type OrgOption } from "@/components/record/PStore";
+import { offerBuilders } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
@@ -74,17 +74,10 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
     });
   };
 
-  const chooseBuilder = async () => {
-    if (!(await pStore.hasBuilders(projectId))) return;
-    navigation.navigate("CommonPage", {
-      title: "施工单位",
-      type: "selectSingleType",
-      value: form.buildOrgId,
-      datasource: pStore.orgOptions,
-      onPress: ({ value, label }: OrgOption) =>
-        install.set({ buildOrgId: value, buildOrgName: label }),
-    });
-  };
+  const chooseBuilder = () =>
+    offerBuilders(navigation, projectId, form.buildOrgId, ({ value, label }) =>
+      install.set({ buildOrgId: value, buildOrgName: label }),
+    );
 
   return (
     <RecordPage
