@@ -1,6 +1,7 @@
 import type { Context } from "../core/area";
 import { today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { inOrder } from "./inOrder";
 import type { AttendanceGroupRow, GroupState, GroupWorkDay } from "./records";
 import { mustEditGroup, mustManageAttendance } from "./rights";
@@ -9,12 +10,6 @@ interface GroupForm extends Partial<Omit<AttendanceGroupRow, "weekDays" | "earli
   days?: GroupWorkDay[];
   isEffectImmediate?: boolean | null;
 }
-
-/** A field that the form left out keeps what it held. */
-const given = <T extends object>(form: T) =>
-  Object.fromEntries(
-    Object.entries(form).filter(([, value]) => value !== undefined && value !== null),
-  ) as Partial<T>;
 
 const sorted = (days: GroupWorkDay[]) =>
   days.map((day) => ({ ...day, shiftTimes: inOrder(day.shiftTimes) }));

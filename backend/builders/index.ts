@@ -2,6 +2,7 @@ import { BuildChiefPositionTypeMap } from "../../src/components/maps/builders";
 import { type Context, defineArea } from "../core/area";
 import { inDays, today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
@@ -22,10 +23,6 @@ interface Query {
   buildOrgId?: string | null;
   isDuty?: boolean | null;
 }
-
-/** A field that the form left out keeps what it held. */
-const given = (form: object) =>
-  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== undefined));
 
 /** The people of one kind whom a query asks for; only the project's members may see them. */
 function peopleOf<K extends Kind>(kind: K, query: Query, context: Context) {
@@ -140,13 +137,13 @@ export default defineArea({
       checkForm(form);
       const empty = { positionStr: "", mobile: "", title: "", certificates: [] };
       const position = positionOf(form.positionStr);
-      const row = { ...newPerson(), ...empty, ...given(form), position };
+      const row = { ...newPerson(), ...empty, ...form, position };
       return context.db.of("buildChiefs").insert(row as unknown as BuildChiefRow);
     },
     projectQualityBuildChiefModify: ({ form }, context) => {
       const chief = personOf("buildChiefs", form.id, context);
       checkForm(form);
-      Object.assign(chief, given(form));
+      Object.assign(chief, form);
       return Object.assign(chief, { position: positionOf(chief.positionStr) });
     },
     projectQualityBuildChiefDelete: ({ id }, context) =>
@@ -155,13 +152,13 @@ export default defineArea({
       mustBelong(form.projectId, context);
       checkForm(form);
       const empty = { type: "", position: "", mobile: "", location: "", certificates: [] };
-      const row = { ...newPerson(), ...empty, ...given(form) } as unknown as SpecialPersonRow;
+      const row = { ...newPerson(), ...empty, ...form } as unknown as SpecialPersonRow;
       return context.db.of("specialPersons").insert(row);
     },
     projectQualitySpecialPersonModify: ({ form }, context) => {
       const person = personOf("specialPersons", form.id, context);
       checkForm(form);
-      return Object.assign(person, given(form));
+      return Object.assign(person, form);
     },
     projectQualitySpecialPersonDelete: ({ id }, context) =>
       context.db.of("specialPersons").delete(personOf("specialPersons", id, context).id),
@@ -175,7 +172,7 @@ export default defineArea({
         throw new Refusal("CHECKED", "当天已检查过该人员");
       }
       const checked = { createTime: localTime(Date.now()), verifierId: me.id };
-      const fields = { remark: "", ...given(form), ...checked };
+      const fields = { remark: "", ...form, ...checked };
       return context.db.of("chiefDuties").insert(fields as unknown as DutyRow);
     },
     // Whoever changes a check doesn't become the one who made it, nor does its manager change.

@@ -5,7 +5,6 @@ import { isWithin } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { mustWorkIn } from "../people/rights";
-import { given } from "./given";
 import type { AgreementRow, ContractRow, StoredFile } from "./records";
 import { checkDepartment, contractOf, maySeeContracts } from "./rights";
 
@@ -120,9 +119,9 @@ export const contractMutation: AreaPart["mutation"] = {
   },
   companyContractModify: ({ form: { id, ...form } }, context) => {
     const contract = contractOf(id, context);
-    checkContract({ ...contract, ...given(form) });
+    checkContract({ ...contract, ...form });
     checkDepartment(form.signDeptId, contract.companyId, context);
-    return Object.assign(contract, given(form));
+    return Object.assign(contract, form);
   },
   companyContractDelete: ({ id }, context) => {
     const { db } = context;
@@ -163,7 +162,7 @@ export const contractMutation: AreaPart["mutation"] = {
   companyContractAgreementModify: ({ id, agreementForm: form }, context) => {
     const contract = contractOf(id, context);
     const agreement = agreementOf(form.id, contract, context);
-    const changed = { ...agreement, ...given(form) };
+    const changed = { ...agreement, ...form };
     checkAgreement(changed);
     Object.assign(agreement, changed, { attaches: stored(changed.attaches) });
     return contract;

@@ -2,7 +2,6 @@ import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { mustWorkIn } from "../people/rights";
 import { stored } from "./contracts";
-import { given } from "./given";
 import type { ContractRow, PlanRow, ReturnRow } from "./records";
 import { contractOf } from "./rights";
 
@@ -68,8 +67,8 @@ export const paymentMutation: AreaPart["mutation"] = {
   },
   companyContractPlanModify: ({ form: { id, companyId: _, contractId: __, ...form } }, context) => {
     const plan = planOf(id, context);
-    checkPlan({ ...plan, ...given(form) });
-    return Object.assign(plan, given(form));
+    checkPlan({ ...plan, ...form });
+    return Object.assign(plan, form);
   },
   companyContractPlanDelete: ({ id }, context) => {
     const plan = planOf(id, context);
@@ -99,7 +98,7 @@ export const paymentMutation: AreaPart["mutation"] = {
   companyContractReturnModify: ({ id, returnForm: form }, context) => {
     const contract = contractOf(id, context);
     const row = returnOf(form.id, contract, context);
-    const changed = { ...row, ...given(form) };
+    const changed = { ...row, ...form };
     checkReturn(changed, contract, context);
     const lastUpdatedByName = mustWorkIn(contract.companyId, context).name;
     Object.assign(row, changed, { lastUpdatedByName, attaches: stored(changed.attaches) });

@@ -9,7 +9,6 @@ import type { CompanyRow, ProjectRow } from "../people/records";
 import { regionOf } from "../people/region";
 import { mustWorkIn } from "../people/rights";
 import { runsProjects, setsUp } from "../project/rights";
-import { given } from "./given";
 import { checkDepartment } from "./rights";
 
 /** The posts that every project begins with; the first is its manager's. */
@@ -94,7 +93,7 @@ export const projectMutation: AreaPart["mutation"] = {
       status: "ready",
       planStart: today(),
       planEnd: "",
-      ...given(form),
+      ...form,
     });
     const [first] = posts.map((post) =>
       db.of("positions").insert({ projectId: project.id, name: post, isSystem: true }),
@@ -128,7 +127,7 @@ export const projectMutation: AreaPart["mutation"] = {
       if (!isCompanys) throw notAllowed();
       setManager(id, memberId, context);
     }
-    return Object.assign(project, given(form));
+    return Object.assign(project, form);
   },
 };
 

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
 import { manages, mustBelong } from "../people/rights";
@@ -45,12 +46,6 @@ export function mayChange<K extends Kind>(kind: K, id: string | null | undefined
   const isTheirs = [sheet.authorId, ...own].includes(member.id);
   if (!isTheirs && !manages(application, member, at)) throw notAllowed();
 }
-
-/** The fields that a form has set; what it never touched stays as it was. */
-const given = (form: object) =>
-  Object.fromEntries(
-    Object.entries(form).filter(([, value]) => value !== null && value !== undefined),
-  );
 
 interface Saving<K extends Kind> {
   form: { id?: string | null; projectId?: string | null };

@@ -2,6 +2,7 @@ import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { mustBelong } from "../people/rights";
 import { writePersonLog } from "./documents";
@@ -78,12 +79,12 @@ export function savePersonLog({ file: _, ...form }: Form, context: Context) {
       fileName: "",
     });
   const { workContent, workSummary, tomorrowPlan, files } = form;
-  const texts = Object.entries({ workContent, workSummary, tomorrowPlan, files });
-  const given = texts.filter(([, value]) => value !== undefined && value !== null);
-  Object.assign(log, Object.fromEntries(given));
+  const texts = given({ workContent, workSummary, tomorrowPlan, files });
+  Object.assign(log, texts);
   // A log that is written as texts on the phone needs no document.
-  const isDocument = log.key !== "" || given.length === 0;
-  const isStale = given.length > 0 || !log.key;
+  const hasTexts = Object.keys(texts).length > 0;
+  const isDocument = log.key !== "" || !hasTexts;
+  const isStale = hasTexts || !log.key;
   return isDocument && isStale ? Object.assign(log, writePersonLog(db, log)) : log;
 }
 

@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { isWithin } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
@@ -36,16 +37,13 @@ function machineOf(id: string, context: Context) {
 
 /** A name that the project doesn't have yet. */
 function newName(projectId: string, name: string | undefined, context: Context) {
-  const given = name?.trim();
-  if (!given) throw new Refusal("NAME_MISSING", "请输入类别名称");
-  if (typesOf(context, projectId).some((type) => type.name === given)) {
+  const free = name?.trim();
+  if (!free) throw new Refusal("NAME_MISSING", "请输入类别名称");
+  if (typesOf(context, projectId).some((type) => type.name === free)) {
     throw new Refusal("NAME_TAKEN", "该类别已存在");
   }
-  return given;
+  return free;
 }
-
-const given = (form: object) =>
-  Object.fromEntries(Object.entries(form).filter(([, value]) => value !== null));
 
 const listMachines = ({ db }: Context, query: Query) =>
   db

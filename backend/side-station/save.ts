@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { manages, mustBelong, seen } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
@@ -76,8 +77,7 @@ export function saveSite(form: SiteForm, context: Context) {
   const { db } = context;
   const { id, problems = [], workSuperviseTypeId: _, recreateLog, isSave, ...fields } = form;
   const site = !id || id === "create" ? begin(form.projectId, context) : changeable(id, context);
-  const given = Object.entries(fields).filter(([, value]) => value !== null && value !== undefined);
-  Object.assign(site, Object.fromEntries(given), { projectId: site.projectId });
+  Object.assign(site, given(fields), { projectId: site.projectId });
   const { projectId } = site;
   const source = { projectId, sourceType: "WorkSupervise", sourceId: site.id };
   keepProblemsOf(db, { ...source, isDraft: !site.isCommit }, problems);

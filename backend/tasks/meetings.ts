@@ -4,9 +4,10 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
+import { given } from "../core/given";
 import { escapeHtml, sendPage } from "../core/http";
 import { mustBelong, seen } from "../people/rights";
-import { given, mustFill } from "./members";
+import { mustFill } from "./members";
 import { tellOfMinutes } from "./notices";
 import type { MeetingRow } from "./records";
 

@@ -2,10 +2,11 @@ import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import { today } from "../core/days";
 import { notFound } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
-import { given, mustFill } from "./members";
+import { mustFill } from "./members";
 import type { PlanItem, PlanRow } from "./records";
 
 function ownPlan(id: string, context: Context) {

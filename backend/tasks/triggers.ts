@@ -1,8 +1,9 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
+import { given } from "../core/given";
 import { localTime } from "../core/localTime";
 import { mustBelong, mustManage } from "../people/rights";
-import { given, mustFill, TASKS } from "./members";
+import { mustFill, TASKS } from "./members";
 import type { TriggerRow } from "./records";
 import { membersOf, taskTypeOf } from "./tasks";
 
