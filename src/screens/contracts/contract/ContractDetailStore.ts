@@ -1,4 +1,3 @@
-import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ItemOf, ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
@@ -16,11 +15,9 @@ export type NewFile = VariablesOf<typeof CompanyContractAttachUpload>["attaches"
 
 /** One contract with its files and the tender that it came from. */
 class ContractDetailStore extends BaseStore {
-  async getContractDetail(id: string) {
+  getContractDetail(id: string) {
     const variables = { id };
-    const answer = await this.graphClient.queryWrap({ query: GetContractDetailGql, variables });
-    if (!answer.getCompanyContract) throw new AppError("合同不存在或已删除");
-    return answer.getCompanyContract;
+    return this.graphClient.find("合同", GetContractDetailGql, variables);
   }
 
   deleteCompanyContract(id: string) {
@@ -42,10 +39,8 @@ class ContractDetailStore extends BaseStore {
     return this.graphClient.mutateWrap({ mutation: CompanyContractAttachDelete, variables });
   }
 
-  async getCompanyBid(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyBid, variables: { id } });
-    if (!answer.getCompanyBid) throw new AppError("投标信息不存在或已删除");
-    return answer.getCompanyBid;
+  getCompanyBid(id: string) {
+    return this.graphClient.find("投标信息", GetCompanyBid, { id });
   }
 }
 

@@ -88,16 +88,16 @@ type Filter = Omit<VariablesOf<typeof DocPageGql>, "pageable">;
 /** The documents handed in for work packages, and the word of their approvers. */
 export class PhaseWorkDocStore extends BaseStore {
   async getProjectPhaseWorkDocFilePage(page: number, filter: Filter) {
-    const answer = await this.graphClient.queryWrap({
-      query: DocPageGql,
-      variables: { ...filter, pageable: { page, size: 10, order: "date|desc" } },
-    });
-    return pagedAnswer(answer.getProjectPhaseWorkDocFilePage);
+    return pagedAnswer(
+      await this.graphClient.ask(DocPageGql, {
+        ...filter,
+        pageable: { page, size: 10, order: "date|desc" },
+      }),
+    );
   }
 
-  async getProjectPhaseWorkDocFile(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: DocGql, variables: { id } });
-    return answer.getProjectPhaseWorkDocFile;
+  getProjectPhaseWorkDocFile(id: string) {
+    return this.graphClient.ask(DocGql, { id });
   }
 
   approvePhaseWorkDocFile(id: string, form: VariablesOf<typeof ApproveGql>["form"]) {

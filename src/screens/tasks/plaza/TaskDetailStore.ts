@@ -54,8 +54,7 @@ export class TaskDetailStore extends BaseStore {
       projectId: appStore.projectId,
       pageable: { page, size: PAGE_SIZE, order: "id|desc" },
     };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectTaskListGql, variables });
-    return pagedAnswer(answer.getProjectTaskList);
+    return pagedAnswer(await this.graphClient.ask(GetProjectTaskListGql, variables));
   }
 
   /** Who may have published a task, and what it may be about. */
@@ -95,8 +94,8 @@ export class TaskDetailStore extends BaseStore {
   async findSent({ projectId, publisherId, title }: ProjectTaskForm, at: number) {
     const pageable = { page: 0, size: PAGE_SIZE, order: "id|desc" };
     const variables = { projectId: projectId ?? "", publisherId, queryType: "All", pageable };
-    const answer = await this.graphClient.queryWrap({ query: GetProjectTaskListGql, variables });
-    return itemsOf(answer.getProjectTaskList?.items).filter(
+    const answer = await this.graphClient.ask(GetProjectTaskListGql, variables);
+    return itemsOf(answer?.items).filter(
       (task) => task.title === title && isAfter(task.publishTime, at),
     );
   }
