@@ -1,5 +1,5 @@
 import { alike } from "@/components/record/alike";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import draftBox from "./drafts/DraftBoxStore";
@@ -27,12 +27,12 @@ export type ProblemQuery = VariablesOf<typeof GetProblems>["query"];
 export type Trace = NonNullable<VariablesOf<typeof TraceProblem>["trace"]>;
 
 /** The problems of projects. It keeps nothing between its operations. */
-class ProblemStore extends BaseStore {
+const problemStore = {
   /** Null once the problem is gone. */
   async getProjectProblemSheet(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetProblem, variables: { id } });
+    const answer = await graphClient.queryWrap({ query: GetProblem, variables: { id } });
     return answer.getProjectProblemSheet;
-  }
+  },
 
   /**
    * Records don't say where their problems are, and would lose it when they are sent again: the
@@ -42,15 +42,15 @@ class ProblemStore extends BaseStore {
     return Promise.all(
       problems.map(async (problem) => {
         const variables = { id: problem.id ?? "" };
-        const answer = await this.graphClient.queryWrap({ query: GetProblemPlace, variables });
+        const answer = await graphClient.queryWrap({ query: GetProblemPlace, variables });
         return { ...problem, location: answer.getProjectProblemSheet?.location };
       }),
     );
-  }
+  },
 
   async getProjectProblemSheets(page: number, filter: ProblemQuery) {
     const pageable = { page, size: 8, order: "discoveryTime|desc" };
-    const answer = await this.graphClient.queryWrap({
+    const answer = await graphClient.queryWrap({
       query: GetProblems,
       variables: { query: { ...filter, pageable } },
     });
@@ -60,7 +60,7 @@ class ProblemStore extends BaseStore {
       total: found?.page?.totalElements ?? 0,
       size: found?.page?.pageSize ?? pageable.size,
     };
-  }
+  },
 
   /** The stored problems that say the same as one whose answer was lost. */
   async findSent(sent: SentProblem) {
@@ -69,7 +69,7 @@ class ProblemStore extends BaseStore {
     const filter = { projectId, discoverPersonId, type, startDate: day, endDate: day };
     const { list } = await this.getProjectProblemSheets(0, filter);
     return alike(list, { desc, discoveryTime }, ["desc", "discoveryTime"]);
-  }
+  },
 
   /** The drafts of today that say the same as one whose answer was lost. */
   async findDrafts(sent: SentProblem, personId: string) {
@@ -80,57 +80,57 @@ class ProblemStore extends BaseStore {
       sent,
       ["desc", "discoveryTime"],
     );
-  }
+  },
 
   async projectProblemCreate(form: SentProblem) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: CreateProblem, variables });
+    const answer = await graphClient.mutateWrap({ mutation: CreateProblem, variables });
     return answer.projectProblemCreate?.id ?? "";
-  }
+  },
 
   async projectProblemModify({ projectId: _, ...form }: SentProblem) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: ModifyProblem, variables });
+    const answer = await graphClient.mutateWrap({ mutation: ModifyProblem, variables });
     return answer.projectProblemModify?.id ?? "";
-  }
+  },
 
   async saveDraft(form: SentProblem) {
     const variables = { form };
-    const answer = await this.graphClient.mutateWrap({ mutation: SaveProblemDraft, variables });
+    const answer = await graphClient.mutateWrap({ mutation: SaveProblemDraft, variables });
     return answer.projectProblemDraftSave?.id ?? "";
-  }
+  },
 
   projectProblemDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteProblem, variables: { id } });
-  }
+    return graphClient.mutateWrap({ mutation: DeleteProblem, variables: { id } });
+  },
 
   projectProblemTrace(id: string, trace: Trace) {
-    return this.graphClient.mutateWrap({ mutation: TraceProblem, variables: { id, trace } });
-  }
+    return graphClient.mutateWrap({ mutation: TraceProblem, variables: { id, trace } });
+  },
 
   async shareProblem(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: ShareProblem, variables: { id } });
+    const answer = await graphClient.queryWrap({ query: ShareProblem, variables: { id } });
     return answer.shareProblem;
-  }
+  },
 
   async getProjectPostDocumentTypeList(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
+    const answer = await graphClient.queryWrap({
       query: GetPostDocumentTypes,
       variables: { projectId },
     });
     return itemsOf(answer.getProjectPostDocumentTypeList);
-  }
+  },
 
   getFilterChoices(projectId: string) {
-    return this.graphClient.queryWrap({ query: GetFilterChoices, variables: { projectId } });
-  }
+    return graphClient.queryWrap({ query: GetFilterChoices, variables: { projectId } });
+  },
 
   async getDraftDocumentCount() {
     const { projectId, projectMemberId: personId } = appStore.project;
     const variables = { projectId: projectId ?? "", personId: personId ?? "" };
-    const answer = await this.graphClient.queryWrap({ query: CountProblemDrafts, variables });
+    const answer = await graphClient.queryWrap({ query: CountProblemDrafts, variables });
     return answer.getDraftDocumentCount ?? 0;
-  }
-}
+  },
+};
 
-export default new ProblemStore({ loading: false });
+export default problemStore;

@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { graphql, itemsOf } from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
@@ -64,31 +64,31 @@ const LeaveProject = graphql(`
 `);
 
 /** The cards that let others join, and the ways out. */
-class CardStore extends BaseStore {
+const cardStore = {
   async pullCompany(companyId: string) {
     const variables = { userId: appStore.userId, companyId };
-    const answer = await this.graphClient.ask(GetCompanyCard, variables);
+    const answer = await graphClient.ask(GetCompanyCard, variables);
     return itemsOf(answer?.myCompanies)[0] ?? null;
-  }
+  },
 
   async pullProject(projectId: string) {
-    const answer = await this.graphClient.queryWrap({
+    const answer = await graphClient.queryWrap({
       query: GetProjectCard,
       variables: { projectId },
     });
     const isManager = answer.checkUserIsProjectManager === true;
     return answer.getProject && { ...answer.getProject, isManager };
-  }
+  },
 
   async leaveCompany(staffId: string) {
-    await this.graphClient.mutateWrap({ mutation: LeaveCompany, variables: { staffId } });
+    await graphClient.mutateWrap({ mutation: LeaveCompany, variables: { staffId } });
     await CommonFetch.refreshSelection();
-  }
+  },
 
   async leaveProject(id: string) {
-    await this.graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
+    await graphClient.mutateWrap({ mutation: LeaveProject, variables: { id } });
     await CommonFetch.refreshSelection();
-  }
-}
+  },
+};
 
-export default new CardStore({ loading: false });
+export default cardStore;

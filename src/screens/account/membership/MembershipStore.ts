@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import {
   graphql,
   type ItemOf,
@@ -125,39 +125,39 @@ const GetApplications = graphql(`
 export type FoundCompany = ItemOf<ResultOf<typeof GetCompanyList>["getCompanies"]>;
 
 /** Where the user belongs, and the ways to belong elsewhere. It keeps nothing. */
-class MembershipStore extends BaseStore {
+const membershipStore = {
   async getMyCompanies() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.ask(GetMyCompanies, variables);
+    const answer = await graphClient.ask(GetMyCompanies, variables);
     return itemsOf(answer?.myCompanies);
-  }
+  },
 
   async getMemberProjects() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.ask(GetMyProjects, variables);
+    const answer = await graphClient.ask(GetMyProjects, variables);
     return itemsOf(answer?.memberProjects);
-  }
+  },
 
   async getCompanyListByName(name: string) {
-    return itemsOf(await this.graphClient.ask(GetCompanyList, { name }));
-  }
+    return itemsOf(await graphClient.ask(GetCompanyList, { name }));
+  },
 
   getCompanyById(id: string) {
-    return this.graphClient.ask(GetCompany, { id });
-  }
+    return graphClient.ask(GetCompany, { id });
+  },
 
   async getProject(id: string) {
-    const answer = await this.graphClient.ask(GetProject, { id });
+    const answer = await graphClient.ask(GetProject, { id });
     return answer && { ...answer, logoUrl: null };
-  }
+  },
 
   companyJoinApplyCreate(form: VariablesOf<typeof ApplyToCompany>["form"]) {
-    return this.graphClient.mutateWrap({ mutation: ApplyToCompany, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: ApplyToCompany, variables: { form } });
+  },
 
   projectJoinApplyCreate(form: VariablesOf<typeof ApplyToProject>["form"]) {
-    return this.graphClient.mutateWrap({ mutation: ApplyToProject, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: ApplyToProject, variables: { form } });
+  },
 
   /** The user's own applications to companies, the latest first. */
   async getApplyList() {
@@ -165,9 +165,9 @@ class MembershipStore extends BaseStore {
       mobile: appStore.user?.mobile,
       pageable: { page: 0, size: 999, order: "id|desc" },
     };
-    const answer = await this.graphClient.ask(GetApplications, variables);
+    const answer = await graphClient.ask(GetApplications, variables);
     return itemsOf(answer?.items);
-  }
-}
+  },
+};
 
-export default new MembershipStore({ loading: false });
+export default membershipStore;

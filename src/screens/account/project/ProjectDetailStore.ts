@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 
 const GetProjectInfo = graphql(`
@@ -34,10 +34,10 @@ const GetProjectInfo = graphql(`
 `);
 
 /** Everything that is recorded of a project itself. */
-class ProjectDetailStore extends BaseStore {
+const projectDetailStore = {
   getProjectInformation(projectId: string) {
-    return this.graphClient.find("项目", GetProjectInfo, { projectId });
-  }
-}
+    return graphClient.find("项目", GetProjectInfo, { projectId });
+  },
+};
 
-export default new ProjectDetailStore({ loading: false });
+export default projectDetailStore;

@@ -1,5 +1,5 @@
 import { pagedAnswer } from "@/components/list";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { deepClone } from "@/core/utils/deepClone";
@@ -79,42 +79,42 @@ function keep(fields: Partial<StoredUser>) {
 }
 
 /** What secures the signed-in user's account, and how the app behaves for them. */
-class AccountStore extends BaseStore {
+const accountStore = {
   async userEditSavePics(savePics: boolean) {
     const variables = { savePics, id: appStore.userId };
-    await this.graphClient.mutateWrap({ mutation: SavePics, variables });
+    await graphClient.mutateWrap({ mutation: SavePics, variables });
     keep({ savePics });
-  }
+  },
 
   async hasPassword() {
     const variables = { userId: appStore.userId };
-    const answer = await this.graphClient.ask(HasPassword, variables);
+    const answer = await graphClient.ask(HasPassword, variables);
     return answer?.isHavePassword ?? false;
-  }
+  },
 
   async checkVerificationCode(mobile: string, code: string) {
     const variables = { mobile, code };
-    return (await this.graphClient.ask(CheckCode, variables)) === true;
-  }
+    return (await graphClient.ask(CheckCode, variables)) === true;
+  },
 
   async submitModifyMobile(newMobile: string, code: string) {
     const variables = { newMobile, code };
-    await this.graphClient.mutateWrap({ mutation: ModifyMobile, variables });
+    await graphClient.mutateWrap({ mutation: ModifyMobile, variables });
     keep({ mobile: newMobile });
-  }
+  },
 
   /** Without the old password the back end wants a code to have been confirmed just before. */
   modifyPwd(newPwd: string, oldPwd = ""): Promise<unknown> {
     const id = appStore.userId;
     return oldPwd
-      ? this.graphClient.tell(ChangePassword, { id, newPwd, oldPwd })
-      : this.graphClient.tell(SetPassword, { id, newPwd });
-  }
+      ? graphClient.tell(ChangePassword, { id, newPwd, oldPwd })
+      : graphClient.tell(SetPassword, { id, newPwd });
+  },
 
   async getVersionUpdates(page = 0) {
     const pageable = { page, size: 15, order: "id|desc" };
-    return pagedAnswer(await this.graphClient.ask(GetVersions, { pageable }));
-  }
-}
+    return pagedAnswer(await graphClient.ask(GetVersions, { pageable }));
+  },
+};
 
-export default new AccountStore({ loading: false });
+export default accountStore;

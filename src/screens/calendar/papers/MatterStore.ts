@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import type { ResultOf, VariablesOf } from "@/core/data/graphql";
 import {
   GetProjectImportMatter,
@@ -13,22 +13,22 @@ export type ImportantMatter = NonNullable<
 type MatterInput = VariablesOf<typeof ProjectImportMattersCreate>["form"];
 
 /** What a project notes down beside its records. */
-export class MatterStore extends BaseStore {
+const matterStore = {
   getProjectImportMatter(id: string): Promise<ImportantMatter> {
-    return this.graphClient.find("重要记事", GetProjectImportMatter, { id });
-  }
+    return graphClient.find("重要记事", GetProjectImportMatter, { id });
+  },
 
   /** Resolves with the matter's id; a stored one keeps its project. */
   async saveMatter({ projectId, ...form }: MatterInput, id?: string) {
     const saved = id
-      ? await this.graphClient.tell(ProjectImportMattersModify, { form: { ...form, id } })
-      : await this.graphClient.tell(ProjectImportMattersCreate, { form: { ...form, projectId } });
+      ? await graphClient.tell(ProjectImportMattersModify, { form: { ...form, id } })
+      : await graphClient.tell(ProjectImportMattersCreate, { form: { ...form, projectId } });
     return saved?.id ?? id ?? "";
-  }
+  },
 
   projectImportMattersDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: ProjectImportMattersDelete, variables: { id } });
-  }
-}
+    return graphClient.mutateWrap({ mutation: ProjectImportMattersDelete, variables: { id } });
+  },
+};
 
-export default new MatterStore({ loading: false });
+export default matterStore;

@@ -1,5 +1,5 @@
 import { alike } from "@/components/record/alike";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type VariablesOf } from "@/core/data/graphql";
 import contractDetail, { type Contract } from "../contract/ContractDetailStore";
 import {
@@ -13,27 +13,27 @@ export type NewAgreement = VariablesOf<typeof CompanyContractAgreement>["agreeme
 type ChangedAgreement = VariablesOf<typeof CompanyContractAgreementModify>["agreementForm"];
 
 /** What was agreed upon after a contract had been signed. The ids are the contract's. */
-class AgreementStore extends BaseStore {
+const agreementStore = {
   companyContractAgreement(id: string, agreementForm: NewAgreement) {
     const variables = { id, agreementForm };
-    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreement, variables });
-  }
+    return graphClient.mutateWrap({ mutation: CompanyContractAgreement, variables });
+  },
 
   companyContractAgreementModify(id: string, agreementForm: ChangedAgreement) {
     const variables = { id, agreementForm };
-    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreementModify, variables });
-  }
+    return graphClient.mutateWrap({ mutation: CompanyContractAgreementModify, variables });
+  },
 
   async findAgreement(id: string, sent: NewAgreement) {
     const { agreementList } = await contractDetail.getContractDetail(id);
     const fields = ["name", "code", "signDate", "signStaffName", "remark"] as const;
     return alike(itemsOf(agreementList), sent, fields);
-  }
+  },
 
   companyContractAgreementDelete(id: string, agreementId: string) {
     const variables = { id, agreementId };
-    return this.graphClient.mutateWrap({ mutation: CompanyContractAgreementDelete, variables });
-  }
-}
+    return graphClient.mutateWrap({ mutation: CompanyContractAgreementDelete, variables });
+  },
+};
 
-export default new AgreementStore({ loading: false });
+export default agreementStore;

@@ -1,6 +1,6 @@
 import { alike } from "@/components/record/alike";
 import { AppError } from "@/core/config/ErrorCode";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import {
   type FragmentOf,
   type ItemOf,
@@ -34,24 +34,29 @@ type ChangedPayment = VariablesOf<typeof UpdateContractReturnGql>["returnForm"];
 
 const gone = () => new AppError("回款计划不存在或已删除");
 
+const lastUpdated = () => ({
+  lastUpdatedBy: appStore.staffId,
+  lastUpdatedByName: appStore.myStaff?.name,
+});
+
 /** What a contract is to bring in, and what has come in. Amounts are in yuan. */
-class PaymentStore extends BaseStore {
+const paymentStore = {
   async getCompanyContractPlans(contractId: string, companyId = appStore.companyId) {
     const variables = { contractId, companyId };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyContractPlans, variables });
+    const answer = await graphClient.queryWrap({ query: GetCompanyContractPlans, variables });
     return itemsOf(answer.getCompanyContractPlans);
-  }
+  },
 
   async getCompanyContractPlan(id: string) {
     const variables = { id };
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyContractPlan, variables });
+    const answer = await graphClient.queryWrap({ query: GetCompanyContractPlan, variables });
     if (!answer.getCompanyContractPlan) throw gone();
     return answer.getCompanyContractPlan;
-  }
+  },
 
   /** A plan with what has been paid for it. */
   async getPlanWithPayments(id: string, contractId: string) {
-    const answer = await this.graphClient.queryWrap({
+    const answer = await graphClient.queryWrap({
       query: GetCompanyContractPlanAndReturnList,
       variables: { id, contractId },
     });
@@ -60,60 +65,60 @@ class PaymentStore extends BaseStore {
       plan: answer.getCompanyContractPlan,
       payments: itemsOf(answer.getContractReturnList),
     };
-  }
+  },
 
   companyContractPlanCreate(plan: NewPlan) {
     const form = { ...plan, companyId: appStore.companyId };
-    return this.graphClient.mutateWrap({
+    return graphClient.mutateWrap({
       mutation: CompanyContractPlanCreate,
       variables: { form },
     });
-  }
+  },
 
   companyContractPlanModify(plan: ChangedPlan) {
     const form = { ...plan, companyId: appStore.companyId };
-    return this.graphClient.mutateWrap({
+    return graphClient.mutateWrap({
       mutation: CompanyContractPlanModify,
       variables: { form },
     });
-  }
+  },
 
   async findPlan(contractId: string, sent: NewPlan) {
     const plans = await this.getCompanyContractPlans(contractId);
     return alike(plans, sent, ["name", "contractAmount", "contractDate", "remark"]);
-  }
+  },
 
   companyContractPlanDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: CompanyContractPlanDelete, variables: { id } });
-  }
+    return graphClient.mutateWrap({ mutation: CompanyContractPlanDelete, variables: { id } });
+  },
 
   async getRecoveryStaff(id: string) {
-    const answer = await this.graphClient.queryWrap({ query: GetCompanyStaff, variables: { id } });
+    const answer = await graphClient.queryWrap({ query: GetCompanyStaff, variables: { id } });
     return answer.getCompanyStaff;
-  }
+  },
 
   /** Says who of the staff sees to it that a contract is paid. */
   contractPlanUpdateRecoveryPerson(id: string, contractId: string) {
     const variables = { id, companyId: appStore.companyId, contractId };
-    return this.graphClient.mutateWrap({ mutation: ContractPlanUpdateRecoveryPerson, variables });
-  }
+    return graphClient.mutateWrap({ mutation: ContractPlanUpdateRecoveryPerson, variables });
+  },
 
   createContractReturn(id: string, payment: NewPayment) {
     const by = { createdBy: appStore.staffId, createdByName: appStore.myStaff?.name };
     const returnForm = { ...payment, ...by, ...lastUpdated() };
     const variables = { id, returnForm };
-    return this.graphClient.mutateWrap({ mutation: CreateContractReturnGql, variables });
-  }
+    return graphClient.mutateWrap({ mutation: CreateContractReturnGql, variables });
+  },
 
   /** Resolves with the payment as it is stored now. */
   async editContractReturn(id: string, payment: ChangedPayment) {
-    const answer = await this.graphClient.mutateWrap({
+    const answer = await graphClient.mutateWrap({
       mutation: UpdateContractReturnGql,
       variables: { id, returnForm: { ...payment, ...lastUpdated() } },
     });
     const payments = itemsOf(answer.companyContractReturnModify?.returnList);
     return payments.find((stored) => stored.id === payment.id);
-  }
+  },
 
   async findPayment(contractId: string, sent: NewPayment) {
     const { returnList } = await contractDetail.getContractDetail(contractId);
@@ -131,17 +136,12 @@ class PaymentStore extends BaseStore {
       "type",
       "remark",
     ]);
-  }
+  },
 
   deleteCompanyContractReturn(id: string, returnId: string) {
     const variables = { id, returnId };
-    return this.graphClient.mutateWrap({ mutation: DeleteCompanyContractReturnGql, variables });
-  }
-}
+    return graphClient.mutateWrap({ mutation: DeleteCompanyContractReturnGql, variables });
+  },
+};
 
-const lastUpdated = () => ({
-  lastUpdatedBy: appStore.staffId,
-  lastUpdatedByName: appStore.myStaff?.name,
-});
-
-export default new PaymentStore({ loading: false });
+export default paymentStore;

@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { graphql, itemsOf, type VariablesOf } from "@/core/data/graphql";
 import { getFileParams } from "@/core/utils/files";
 
@@ -49,29 +49,29 @@ const EditDocumentGql = graphql(`
 export type Filing = VariablesOf<typeof CreateDocumentGql>["form"];
 
 /** The files kept by kind of dangerous work. */
-class DocumentStore extends BaseStore {
+const documentStore = {
   /** Whether these very files are filed already: the answer may have been lost. */
   async areFiled({ projectId, dangerTypeId, attachType, fileList }: Filing) {
     const pageable = { page: 0, size: 15, order: "id|desc" };
     const variables = { projectId, dangerTypeId, pageable };
-    const answer = await this.graphClient.ask(GetDocumentsGql, variables);
+    const answer = await graphClient.ask(GetDocumentsGql, variables);
     const filed = itemsOf(answer?.items)
       .filter((document) => document.attachType === attachType)
       .map(({ uri }) => getFileParams(uri).key);
     return fileList.some((file) => filed.includes(getFileParams(file?.uri).key));
-  }
+  },
 
   getDangerousEngineerDoc(id: string) {
-    return this.graphClient.ask(GetDocumentGql, { id });
-  }
+    return graphClient.ask(GetDocumentGql, { id });
+  },
 
   dangerousEngineerDocCreate(form: Filing) {
-    return this.graphClient.mutateWrap({ mutation: CreateDocumentGql, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: CreateDocumentGql, variables: { form } });
+  },
 
   dangerousEngineerDocEdit(form: VariablesOf<typeof EditDocumentGql>["form"], id: string) {
-    return this.graphClient.mutateWrap({ mutation: EditDocumentGql, variables: { form, id } });
-  }
-}
+    return graphClient.mutateWrap({ mutation: EditDocumentGql, variables: { form, id } });
+  },
+};
 
-export default new DocumentStore();
+export default documentStore;

@@ -1,7 +1,7 @@
 import type { FilterTab } from "@/components/filter";
 import { chosenIn, chosenPeriod, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
   AddFilesGql,
@@ -20,16 +20,16 @@ export type Stage = ItemOf<WorkDetail["processes"]>;
 type StageCheck = VariablesOf<typeof CheckStageGql>;
 
 /** What is recorded against one dangerous work. */
-class WorkDetailStore extends BaseStore {
+const workDetailStore = {
   getDangerousEngineerDetail(id: string) {
-    return this.graphClient.ask(GetWorkDetailGql, { id });
-  }
+    return graphClient.ask(GetWorkDetailGql, { id });
+  },
 
   async getMembers(projectId: string) {
     const variables = { id: projectId };
-    const answer = await this.graphClient.ask(GetMembersGql, variables);
+    const answer = await graphClient.ask(GetMembersGql, variables);
     return itemsOf(answer?.members);
-  }
+  },
 
   async getDangerPatrolList(page: number, id: string, tabs: readonly FilterTab[]) {
     const query = {
@@ -38,38 +38,38 @@ class WorkDetailStore extends BaseStore {
       patrolManId: chosenIn(tabs, "patrolManId") || undefined,
       ...wholePeriod(tabs),
     };
-    const answer = await this.graphClient.ask(GetWorkPatrolsGql, { id, query });
+    const answer = await graphClient.ask(GetWorkPatrolsGql, { id, query });
     return pagedAnswer(answer?.patrolRecords);
-  }
+  },
 
   async getDangerProblemSheets(page: number, id: string, tabs: readonly FilterTab[]) {
     const pageable = { page, size: 10, order: "discoveryTime|desc" };
     const narrowed = { status: chosenIn(tabs, "status"), ...chosenPeriod(tabs) };
     const query = { discoverPersonId: "", type: "", unitEngineerId: "", ...narrowed, pageable };
-    const answer = await this.graphClient.ask(GetWorkProblemsGql, { id, query });
+    const answer = await graphClient.ask(GetWorkProblemsGql, { id, query });
     return pagedAnswer(answer?.problems);
-  }
+  },
 
   /** Signs a stage off in the user's name. */
   checkDangerousProcess(variables: StageCheck) {
-    return this.graphClient.mutateWrap({ mutation: CheckStageGql, variables });
-  }
+    return graphClient.mutateWrap({ mutation: CheckStageGql, variables });
+  },
 
   modifyDangerousProcess(variables: StageCheck) {
-    return this.graphClient.mutateWrap({ mutation: ModifyStageGql, variables });
-  }
+    return graphClient.mutateWrap({ mutation: ModifyStageGql, variables });
+  },
 
   uploadDangerousAttach(variables: VariablesOf<typeof AddFilesGql>) {
-    return this.graphClient.mutateWrap({ mutation: AddFilesGql, variables });
-  }
+    return graphClient.mutateWrap({ mutation: AddFilesGql, variables });
+  },
 
   modifyDangerousEngineerAttach(variables: VariablesOf<typeof RenameFileGql>) {
-    return this.graphClient.mutateWrap({ mutation: RenameFileGql, variables });
-  }
+    return graphClient.mutateWrap({ mutation: RenameFileGql, variables });
+  },
 
   deleteDangerousEngineerAttach(variables: VariablesOf<typeof DeleteFileGql>) {
-    return this.graphClient.mutateWrap({ mutation: DeleteFileGql, variables });
-  }
-}
+    return graphClient.mutateWrap({ mutation: DeleteFileGql, variables });
+  },
+};
 
-export default new WorkDetailStore();
+export default workDetailStore;

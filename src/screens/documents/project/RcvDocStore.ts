@@ -1,6 +1,6 @@
 import { pagedAnswer } from "@/components/list";
 import { alike } from "@/components/record/alike";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
   CreateRcvDocGql,
@@ -21,16 +21,16 @@ type ListQuery = Omit<VariablesOf<typeof GetRcvDocsGql>, "pageable">;
 const PERIOD_PAGE = 100;
 
 /** The register of what a project receives. */
-export class RcvDocStore extends BaseStore {
+const rcvDocStore = {
   async getProjectRcvDocumentTypes() {
-    return itemsOf(await this.graphClient.ask(GetRcvTypesGql));
-  }
+    return itemsOf(await graphClient.ask(GetRcvTypesGql));
+  },
 
   async getProjectRcvDocuments(page: number, query: ListQuery, size = 15) {
     const pageable = { page, size, order: "receiveTime|desc" };
     const variables = { ...query, pageable };
-    return pagedAnswer<RcvDocSummary>(await this.graphClient.ask(GetRcvDocsGql, variables));
-  }
+    return pagedAnswer<RcvDocSummary>(await graphClient.ask(GetRcvDocsGql, variables));
+  },
 
   /** All of a period, in one page: the back end only knows which are the newest. */
   async getReceivedWithin(start: string, end: string, query: ListQuery) {
@@ -44,32 +44,32 @@ export class RcvDocStore extends BaseStore {
     }
     const list = rows.filter((doc) => dayOf(doc) >= start && dayOf(doc) <= end);
     return { list, total: list.length, size: list.length };
-  }
+  },
 
   /** A document, or null once it has been deleted. */
   async getProjectRcvDocument(id: string): Promise<RcvDoc | null> {
     const variables = { id };
-    const answer = await this.graphClient.ask(GetRcvDocGql, variables);
+    const answer = await graphClient.ask(GetRcvDocGql, variables);
     return answer?.id ? answer : null;
-  }
+  },
 
   /** The documents that say the same as a new one. */
   async findSent({ projectId, code, title, receiveTime }: RcvDocInput) {
     const { list } = await this.getProjectRcvDocuments(0, { projectId, key: code });
     return alike(itemsOf(list), { code, title, receiveTime }, ["code", "title", "receiveTime"]);
-  }
+  },
 
   projectRcvDocumentCreate(form: RcvDocInput) {
-    return this.graphClient.mutateWrap({ mutation: CreateRcvDocGql, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: CreateRcvDocGql, variables: { form } });
+  },
 
   projectRcvDocumentEdit(form: RcvDocInput) {
-    return this.graphClient.mutateWrap({ mutation: EditRcvDocGql, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: EditRcvDocGql, variables: { form } });
+  },
 
   projectRcvDocumentDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteRcvDocGql, variables: { id } });
-  }
-}
+    return graphClient.mutateWrap({ mutation: DeleteRcvDocGql, variables: { id } });
+  },
+};
 
-export default new RcvDocStore({ loading: false });
+export default rcvDocStore;

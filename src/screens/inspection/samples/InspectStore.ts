@@ -1,7 +1,7 @@
 import type { FilterTab } from "@/components/filter";
 import { chosenIn, optionsOf, wholePeriod } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
@@ -32,14 +32,14 @@ export const mayChangeInspect = (
 ) => getAuth("P_0800") || (memberId !== "" && witnessUser?.memberId === memberId);
 
 /** Reads and sends the inspections of samples. */
-export class InspectStore extends BaseStore {
+const inspectStore = {
   getProjectInspectSheet(id: string) {
-    return this.graphClient.ask(GetInspectSheet, { id });
-  }
+    return graphClient.ask(GetInspectSheet, { id });
+  },
 
-  private async listSheets(query: Query) {
-    return pagedAnswer(await this.graphClient.ask(GetInspectSheets, { query }));
-  }
+  async listSheets(query: Query) {
+    return pagedAnswer(await graphClient.ask(GetInspectSheets, { query }));
+  },
 
   /** The submitted sheets of a project, one page. */
   getProjectInspectSheets(
@@ -58,14 +58,14 @@ export class InspectStore extends BaseStore {
       endDate,
       ...(name && { name }),
     });
-  }
+  },
 
   /** What one witness inspected on a day. */
   async getSheetsOf(day: string, query: Query) {
     const pageable = { page: 0, size: 100, order: "id|desc" };
     const days = { startDate: day, endDate: day };
     return (await this.listSheets({ ...query, ...days, pageable })).list ?? [];
-  }
+  },
 
   /** Everybody's submitted sheets of today, then the user's own drafts. */
   async getTodaysSheets() {
@@ -79,44 +79,44 @@ export class InspectStore extends BaseStore {
       this.listSheets({ ...query, isFinish: false, witnessUserId }),
     ]);
     return [...(all.list ?? []), ...(own.list ?? [])];
-  }
+  },
 
   async getFilterChoices(id: string) {
-    const getProject = await this.graphClient.ask(GetListChoices, { id, parentId: "0" });
+    const getProject = await graphClient.ask(GetListChoices, { id, parentId: "0" });
     return { member: optionsOf(getProject?.members) };
-  }
+  },
 
   /** Agencies that tested for the project before. */
   async getProjectInspectSheetTestAgencies(testAgency: string, projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetTestAgencies, { projectId, testAgency }));
-  }
+    return itemsOf(await graphClient.ask(GetTestAgencies, { projectId, testAgency }));
+  },
 
   async projectInspectSave(form: InspectInput) {
-    const answer = await this.graphClient.tell(SaveInspectSheet, { form });
+    const answer = await graphClient.tell(SaveInspectSheet, { form });
     return answer?.id ?? "";
-  }
+  },
 
   async projectInspectCommit(form: InspectInput) {
-    const answer = await this.graphClient.tell(CommitInspectSheet, { form });
+    const answer = await graphClient.tell(CommitInspectSheet, { form });
     return answer?.id ?? "";
-  }
+  },
 
   changeInspectStatus(form: VariablesOf<typeof ChangeInspectStatus>["form"]) {
-    return this.graphClient.mutateWrap({ mutation: ChangeInspectStatus, variables: { form } });
-  }
+    return graphClient.mutateWrap({ mutation: ChangeInspectStatus, variables: { form } });
+  },
 
   /** Deletes a sheet that is only read, and resolves with true once it is gone. */
   remove(id: string) {
     return deleteSheet(() => this.projectInspectSheetDelete(id), "检验单删除成功");
-  }
+  },
 
   projectInspectSheetDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteInspectSheet, variables: { id } });
-  }
+    return graphClient.mutateWrap({ mutation: DeleteInspectSheet, variables: { id } });
+  },
 
   shareInspectSheet(id: string) {
-    return this.graphClient.ask(ShareInspectSheet, { id });
-  }
-}
+    return graphClient.ask(ShareInspectSheet, { id });
+  },
+};
 
-export default new InspectStore({ loading: false });
+export default inspectStore;

@@ -1,5 +1,5 @@
 import { alike } from "@/components/record/alike";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import {
   CreateMachineGql,
@@ -26,66 +26,66 @@ export type MachineInput = VariablesOf<typeof CreateMachineGql>["form"];
 export type MachineOut = VariablesOf<typeof MachineOutGql>["out"];
 
 /** The machines that have come to a project's site, and left it. */
-export class MachineryStore extends BaseStore {
+const machineryStore = {
   /** So many machines of each kind. */
   async getSummaries(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetSummariesGql, { projectId, name: "" }));
-  }
+    return itemsOf(await graphClient.ask(GetSummariesGql, { projectId, name: "" }));
+  },
 
   async getMachines(projectId: string, machineTypeId: string) {
     const query = { projectId, machineTypeId, status: "", name: "", buildOrgId: "" };
-    return itemsOf(await this.graphClient.ask(GetProjectBuildMachinesGql, { query }));
-  }
+    return itemsOf(await graphClient.ask(GetProjectBuildMachinesGql, { query }));
+  },
 
   async getTypes(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetMachineTypesGql, { projectId, name: "" }));
-  }
+    return itemsOf(await graphClient.ask(GetMachineTypesGql, { projectId, name: "" }));
+  },
 
   /** Resolves with the id of the kind. */
   async saveType(projectId: string, name: string, id?: string) {
     if (id) {
-      await this.graphClient.mutateWrap({ mutation: EditMachineTypeGql, variables: { id, name } });
+      await graphClient.mutateWrap({ mutation: EditMachineTypeGql, variables: { id, name } });
       return id;
     }
-    const answer = await this.graphClient.tell(CreateMachineTypeGql, { projectId, name });
+    const answer = await graphClient.tell(CreateMachineTypeGql, { projectId, name });
     return answer?.id ?? "";
-  }
+  },
 
   deleteType(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteMachineTypeGql, variables: { id } });
-  }
+    return graphClient.mutateWrap({ mutation: DeleteMachineTypeGql, variables: { id } });
+  },
 
   /** An entry, or null once it has been deleted. */
   async getProjectBuildMachine(id: string): Promise<Machine | null> {
-    const machine = await this.graphClient.ask(GetMachineGql, { id });
+    const machine = await graphClient.ask(GetMachineGql, { id });
     return machine?.deleted ? null : machine;
-  }
+  },
 
   /** The entries that say the same as a new one. */
   async findSent(sent: MachineInput) {
     const machines = await this.getMachines(sent.projectId ?? "", sent.machineTypeId ?? "");
     const own = machines.filter(({ recorder }) => recorder?.memberId === sent.recorderId);
     return alike(own, sent, ["brand", "model", "quantity", "enterTime"]);
-  }
+  },
 
   /** Resolves with the entry's id; a stored one keeps its project. */
   async saveMachine({ projectId, ...form }: MachineInput, id?: string, name?: string | null) {
     if (id) {
       const variables = { form: { ...form, id, name } };
-      await this.graphClient.mutateWrap({ mutation: ModifyMachineGql, variables });
+      await graphClient.mutateWrap({ mutation: ModifyMachineGql, variables });
       return id;
     }
-    const answer = await this.graphClient.tell(CreateMachineGql, { form: { ...form, projectId } });
+    const answer = await graphClient.tell(CreateMachineGql, { form: { ...form, projectId } });
     return answer?.id ?? "";
-  }
+  },
 
   projectBuildMachineOut(id: string, out: MachineOut) {
-    return this.graphClient.mutateWrap({ mutation: MachineOutGql, variables: { id, out } });
-  }
+    return graphClient.mutateWrap({ mutation: MachineOutGql, variables: { id, out } });
+  },
 
   projectBuildMachineDelete(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteMachineGql, variables: { id } });
-  }
-}
+    return graphClient.mutateWrap({ mutation: DeleteMachineGql, variables: { id } });
+  },
+};
 
-export default new MachineryStore({ loading: false });
+export default machineryStore;

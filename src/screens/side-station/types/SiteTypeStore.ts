@@ -1,5 +1,5 @@
 import { AppError } from "@/core/config/ErrorCode";
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { itemsOf, type VariablesOf } from "@/core/data/graphql";
 import {
   CreateTypeGql,
@@ -30,71 +30,71 @@ interface SiteType {
 }
 
 /** The kinds of work that a project has watched, the system's library of them, and the rules. */
-export class SiteTypeStore extends BaseStore {
+const siteTypeStore = {
   /** The types that records start from; of one unit project alone, when it is given. */
   async getStartTypes(projectId: string, unitId?: string) {
     return itemsOf(
-      await this.graphClient.ask(GetStartTypesGql, {
+      await graphClient.ask(GetStartTypesGql, {
         projectId,
         categoryIds: unitId ? [unitId] : [],
       }),
     );
-  }
+  },
 
   async getProjectUnitEngineers(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetUnitEngineersGql, { projectId }));
-  }
+    return itemsOf(await graphClient.ask(GetUnitEngineersGql, { projectId }));
+  },
 
   async getTypes(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetTypeListGql, { projectId }));
-  }
+    return itemsOf(await graphClient.ask(GetTypeListGql, { projectId }));
+  },
 
   async getType(id: string) {
-    const answer = await this.graphClient.ask(GetTypeGql, { id });
+    const answer = await graphClient.ask(GetTypeGql, { id });
     if (!answer) throw new AppError("该类型已删除");
     return answer;
-  }
+  },
 
-  private async funTypeOf(projectId: string) {
-    const answer = await this.graphClient.ask(GetFunTypeGql, { id: projectId });
+  async funTypeOf(projectId: string) {
+    const answer = await graphClient.ask(GetFunTypeGql, { id: projectId });
     return answer?.funType;
-  }
+  },
 
   /** What the system knows for projects of this kind. */
   async getLibrary(projectId: string) {
     const projectType = await this.funTypeOf(projectId);
-    return itemsOf(await this.graphClient.ask(GetLibraryGql, { projectId, projectType }));
-  }
+    return itemsOf(await graphClient.ask(GetLibraryGql, { projectId, projectType }));
+  },
 
   importTypes(projectId: string, ids: readonly string[]) {
-    return this.graphClient.mutateWrap({
+    return graphClient.mutateWrap({
       mutation: ImportTypesGql,
       variables: { projectId, ids: ids.join("|") },
     });
-  }
+  },
 
   async saveType({ id, ...type }: SiteType) {
     const siteType = { ...type, projectType: await this.funTypeOf(type.projectId) };
     return id
-      ? this.graphClient.mutateWrap({
+      ? graphClient.mutateWrap({
           mutation: ModifyTypeGql,
           variables: { siteType: { ...siteType, id } },
         })
-      : this.graphClient.mutateWrap({ mutation: CreateTypeGql, variables: { siteType } });
-  }
+      : graphClient.mutateWrap({ mutation: CreateTypeGql, variables: { siteType } });
+  },
 
   deletSiteType(id: string) {
-    return this.graphClient.mutateWrap({ mutation: DeleteTypeGql, variables: { id } });
-  }
+    return graphClient.mutateWrap({ mutation: DeleteTypeGql, variables: { id } });
+  },
 
   async getSiteSetting(id: string) {
-    const answer = await this.graphClient.ask(GetSiteSettingGql, { id });
+    const answer = await graphClient.ask(GetSiteSettingGql, { id });
     return answer?.projectConfig;
-  }
+  },
 
   submiSiteSetting(config: VariablesOf<typeof SubmitSettingGql>["config"]) {
-    return this.graphClient.mutateWrap({ mutation: SubmitSettingGql, variables: { config } });
-  }
-}
+    return graphClient.mutateWrap({ mutation: SubmitSettingGql, variables: { config } });
+  },
+};
 
-export default new SiteTypeStore({ loading: false });
+export default siteTypeStore;

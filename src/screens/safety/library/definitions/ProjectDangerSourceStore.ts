@@ -1,4 +1,4 @@
-import { BaseStore } from "@/core/data/BaseStore";
+import graphClient from "@/core/data/GraphqlClient";
 import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import { DangerSourceFields } from "@/screens/pickers/dangers/DangerSourcePickStore";
 import type { DangerItem } from "./dangerItems";
@@ -58,13 +58,13 @@ const itemOf = (item: NonNullable<NonNullable<Stored["dangerItems"]>[number]>): 
 });
 
 /** What a project itself counts among its dangers. The store keeps nothing. */
-class ProjectDangerSourceStore extends BaseStore {
+const projectDangerSourceStore = {
   async getProjectDangerSourceList(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetProjectDangerSourceList, { projectId }));
-  }
+    return itemsOf(await graphClient.ask(GetProjectDangerSourceList, { projectId }));
+  },
 
   async getProjectDangerSource(id: string) {
-    const stored = await this.graphClient.find("危险源", GetProjectDangerSource, { id });
+    const stored = await graphClient.find("危险源", GetProjectDangerSource, { id });
     return {
       name: stored.name ?? "",
       isGreat: stored.isGreat ?? undefined,
@@ -72,22 +72,22 @@ class ProjectDangerSourceStore extends BaseStore {
       remark: stored.remark ?? "",
       files: itemsOf(stored.files),
     };
-  }
+  },
 
   projectDangerSourceCreate(form: VariablesOf<typeof ProjectDangerSourceCreate>["form"]) {
     const variables = { form };
-    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceCreate, variables });
-  }
+    return graphClient.mutateWrap({ mutation: ProjectDangerSourceCreate, variables });
+  },
 
   projectDangerSourceModify(form: VariablesOf<typeof ProjectDangerSourceModify>["form"]) {
     const variables = { form };
-    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceModify, variables });
-  }
+    return graphClient.mutateWrap({ mutation: ProjectDangerSourceModify, variables });
+  },
 
   projectDangerSourceDelete(id: string) {
     const variables = { id };
-    return this.graphClient.mutateWrap({ mutation: ProjectDangerSourceDelete, variables });
-  }
-}
+    return graphClient.mutateWrap({ mutation: ProjectDangerSourceDelete, variables });
+  },
+};
 
-export default new ProjectDangerSourceStore({ loading: false });
+export default projectDangerSourceStore;
