@@ -45,3 +45,7 @@ export function removeProps(value: unknown, keys: readonly string[]): void {
     else removeProps(record[key], keys);
   }
 }
+
+/** A list with an entry in the place of the old one; a new one, without a place, comes last. */
+export const withEntry = <T>(list: readonly T[], entry: T, index = -1) =>
+  index < 0 ? [...list, entry] : list.with(index, entry);

@@ -5,8 +5,9 @@ import { AddLine } from "@/components/record";
 import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
+import { withEntry } from "@/core/utils/lists";
 import { CheckPointRow } from "./CheckPointRow";
-import type { CheckPoint } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
 
 type Points = readonly CheckPoint[];
 
@@ -42,8 +43,7 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
       checkItem,
       checkIndex,
       scope,
-      cb: (point) =>
-        onChange((list) => (checkIndex < 0 ? [...list, point] : list.with(checkIndex, point))),
+      cb: (point) => onChange((list) => withEntry(list, point, checkIndex)),
     });
   return (
     <>

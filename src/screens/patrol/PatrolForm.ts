@@ -4,6 +4,7 @@ import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
 import { fillWeather, isSameDay } from "@/components/record/projectWeather";
 import { dealSysError } from "@/core/screen/session";
+import { withEntry } from "@/core/utils/lists";
 import { isBackwards } from "@/core/utils/periods";
 import problemStore from "@/screens/problems/ProblemStore";
 import { type ChosenWork, isDangerousPatrol, lastPoints } from "./dangerousWork";
@@ -27,13 +28,13 @@ import {
 import { type FaceDefaults, faceDefaults, withDefaults } from "./recentFace";
 import {
   type ChangeFace,
-  type CheckPoint,
   newWorkFace,
   toSentFace,
   toSentPoint,
   type WorkFace,
   workFaceChecks,
 } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
 
 interface WorkDetail {
   id: string | null;
@@ -223,7 +224,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   /** Puts a work face at its place in the list, or at its end. */
   putFace = (face: WorkFace, index?: number) => {
     const { workFace } = this.form;
-    this.set({ workFace: index === undefined ? [...workFace, face] : workFace.with(index, face) });
+    this.set({ workFace: withEntry(workFace, face, index) });
     this.suggest();
   };
 
@@ -260,7 +261,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
     const problem = withCompleteness(handed, this.isDangerous);
     const { problems } = this.form;
     this.set({
-      problems: index === undefined ? [...problems, problem] : problems.with(index, problem),
+      problems: withEntry(problems, problem, index),
     });
   };
 

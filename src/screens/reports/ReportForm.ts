@@ -4,6 +4,7 @@ import { type Check, RecordForm } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { withEntry } from "@/core/utils/lists";
 import { isFilled, type ReportEntry, readEntry, toSheetEntry } from "./entries";
 import { periodOf } from "./period";
 import reportStore, { type ReportTemplate, type TemplateInput } from "./ReportStore";
@@ -105,7 +106,7 @@ export class ReportForm extends RecordForm<ReportFields> {
     const { entries } = this.form;
     const next = entryOf(input, answer);
     const index = entries.findIndex(({ title }) => title === input.title);
-    this.set({ entries: index < 0 ? [...entries, next] : entries.with(index, next) });
+    this.set({ entries: withEntry(entries, next, index) });
   }
 
   protected override checks(): Check[] {

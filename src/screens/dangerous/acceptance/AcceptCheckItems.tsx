@@ -4,6 +4,7 @@ import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
+import { withEntry } from "@/core/utils/lists";
 import { JudgedItems } from "@/screens/inspection/JudgedItems";
 import type { AcceptForm } from "./AcceptForm";
 import type { CheckItem } from "./acceptFields";
@@ -20,7 +21,7 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
         setCheckItems((items) => [...items, ...points.map(({ name }) => ({ name, isPass: true }))]),
     });
   const put = (index: number, item: CheckItem) =>
-    setCheckItems((items) => (index < 0 ? [...items, item] : items.with(index, item)));
+    setCheckItems((items) => withEntry(items, item, index));
   const edit = (checkItem: CheckItem, checkIndex: number) =>
     navigation.navigate("AddPoint", {
       checkItem,

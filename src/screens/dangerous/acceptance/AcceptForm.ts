@@ -4,6 +4,7 @@ import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
+import { withEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import {
   type PatrolProblem,
@@ -127,6 +128,6 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     if (!problem) return;
     const { problems } = this.form;
     const put = withCompleteness(problem, true);
-    this.set({ problems: index === undefined ? [...problems, put] : problems.with(index, put) });
+    this.set({ problems: withEntry(problems, put, index) });
   };
 }

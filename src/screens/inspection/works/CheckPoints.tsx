@@ -4,6 +4,7 @@ import { Tabs } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
 import { AddLine, askFirst } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
+import { withEntry } from "@/core/utils/lists";
 import { JudgedItems } from "../JudgedItems";
 import type { WorksForm } from "./WorksForm";
 import { type CheckPoint, unjudged } from "./worksFields";
@@ -30,7 +31,7 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
     askFirst("是否清除已添加的检查项?", clear, "确定");
   };
   const put = (index: number, point: CheckPoint) =>
-    setPoints((points) => (index < 0 ? [...points, point] : points.with(index, point)));
+    setPoints((points) => withEntry(points, point, index));
   const edit = (point: CheckPoint, index: number) =>
     navigation.navigate("AcceptManualPoint", {
       form: point,

@@ -5,6 +5,7 @@ import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import { dealSysError } from "@/core/screen/session";
+import { withEntry } from "@/core/utils/lists";
 import type { PatrolProblem } from "@/screens/patrol/problems";
 import lotAcceptStore, { mayChangeWorks } from "./LotAcceptStore";
 import {
@@ -146,6 +147,6 @@ export class WorksForm extends RecordForm<WorksFields> {
     const { problems } = this.form;
     const isComplete = isProblemComplete(problem, nextProblemRules(this.form));
     const put = { ...problem, isComplete };
-    this.set({ problems: index === undefined ? [...problems, put] : problems.with(index, put) });
+    this.set({ problems: withEntry(problems, put, index) });
   };
 }

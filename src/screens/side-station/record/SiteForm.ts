@@ -5,6 +5,7 @@ import { passes, RecordForm } from "@/components/record/RecordForm";
 import { actOnce } from "@/components/record/sendOnce";
 import { singleRequest } from "@/components/record/singleRequest";
 import { AppError } from "@/core/config/ErrorCode";
+import { withEntry } from "@/core/utils/lists";
 import problemStore from "@/screens/problems/ProblemStore";
 import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
 import {
@@ -132,7 +133,7 @@ export class SiteForm extends RecordForm<SiteFields> {
   putProblem = (problem: SiteProblem, index?: number) => {
     const { problems } = this.form;
     this.set({
-      problems: index === undefined ? [...problems, problem] : problems.with(index, problem),
+      problems: withEntry(problems, problem, index),
     });
   };
 }

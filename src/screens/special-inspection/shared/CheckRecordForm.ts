@@ -5,6 +5,7 @@ import { toPhotoRecords } from "@/components/record/photos";
 import { type Check, RecordForm } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
+import { withEntry } from "@/core/utils/lists";
 import { type FailedItem, failedItems, type ItemNode, toSentTree, toTree } from "./tree";
 
 /** A problem of a check record while it is being filled in. */
@@ -116,7 +117,7 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
   putProblem = (problem: FoundProblemForm, index?: number) => {
     const { problems } = this.form;
     this.set({
-      problems: index === undefined ? [...problems, problem] : problems.with(index, problem),
+      problems: withEntry(problems, problem, index),
     });
   };
 

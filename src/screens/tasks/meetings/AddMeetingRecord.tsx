@@ -20,7 +20,7 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
-import { getListColor, getListLabel } from "@/core/utils/lists";
+import { getListColor, getListLabel, withEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
 import meetingStore, { type MeetingForm as SentMeeting } from "./MeetingRecordStore";
@@ -69,13 +69,6 @@ interface Props {
 }
 
 const without = <T,>(list: readonly T[], index: number) => list.filter((_, at) => at !== index);
-
-/** An entry that has been edited takes its own place; a new one comes last. */
-const withEntry = <T,>(list: readonly T[], entry: T, index = list.length) => [
-  ...list.slice(0, index),
-  entry,
-  ...list.slice(index + 1),
-];
 
 function MeetingForm({ navigation, id, projectId, initial }: Props) {
   // New minutes are kept as a draft.
