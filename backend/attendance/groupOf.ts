@@ -1,7 +1,7 @@
 import type { Database } from "../core/database";
 import { today } from "../core/days";
+import { departmentLine } from "../people/departmentLine";
 import type { StaffRow } from "../people/records";
-import { departmentLine } from "./departmentLine";
 import { isHoliday } from "./holidays";
 import type { AttendanceGroupRow, GroupWorkDay } from "./records";
 

@@ -1,6 +1,6 @@
 import type { Database } from "../core/database";
+import { departmentLine } from "../people/departmentLine";
 import type { StaffRow } from "../people/records";
-import { departmentLine } from "./departmentLine";
 import { groupOf, SOON } from "./groupOf";
 import type { AttendanceGroupRow } from "./records";
 

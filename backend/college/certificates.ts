@@ -1,19 +1,12 @@
 import type { AreaPart } from "../core/area";
 import { pageOf } from "../core/collection";
-import type { Database } from "../core/database";
 import { today } from "../core/days";
 import { notFound } from "../core/errors";
 import { store } from "../files/store";
+import { departmentLine } from "../people/departmentLine";
 import type { StaffRow, UserRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import type { CertificateRow } from "./records";
-
-/** Whether a department is another or lies below it. */
-function isWithin(db: Database, departmentId: string, topId: string): boolean {
-  if (departmentId === topId) return true;
-  const department = db.of("departments").get(departmentId);
-  return department !== undefined && isWithin(db, department.parentId, topId);
-}
 
 export const certificatePart: AreaPart = {
   query: {
@@ -27,7 +20,7 @@ export const certificatePart: AreaPart = {
         .of("personalCertificates")
         .filter((row) => row.companyId === companyId)
         .filter((row) => !name || row.name === name)
-        .filter((row) => !deptId || isWithin(db, row.departmentId, deptId))
+        .filter((row) => !deptId || departmentLine(db, row.departmentId).includes(deptId))
         .filter((row) => !staffName || holder(row).includes(staffName));
       return pageOf(found, pageable);
     },

@@ -1,9 +1,9 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
-import type { Database } from "../core/database";
 import { today } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { store } from "../files/store";
+import { departmentLine } from "../people/departmentLine";
 import { projectFields } from "../people/fields";
 import type { CompanyRow, ProjectRow } from "../people/records";
 import { regionOf } from "../people/region";
@@ -16,15 +16,6 @@ const posts = ["总监理工程师", "总监代表", "专业监理工程师", "�
 
 interface ProjectForm extends Partial<ProjectRow> {
   managerMemberId?: string | null;
-}
-
-function isWithin(db: Database, departmentId: string, ancestorId: string) {
-  if (ancestorId === "0") return true;
-  let department = db.of("departments").get(departmentId);
-  while (department && department.id !== ancestorId) {
-    department = db.of("departments").get(department.parentId);
-  }
-  return department !== undefined;
 }
 
 /** Codes end in pairs of zeros where they name a province or a city as a whole. */
@@ -50,7 +41,7 @@ function projectsOf(company: CompanyRow, query: Query, context: Context) {
     .filter((row) => !name || row.name.includes(name))
     .filter((row) => !code || row.code.includes(code))
     .filter((row) => !status || row.status === status)
-    .filter((row) => !deptId || isWithin(db, row.departmentId, deptId))
+    .filter((row) => !deptId || departmentLine(db, row.departmentId).includes(deptId))
     .filter((row) => !regionCode || isInRegion(row.regionCode, regionCode))
     .filter((row) => !startDate || (row.planStart ?? "") >= startDate)
     .filter((row) => !endDate || (Boolean(row.planStart) && row.planStart <= endDate));

@@ -1,8 +1,8 @@
-import { departmentLine } from "../attendance/departmentLine";
 import { defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { isWithin } from "../core/days";
+import { departmentLine } from "../people/departmentLine";
 import type { MemberRow, ProjectRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import { boardQueries, boardTypes } from "./board";

@@ -1,17 +1,10 @@
 import type { AreaPart, Context } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
+import { departmentLine } from "../people/departmentLine";
 import type { DepartmentRow, StaffRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import { mustManageDepartment, mustReview } from "./rights";
-
-function isWithin(db: Database, departmentId: string, ancestorId: string) {
-  for (let dept = db.of("departments").get(departmentId); dept; ) {
-    if (dept.id === ancestorId) return true;
-    dept = db.of("departments").get(dept.parentId);
-  }
-  return false;
-}
 
 interface Place {
   companyId: string;
@@ -108,7 +101,7 @@ export const managementMutation: AreaPart["mutation"] = {
     if (!department || department.companyId !== companyId) throw notFound("部门");
     mustManageDepartment(companyId, deptId, context);
     if (parentId !== department.parentId) mustManageDepartment(companyId, parentId, context);
-    if (isWithin(db, parentId, deptId)) {
+    if (departmentLine(db, parentId).includes(deptId)) {
       throw new Refusal("PARENT_BELOW", "上级部门不能选择当前部门的下级");
     }
     needFreeName(db, { companyId, parentId }, form.name ?? department.name, department);

@@ -1,5 +1,6 @@
 import type { Context } from "../core/area";
 import { notAllowed } from "../core/errors";
+import { departmentLine } from "../people/departmentLine";
 import { managedDepartments } from "../people/managedDepartments";
 import type { StaffRow } from "../people/records";
 import { mustWorkIn, rightOn } from "../people/rights";
@@ -9,12 +10,8 @@ const ORGANISATION = "C_0100";
 /** Refuses who doesn't look after the department, or one above it. */
 export function mustManageDepartment(companyId: string, departmentId: string, context: Context) {
   const managed = managedDepartments(mustWorkIn(companyId, context), ORGANISATION, context);
-  if (managed.includes("0")) return;
-  const departments = context.db.of("departments");
-  for (let dept = departments.get(departmentId); dept; dept = departments.get(dept.parentId)) {
-    if (managed.includes(dept.id)) return;
-  }
-  throw notAllowed();
+  const line = departmentLine(context.db, departmentId);
+  if (!line.some((id) => managed.includes(id))) throw notAllowed();
 }
 
 /** Those who want to join are for everybody who sees the application. */

@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { mayChangeReport } from "../../src/screens/reports/mayChangeReport";
-import { departmentLine } from "../attendance/departmentLine";
 import { officeAddressOf } from "../console/officeAddress";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
@@ -9,6 +8,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
 import { localTime } from "../core/localTime";
 import { store } from "../files/store";
+import { departmentLine } from "../people/departmentLine";
 import { manages, mustWorkIn } from "../people/rights";
 import { recipientsOf, tellRecipients } from "./recipients";
 import { type ReportAppRow, type ReportRow, type SheetEntry, seedReports } from "./records";
