@@ -75,3 +75,16 @@ test("a plan that goes leaves what was paid for it", async () => {
   );
   expect(data.getContractReturnList).toContainEqual({ id: paid?.id, contractPlan: null });
 });
+
+test("null empties a day, and an empty text doesn't", async () => {
+  const contract = backend.db.of("contracts").find((row) => Boolean(row.signDate));
+  const sign = (day: string) =>
+    ask(
+      OWNER,
+      `mutation { companyContractModify(form: { id: "${contract?.id}", signDate: ${day} }) { id } }`,
+    );
+  expect((await sign('""')).errors[0].extensions.code).toBe("BLANK_VALUE");
+  expect(contract?.signDate).toBeTruthy();
+  await sign("null");
+  expect(contract?.signDate).toBeNull();
+});
