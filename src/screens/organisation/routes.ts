@@ -2,25 +2,29 @@ import { type RouteEntries, screenIn } from "@/core/navigation/routeEntry";
 import { type ManagementRoutes, managementRoutes } from "./managementRoutes";
 import type { PersonCardParams } from "./personCard";
 import type {
+  CompanyLevelParams,
+  ContactPlaceParams,
+  SearchContactParams,
+} from "./pickers/levelParams";
+import type {
   CompanyContactParams,
   ContactParams,
   ContactSelectedParams,
   MixCompanyContactParams,
   ProjectContactParams,
   ProjectStaffsParams,
-  SearchContactParams,
 } from "./pickers/pickerParams";
 
 interface OrganisationRoutes extends ManagementRoutes {
-  RadioCompanyContact: CompanyContactParams;
-  MulCompanyContact: CompanyContactParams;
-  MixCompanyContact: MixCompanyContactParams;
+  RadioCompanyContact: CompanyContactParams & CompanyLevelParams;
+  MulCompanyContact: CompanyContactParams & CompanyLevelParams;
+  MixCompanyContact: MixCompanyContactParams & CompanyLevelParams;
   RadioProjectContact: ProjectContactParams;
   MulProjectContact: ProjectContactParams;
   RadioProjectStaffs: ProjectStaffsParams;
   MulProjectStaffs: ProjectStaffsParams;
-  RadioContact: ContactParams;
-  MulContact: ContactParams;
+  RadioContact: ContactParams & ContactPlaceParams;
+  MulContact: ContactParams & ContactPlaceParams;
   ContactSelected: ContactSelectedParams;
   SearchContact: SearchContactParams;
   Contact: undefined;

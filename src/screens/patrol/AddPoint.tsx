@@ -10,7 +10,7 @@ import { useForm } from "@/components/record/useForm";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
-import type { CheckPoint } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
 
 type Named = { name: string | null } | null;
 const namesOf = (list: readonly Named[] | null) => itemsOf(list).map(({ name }) => name ?? "");

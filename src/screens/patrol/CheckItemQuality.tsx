@@ -7,7 +7,8 @@ import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { CheckPointRow } from "./CheckPointRow";
-import { type CheckPoint, inTypeOrder } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
+import { inTypeOrder } from "./workFace";
 
 type Points = readonly CheckPoint[];
 

@@ -1,6 +1,6 @@
 import { askToDelete, PartRow } from "@/components/record";
 import { colors } from "@/core/utils/colors";
-import type { CheckPoint } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
 
 /** How a point's result reads. */
 export const resultOf = ({ isPass }: CheckPoint) => {

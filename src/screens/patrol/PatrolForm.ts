@@ -26,6 +26,7 @@ import {
   withCompleteness,
 } from "./problems";
 import { type FaceDefaults, faceDefaults, withDefaults } from "./recentFace";
+import type { CheckPoint } from "./safetyCheck";
 import {
   type ChangeFace,
   newWorkFace,
@@ -34,7 +35,6 @@ import {
   type WorkFace,
   workFaceChecks,
 } from "./workFace";
-import type { CheckPoint } from "./safetyCheck";
 
 interface WorkDetail {
   id: string | null;

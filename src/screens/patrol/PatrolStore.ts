@@ -14,6 +14,8 @@ import {
   DangerousEngineerPatrolSaveGql,
   GetDangerousEngineerDetailGql,
   GetProjectPatrol,
+  type PatrolRecord,
+  type PatrolSheetForm,
   ProjectPatrolCreate,
   ProjectPatrolDelete,
   ProjectPatrolList,
@@ -22,8 +24,6 @@ import {
 } from "./patrolGql";
 import { type RecentFace, recentFaces } from "./recentFace";
 
-export type PatrolRecord = NonNullable<ResultOf<typeof GetProjectPatrol>["getProjectPatrol"]>;
-export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];
 type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["form"];
 
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];

@@ -10,8 +10,9 @@ import type { ProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { CheckSwitch } from "./CheckSwitch";
+import type { SafetyCheck } from "./safetyCheck";
 import { levelLabel } from "./safetyCheck";
-import type { ChangeFace, SafetyCheck, WorkFace } from "./workFace";
+import type { ChangeFace, WorkFace } from "./workFace";
 
 interface Props {
   face: WorkFace;

@@ -1,6 +1,6 @@
 import { itemsOf } from "@/core/data/graphql";
-import type { PatrolRecord } from "./PatrolStore";
-import type { CheckPoint } from "./workFace";
+import type { PatrolRecord } from "./patrolGql";
+import type { CheckPoint } from "./safetyCheck";
 
 type Text = string | null | undefined;
 

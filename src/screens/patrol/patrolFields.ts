@@ -5,9 +5,10 @@ import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
 import type { ChosenWork } from "./dangerousWork";
-import type { PatrolRecord } from "./PatrolStore";
+import type { PatrolRecord } from "./patrolGql";
 import type { PatrolProblem } from "./problems";
-import { type CheckPoint, newWorkFace, toWorkFace, type WorkFace, workLabel } from "./workFace";
+import type { CheckPoint } from "./safetyCheck";
+import { newWorkFace, toWorkFace, type WorkFace, workLabel } from "./workFace";
 
 export interface PatrolParams {
   /** The sheet to open again; none for a new one. */

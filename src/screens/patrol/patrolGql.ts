@@ -1,5 +1,5 @@
 import { RecordProblem } from "@/components/detail/recordProblem";
-import { graphql } from "@/core/data/graphql";
+import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 
 /** Photos with their tags, a small picture of each, and a video's cover. */
 const PatrolPhoto = graphql(`
@@ -315,3 +315,6 @@ export const GetDangerousEngineerDetailGql = graphql(`
     }
   }
 `);
+
+export type PatrolRecord = NonNullable<ResultOf<typeof GetProjectPatrol>["getProjectPatrol"]>;
+export type PatrolSheetForm = VariablesOf<typeof ProjectPatrolCreate>["form"];

@@ -1,5 +1,6 @@
 import { atWork, suggestDangerProblem, suggestProblems } from "./problems";
-import { newWorkFace, type SafetyCheck } from "./workFace";
+import type { SafetyCheck } from "./safetyCheck";
+import { newWorkFace } from "./workFace";
 
 const photo = (label: string) => ({ fileType: "Pic", uri: label, label: [label] });
 const check = (fields: Partial<SafetyCheck>): SafetyCheck => ({

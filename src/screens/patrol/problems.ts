@@ -3,8 +3,9 @@ import type { UploadItem } from "@/components/media/uploadItem";
 import { isProblemPhoto, toPhotoRecords } from "@/components/record/photos";
 import { formatDate } from "@/core/utils/dates";
 import type { DangerousWork } from "./dangerousWork";
-import type { PatrolSheetForm } from "./PatrolStore";
-import type { CheckPoint, WorkFace } from "./workFace";
+import type { PatrolSheetForm } from "./patrolGql";
+import type { CheckPoint } from "./safetyCheck";
+import type { WorkFace } from "./workFace";
 
 /** A problem found on a patrol; it is sent with the sheet. */
 export type PatrolProblem = ProblemForm & {

@@ -10,7 +10,8 @@ import type { PatrolParams } from "./patrolFields";
 import type { PatrolBoard } from "./patrolFilter";
 import type { Resident } from "./remodel/RemodelStore";
 import type { CheckedEntry } from "./SafeChecking";
-import type { CheckPoint, SafetyCheck, WorkFace } from "./workFace";
+import type { CheckPoint, SafetyCheck } from "./safetyCheck";
+import type { WorkFace } from "./workFace";
 
 interface PatrolRoutes {
   Patrol: undefined;

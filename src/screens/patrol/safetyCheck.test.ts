@@ -1,5 +1,5 @@
+import type { SafetyCheck } from "./safetyCheck";
 import { dangerOf, safetyCheckRules } from "./safetyCheck";
-import type { SafetyCheck } from "./workFace";
 
 const complete: SafetyCheck = {
   hiddenDangerLevel: "General",

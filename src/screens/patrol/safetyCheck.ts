@@ -1,6 +1,29 @@
+import type { UploadItem } from "@/components/media/uploadItem";
 import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
 import type { Check } from "@/components/record/RecordForm";
-import type { SafetyCheck } from "./workFace";
+
+type Text = string | null | undefined;
+
+/** A point that was looked at. Without a result it hasn't been checked yet. */
+export interface CheckPoint {
+  /** The check item that it belongs to; none for one that was typed. */
+  item?: Text;
+  name?: Text;
+  /** Of a quality point: "Material", "Crafts", "Model" or "Other". */
+  type?: Text;
+  isPass?: boolean | "" | null;
+}
+
+/** The check of one danger source or dangerous work. */
+export interface SafetyCheck {
+  /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
+  hiddenDangerLevel?: Text;
+  /** The danger source's name, or the dangerous work's id. */
+  hiddenTypeId?: Text;
+  hiddenTypeName?: Text;
+  point: readonly CheckPoint[];
+  photos: readonly UploadItem[];
+}
 
 /** What is checked: a danger source of the project's library, or one of its dangerous works. */
 export const dangerLevels = [

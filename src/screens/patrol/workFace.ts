@@ -4,31 +4,10 @@ import { toPhotoRecords } from "@/components/record/photos";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
-import type { PatrolRecord, PatrolSheetForm } from "./PatrolStore";
-import { safetyCheckRules } from "./safetyCheck";
+import type { PatrolRecord, PatrolSheetForm } from "./patrolGql";
+import { type CheckPoint, type SafetyCheck, safetyCheckRules } from "./safetyCheck";
 
 type Text = string | null | undefined;
-
-/** A point that was looked at. Without a result it hasn't been checked yet. */
-export interface CheckPoint {
-  /** The check item that it belongs to; none for one that was typed. */
-  item?: Text;
-  name?: Text;
-  /** Of a quality point: "Material", "Crafts", "Model" or "Other". */
-  type?: Text;
-  isPass?: boolean | "" | null;
-}
-
-/** The check of one danger source or dangerous work. */
-export interface SafetyCheck {
-  /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
-  hiddenDangerLevel?: Text;
-  /** The danger source's name, or the dangerous work's id. */
-  hiddenTypeId?: Text;
-  hiddenTypeName?: Text;
-  point: readonly CheckPoint[];
-  photos: readonly UploadItem[];
-}
 
 export interface CertificateResult {
   id?: Text;

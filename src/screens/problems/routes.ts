@@ -1,7 +1,8 @@
 import type { UploadItem } from "@/components/media";
 import type { RouteEntries } from "@/core/navigation/routeEntry";
 import type { RecordProject } from "@/core/session/scope";
-import type { SafetyCheck, WorkFace } from "@/screens/patrol/workFace";
+import type { SafetyCheck } from "@/screens/patrol/safetyCheck";
+import type { WorkFace } from "@/screens/patrol/workFace";
 import type { CheckChoice } from "./checkChoice";
 import type {
   CheckedDanger,

@@ -1,6 +1,6 @@
 import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { useNavigation } from "@/core/navigation/context";
-import type { SettingRowsProps } from "./JournalSetting";
+import type { SettingRowsProps } from "./logSetting";
 import { signedTypes } from "./logSetting";
 
 /** Who approves the journals, and how. */

@@ -1,7 +1,7 @@
 import { PanelDivider, PanelRadio, PanelSelect, PanelTitle } from "@/components/form";
 import { askFirst } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import type { SettingRowsProps } from "./JournalSetting";
+import type { SettingRowsProps } from "./logSetting";
 import { type Person, rules, statesOf } from "./logSetting";
 
 /** What journals the back end writes by itself, and who claims them. */

@@ -12,19 +12,8 @@ import { showToast } from "@/platform/toast";
 import contractSectionStore from "@/screens/project/ContractSectionStore";
 import { AuditRows } from "./AuditRows";
 import { CreationRows } from "./CreationRows";
-import { type LogSetting, logTypeNames, type Person, readSetting, settingForm } from "./logSetting";
+import { type LogSetting, logTypeNames, type Member, readSetting, settingForm } from "./logSetting";
 import logConfigStore from "./ProjectLogConfigStore";
-
-export interface Member extends Person {
-  dutyFlag: boolean | null;
-}
-
-/** What the rows of the form share. */
-export interface SettingRowsProps {
-  setting: LogSetting;
-  change: (fields: Partial<LogSetting>) => void;
-  members: readonly Member[];
-}
 
 /** How a project's journals of one kind are made, claimed and approved. */
 export default function JournalSetting({ navigation, params }: ScreenProps<"JournalSetting">) {

@@ -96,3 +96,14 @@ export function settingForm(setting: LogSetting): LogConfigForm {
 }
 
 const ownerOf = (person: Person | null) => (person ? { memberId: person.id } : {});
+
+export interface Member extends Person {
+  dutyFlag: boolean | null;
+}
+
+/** What the rows of the form share. */
+export interface SettingRowsProps {
+  setting: LogSetting;
+  change: (fields: Partial<LogSetting>) => void;
+  members: readonly Member[];
+}

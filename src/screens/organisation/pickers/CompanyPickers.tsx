@@ -5,14 +5,15 @@ import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useHandOver } from "@/core/navigation/useHandOver";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
+import type { CompanyLevelParams } from "./levelParams";
 import { CompanyPicking } from "./Picking";
-import type { CompanyContactParams, Level, MixCompanyContactParams } from "./pickerParams";
+import type { CompanyContactParams, MixCompanyContactParams } from "./pickerParams";
 
 interface Props {
-  params: CompanyContactParams | MixCompanyContactParams;
+  params: (CompanyContactParams | MixCompanyContactParams) & CompanyLevelParams;
   isSingle?: boolean;
   /** Opens the same picker one level down. */
-  push: (level: Level<CompanyPicking>) => void;
+  push: (level: CompanyLevelParams["level"]) => void;
 }
 
 function CompanyPicker({ params, isSingle, push }: Props) {

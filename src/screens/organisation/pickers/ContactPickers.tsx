@@ -12,6 +12,7 @@ import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
 import { CompanyLevel, ROOT_CRUMB } from "./CompanyLevel";
 import { ContactHome } from "./ContactHome";
 import { foundMember } from "./found";
+import type { ContactPlaceParams } from "./levelParams";
 import { PeopleList } from "./PeopleList";
 import { accountOf, ContactPicking } from "./Picking";
 import { PickingBar } from "./PickingBar";
@@ -19,7 +20,7 @@ import type { ChosenTeam, ContactParams } from "./pickerParams";
 import { searchEverybody } from "./searchEverybody";
 import { TeamRows } from "./TeamRows";
 
-type Place = NonNullable<ContactParams["place"]>;
+type Place = NonNullable<ContactPlaceParams["place"]>;
 type PlaceOf<K extends Place["kind"]> = Extract<Place, { kind: K }>;
 
 const pressUser = (picking: ContactPicking, user: Account) => picking.press(picking.users, user);
@@ -170,9 +171,9 @@ const TeamsPlace = observer(({ place: { picking } }: { place: PlaceOf<"teams"> }
 ));
 
 interface PickerProps {
-  params: ContactParams;
+  params: ContactParams & ContactPlaceParams;
   isSingle: boolean;
-  push: (params: ContactParams) => void;
+  push: (params: ContactParams & ContactPlaceParams) => void;
 }
 
 function ContactPicker({ params, isSingle, push }: PickerProps) {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { SelectionConfirmBar } from "@/components/contacts";
 import { useNavigation } from "@/core/navigation/context";
-import type { SearchContactParams } from "./pickerParams";
+import type { SearchContactParams } from "./levelParams";
 
 type Props = { picking: NonNullable<SearchContactParams["picking"]> };
 

@@ -9,8 +9,9 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { AllRow } from "./AllRow";
+import type { SearchContactParams } from "./levelParams";
 import { PickingBar } from "./PickingBar";
-import type { FoundPerson, SearchContactParams } from "./pickerParams";
+import type { FoundPerson } from "./pickerParams";
 
 type Sections = Awaited<ReturnType<SearchContactParams["search"]>>;
 

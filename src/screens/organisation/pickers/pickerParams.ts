@@ -7,8 +7,6 @@ import type {
   Staff,
 } from "@/components/contacts/contactGql";
 import type { Answer } from "@/core/navigation/useHandOver";
-import type { Whole } from "./AllRow";
-import type { CompanyPicking, ContactPicking, ProjectPicking } from "./Picking";
 
 /**
  * What every picker shares: the caller passes what its form holds, and gets copies of what was
@@ -24,15 +22,6 @@ interface CompanyLimits {
   disabledNextIds?: readonly string[];
   /** A chosen department can't be opened. */
   checkDisableNext?: boolean;
-  /** Set by the picker itself on its deeper levels. */
-  level?: Level<CompanyPicking>;
-}
-
-export interface Level<P> {
-  picking: P;
-  deptId: string;
-  /** The names of the levels above and of this one. */
-  crumbs: readonly string[];
 }
 
 /** A chosen person may still be the caller's own record, of which only id and name are certain. */
@@ -91,12 +80,6 @@ export interface ContactParams {
   constImAccounts?: readonly string[];
   disabledNextIds?: readonly string[];
   confirm?(users: Account[], teams: ChosenTeam[]): Answer;
-  /** Set by the picker itself on its deeper levels. */
-  place?: { picking: ContactPicking } & (
-    | { kind: "company"; companyId: string; deptId: string; crumbs: readonly string[] }
-    | { kind: "project"; projectId: string }
-    | { kind: "teams" }
-  );
 }
 
 /** One kind of thing chosen, as the list of everything chosen shows it. */
@@ -117,11 +100,4 @@ export interface FoundPerson extends Omit<PersonRowProps, "mark"> {
   key: string;
   /** Read anew whenever the choice changes. */
   markOf?: () => PersonRowProps["mark"];
-}
-
-export interface SearchContactParams {
-  /** Answers in sections; one without a title stands by itself. */
-  search(name: string): Promise<{ title?: string; people: FoundPerson[]; all?: Whole }[]>;
-  /** For pickers of several: the bar below, and the list behind it. */
-  picking?: Pick<ProjectPicking<Choosable>, "choices" | "summary" | "confirm">;
 }

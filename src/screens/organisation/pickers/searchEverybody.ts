@@ -1,8 +1,9 @@
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import type { Account, Friend, Member, Staff } from "@/components/contacts/contactGql";
 import { foundMember, foundStaff } from "./found";
+import type { SearchContactParams } from "./levelParams";
 import { accountOf } from "./Picking";
-import type { FoundPerson, SearchContactParams } from "./pickerParams";
+import type { FoundPerson } from "./pickerParams";
 
 /** How somebody was found, with the record that says more. */
 export type Found =

@@ -4,7 +4,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { resultOf } from "../CheckPointRow";
-import type { CheckPoint } from "../workFace";
+import type { CheckPoint } from "../safetyCheck";
 
 interface Props {
   text: string;

@@ -9,7 +9,7 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { verdictOf } from "../certificateVerdict";
-import type { PatrolRecord } from "../PatrolStore";
+import type { PatrolRecord } from "../patrolGql";
 import { levelLabel } from "../safetyCheck";
 import { DangerPointLines, PointLine, ResultLine } from "./PointLine";
 import { SitePhotos } from "./SitePhotos";

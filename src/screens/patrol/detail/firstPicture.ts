@@ -1,6 +1,6 @@
 import { thumbnailOf, type UploadItem } from "@/components/media/uploadItem";
 import { itemsOf } from "@/core/data/graphql";
-import type { PatrolRecord } from "../PatrolStore";
+import type { PatrolRecord } from "../patrolGql";
 
 type Sheet = Pick<PatrolRecord, "photos" | "workFace" | "problems">;
 type Photos = readonly (UploadItem | null)[] | null;

@@ -5,8 +5,9 @@ import { sendOnce } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import appStore from "@/core/session/AppStore";
 import type { Photo } from "@/platform/CameraView";
-import patrolStore, { type PatrolSheetForm } from "../PatrolStore";
+import patrolStore from "../PatrolStore";
 import { newPatrol } from "../patrolFields";
+import type { PatrolSheetForm } from "../patrolGql";
 
 /** A draft whose answer was lost holds the same photos. */
 const newSender = () =>

@@ -1,4 +1,4 @@
-import type { SafetyCheck } from "@/screens/patrol/workFace";
+import type { SafetyCheck } from "@/screens/patrol/safetyCheck";
 import type { CheckChoice } from "../checkChoice";
 import type { CheckedDanger } from "../issueParams";
 
