@@ -4,9 +4,10 @@ import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
-import type { PartTimePost } from "./managementRoutes";
 
-const emptyPost: PartTimePost = { deptId: "", position: "" };
+type Post = NonNullable<ScreenProps<"PartTimeDeptPage">["params"]["PTDept"]>;
+
+const emptyPost: Post = { deptId: "", position: "" };
 
 /** A post that somebody holds in another department than their own. */
 export default function PartTimeDeptPage({ navigation, params }: ScreenProps<"PartTimeDeptPage">) {

@@ -6,7 +6,7 @@ interface Named {
 }
 
 /** A post in another department than one's own. */
-export interface PartTimePost {
+interface PartTimePost {
   deptId: string;
   position: string;
   deptName?: string;
