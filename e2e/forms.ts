@@ -20,7 +20,7 @@ export async function pickPhoto(app: App) {
   await (await chooser).setFiles(photo);
 }
 
-/** The same, waiting until it is stored. */
+/** Picks a photo for the last photo row on screen, and waits until it is stored. */
 export async function addPhoto(app: App) {
   const stored = app.page.waitForResponse((response) => response.url().includes("/oss"));
   await pickPhoto(app);

@@ -18,7 +18,7 @@ export function weatherOf(date?: string | null) {
   };
 }
 
-/** The same as records keep it: the wind as a number alone. */
+/** A day's weather as records keep it: the wind as a number alone. */
 export function recordWeatherOf(date: string) {
   const { weather, temperatureRange, windPower } = weatherOf(date);
   return { desc: weather, temperature: temperatureRange, wind: windPower.replace("级", "") };

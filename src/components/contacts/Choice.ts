@@ -94,7 +94,7 @@ export class Choice<T extends Choosable> {
     this.items = this.items.map((item) => loaded.get(item.id) ?? item);
   }
 
-  /** The same where the list is complete: whom it lacks is chosen no more. */
+  /** Knows a complete list: whom it lacks is chosen no more. */
   keepTo(list: readonly T[]) {
     this.know(list);
     const there = new Set(list.map(({ id }) => id));

@@ -91,7 +91,7 @@ interface DatepickerProps extends Omit<Props, "onSelect" | "text" | "allowClear"
   onSelect: (date: Date) => void;
 }
 
-/** The same row for screens that want the moment itself rather than its text. */
+/** A date or time row for screens that want the moment itself rather than its text. */
 export const PanelDatepicker = ({ mode = "date", onSelect, ...props }: DatepickerProps) => (
   <PanelDatetime {...props} mode={mode} onSelect={(text) => text && onSelect(toDate(text))} />
 );

@@ -38,7 +38,7 @@ export const PanelSwitch = ({ containerStyle, ...props }: Props) => (
   </Pressable>
 );
 
-/** The same without a row's frame, for a place inside another. */
+/** A switch without a row's frame, for a place inside another. */
 export const PanelSwitchBind = ({ containerStyle, ...props }: Omit<Props, "beforTitle">) => (
   <Pressable {...turns(props.value, props.onPress)} style={[styles.bare, containerStyle]}>
     <Labelled {...props} />

@@ -20,7 +20,7 @@ export const PanelTitle = ({ text, afterEle, containerStyle }: TitleProps) => (
   </View>
 );
 
-/** The same band with links spread along it. */
+/** The grey band with links spread along it. */
 export const PanelTitleBtn = ({
   selectOptions,
   ...props

@@ -66,7 +66,7 @@ interface ImagePickerProps extends TriggerProps {
   onError?: (failure: unknown) => void;
 }
 
-/** The same with the system's short choice, for one picture of a profile or a check. */
+/** Picks one picture of a profile or a check, from the system's short choice. */
 export function ImagePicker({ type = "mixed", directly, onPress, ...props }: ImagePickerProps) {
   const { onSuccess, onError, ...trigger } = props;
   const choose = async () => {

@@ -56,7 +56,7 @@ interface ModalProps extends GridProps {
 /** The photos and videos of a record; each is sent as soon as it is picked. */
 export const PanelMultiImage = (props: Props) => <AttachmentGrid {...props} />;
 
-/** The same inside a patrol's forms, which also offer the pictures of a quick patrol. */
+/** The photos and videos inside a patrol's forms, which also offer those of a quick patrol. */
 export function PanelMultiImageModal({ quickPic = [], quickPicPress, ...props }: ModalProps) {
   const [chosen, setChosen] = useState<UploadItem[]>([]);
   const hasQuick = quickPic.length > 0;

@@ -156,7 +156,7 @@ export class PStore extends BaseStore {
     return texts(await this.graphClient.ask(SearchRecentPatrolByKeyGql, variables));
   }
 
-  /** The same for problems. */
+  /** What was written of late in a field of problems. */
   async searchRecentByKey(
     key: string,
     type: string,

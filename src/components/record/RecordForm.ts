@@ -42,7 +42,7 @@ export function passes(checks: readonly Check[] = []): boolean {
 export abstract class RecordForm<F extends { id?: string }> {
   /** What is filled in so far; changed through `set` alone, never in place. */
   form: F;
-  /** The same as it was opened or last sent. */
+  /** What was filled in when the form was opened or last sent. */
   private kept: F;
   state: "loading" | "failed" | "ready" = "loading";
   /** What the back end said when it refused the record. */

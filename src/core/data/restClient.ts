@@ -72,7 +72,7 @@ export const restClient = {
     }
   },
 
-  /** The same for a token: a reply without one is a failure, whatever its status. */
+  /** Posts for a token: a reply without one is a failure, whatever its status. */
   async postForToken(path: string, body: object, onLate?: (reply: TokenReply) => void) {
     const late = onLate && ((reply: unknown) => hasToken(reply) && onLate(reply));
     const reply = await restClient.post(path, body, {}, late);

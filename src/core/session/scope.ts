@@ -18,7 +18,7 @@ export interface ProjectScope extends Rights {
   readonly isManager: boolean;
 }
 
-/** The same for what belongs to a company. */
+/** Where a company's record lives: the company, the user's own staff record, and the user's rights there. */
 export interface CompanyScope extends Rights {
   readonly companyId: string;
   readonly name: string;

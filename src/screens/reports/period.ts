@@ -51,7 +51,7 @@ const numberOfWeek = (period: string) => /-(\d+周)/.exec(period)?.[1] ?? "";
 export const periodTitle = (cycle: Cycle, period: string) =>
   cycle === "Week" ? `第${numberOfWeek(period)}` : period;
 
-/** The same with its first and last day. */
+/** A period as its report says it: a week with its first and last day. */
 export function periodText(cycle: Cycle, period: string): string {
   if (cycle !== "Week") return period;
   const [monday = "", sunday = ""] = (period.split(",")[1] ?? "").split("~");
