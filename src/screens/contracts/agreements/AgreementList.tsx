@@ -1,10 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
+import { RecordRow } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import type { Agreement } from "./AgreementStore";
 
 interface Props {
@@ -21,30 +17,12 @@ export function AgreementList({ contractId, agreements, reload }: Props) {
   const open = (agreement: Agreement) =>
     navigation.push("ContractAgreeDetail", { id: contractId, agreement, cb: reload });
   return agreements.map((agreement) => (
-    <Pressable
+    <RecordRow
       key={agreement.id}
-      accessibilityRole="button"
-      style={[rowStyles.frame, styles.item]}
+      title={agreement.name}
+      time={agreement.signDate}
+      people={[agreement.code, agreement.signStaffName].filter(Boolean).join("  ")}
       onPress={() => open(agreement)}
-    >
-      <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>
-        {agreement.name}
-      </CustomText>
-      <View style={styles.line}>
-        <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
-          {[agreement.code, agreement.signStaffName].filter(Boolean).join("  ")}
-        </CustomText>
-        <CustomText selectable={false} style={styles.note}>
-          {agreement.signDate}
-        </CustomText>
-      </View>
-    </Pressable>
+    />
   ));
 }
-
-const styles = StyleSheet.create({
-  item: { gap: getPixel(8), paddingVertical: getPixel(12) },
-  line: { flexDirection: "row", alignItems: "baseline", gap: getPixel(12) },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-  free: { flex: 1, minWidth: 0 },
-});

@@ -1,12 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
-import { rowStyles } from "@/components/form/rowStyles";
+import { RecordRow } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
-import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { getPixel } from "@/core/utils/metrics";
 import { yuanText } from "../amounts";
 import type { Payment } from "./PaymentStore";
 
@@ -28,29 +24,12 @@ export function PaymentList({ contractId, payments, reload }: Props) {
       cb: reload,
     });
   return payments.map((payment) => (
-    <Pressable
+    <RecordRow
       key={payment.id}
-      accessibilityRole="button"
-      style={[rowStyles.frame, styles.item]}
+      title={`回款金额: ${yuanText(payment.moneyAmount)}元`}
+      time={payment.returnDate}
+      people={`回款方式: ${getListLabel(payment.type, ReturnTypeMap) ?? ""}`}
       onPress={() => open(payment)}
-    >
-      <CustomText selectable={false} style={rowStyles.text}>
-        回款金额: {yuanText(payment.moneyAmount)}元
-      </CustomText>
-      <View style={styles.line}>
-        <CustomText selectable={false} style={styles.note}>
-          回款方式: {getListLabel(payment.type, ReturnTypeMap)}
-        </CustomText>
-        <CustomText selectable={false} style={styles.note}>
-          {payment.returnDate}
-        </CustomText>
-      </View>
-    </Pressable>
+    />
   ));
 }
-
-const styles = StyleSheet.create({
-  item: { gap: getPixel(8), paddingVertical: getPixel(12) },
-  line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
-  note: { fontSize: getPixel(13), color: colors.textSecond },
-});

@@ -8,11 +8,11 @@ import {
   singleTab,
   wholePeriod,
 } from "@/components/filter/filterTabs";
-import { FilteredList } from "@/components/list";
+import { FilteredList, RecordRow } from "@/components/list";
 import { colors } from "@/core/utils/colors";
-import { DocRow } from "./DocRow";
+import { getListColor, getListLabel } from "@/core/utils/lists";
 import type { DocListProps } from "./docBoard";
-import { statusMark } from "./docStatus";
+import { ProjectPostDocStatus } from "./docStatus";
 import postDocStore from "./PostDocStore";
 
 /** The outgoing documents that the user has to approve, and those they have decided on. */
@@ -45,10 +45,11 @@ export function PostDocAudits({ navigation, projectId }: DocListProps) {
           return { list, total: list.length, size: list.length + 1 };
         }}
         renderItem={({ item: { logId, title, status, commitMember } }) => (
-          <DocRow
+          <RecordRow
             title={title}
-            line={`提交人: ${commitMember?.name ?? ""}`}
-            mark={statusMark(status)}
+            people={`提交人: ${commitMember?.name ?? ""}`}
+            state={getListLabel(status, ProjectPostDocStatus)}
+            stateColor={getListColor(status, ProjectPostDocStatus)}
             onPress={() => {
               const document = { id: logId ?? "" };
               if (isDone) navigation.push("PostDocDetail", document);

@@ -8,12 +8,11 @@ import {
   singleTab,
   wholePeriod,
 } from "@/components/filter/filterTabs";
-import { FilteredList } from "@/components/list";
+import { FilteredList, RecordNote, RecordRow } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
-import { generateName } from "@/core/utils/lists";
-import { DocRow } from "./DocRow";
+import { generateName, getListColor, getListLabel } from "@/core/utils/lists";
 import type { DocListProps } from "./docBoard";
-import { docTitle, ProjectPostDocStatus, statusMark } from "./docStatus";
+import { docTitle, ProjectPostDocStatus } from "./docStatus";
 import postDocStore, { type PostDocSummary } from "./PostDocStore";
 
 /** What a project has sent. */
@@ -61,13 +60,17 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
         }}
         renderItem={({ item }) =>
           isListed(item) ? (
-            <DocRow
+            <RecordRow
               title={docTitle(item)}
-              line={`发文对象: ${generateName(itemsOf(item.toOrgs), 2)}`}
-              mark={statusMark(item.status)}
-              notes={[item.postTime?.slice(0, 16) ?? "", `提交人: ${item.submitter?.name ?? ""}`]}
+              people={`发文对象: ${generateName(itemsOf(item.toOrgs), 2)}`}
+              state={getListLabel(item.status, ProjectPostDocStatus)}
+              stateColor={getListColor(item.status, ProjectPostDocStatus)}
               onPress={() => open(item)}
-            />
+            >
+              <RecordNote
+                text={`${item.postTime?.slice(0, 16) ?? ""}  提交人: ${item.submitter?.name ?? ""}`}
+              />
+            </RecordRow>
           ) : null
         }
       />

@@ -2,10 +2,9 @@ import { useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { chosenIn, periodTab, singleTab, wholePeriod } from "@/components/filter/filterTabs";
-import { FilteredList } from "@/components/list";
+import { FilteredList, RecordNote, RecordRow } from "@/components/list";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { DocRow } from "./DocRow";
 import type { DocListProps } from "./docBoard";
 import rcvDocStore from "./RcvDocStore";
 
@@ -37,16 +36,17 @@ export function RcvDocList({ navigation, projectId, board }: DocListProps) {
             : rcvDocStore.getProjectRcvDocuments(page, query);
         }}
         renderItem={({ item }) => (
-          <DocRow
+          <RecordRow
             title={item.title}
-            line={`发文单位: ${item.fromOrg ?? ""}`}
-            mark={{ label: item.receiveType?.name ?? "", color: colors.orange }}
-            notes={[
-              item.receiveTime?.slice(0, 16) ?? "",
-              `登记人: ${item.receivePerson?.name ?? ""}`,
-            ]}
+            people={`发文单位: ${item.fromOrg ?? ""}`}
+            state={item.receiveType?.name ?? ""}
+            stateColor={colors.orange}
             onPress={() => navigation.push("ReceiveDocDetail", { id: item.id ?? "", board })}
-          />
+          >
+            <RecordNote
+              text={`${item.receiveTime?.slice(0, 16) ?? ""}  登记人: ${item.receivePerson?.name ?? ""}`}
+            />
+          </RecordRow>
         )}
       />
       {!board && appStore.getAuth("P_1900") && (

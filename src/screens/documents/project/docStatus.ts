@@ -16,6 +16,3 @@ interface Titled {
 /** What a document is called where others refer to it: its kind and number. */
 export const docTitle = ({ code, postDocType, receiveType }: Titled) =>
   `${(postDocType ?? receiveType)?.name ?? ""} ${code ?? ""}`.trim();
-
-export const statusMark = (status?: string | null) =>
-  ProjectPostDocStatus.find(({ value }) => value === status);
