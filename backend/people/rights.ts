@@ -72,7 +72,7 @@ export function mustManage(code: string, projectId: Id, context: Asker) {
   return member;
 }
 
-/** Who asks, as one of the staff who looks after the company's application; refuses everybody else. */
+/** Who asks, as staff who look after the company's application; refuses everybody else. */
 export function mustManageInCompany(code: string, companyId: Id, context: Asker) {
   const staff = mustWorkIn(companyId, context);
   if (!manages(code, staff, context)) throw notAllowed();

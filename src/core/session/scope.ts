@@ -18,7 +18,7 @@ export interface ProjectScope extends Rights {
   readonly isManager: boolean;
 }
 
-/** Where a company's record lives: the company, the user's own staff record, and the user's rights there. */
+/** Where a company's record lives, and who the user is and what they may do there. */
 export interface CompanyScope extends Rights {
   readonly companyId: string;
   readonly name: string;
