@@ -259,7 +259,6 @@ export default defineArea({
         groupsOf(projectApplications, memberRights(member, context)),
     },
     ProjectJoinApply: {
-      project: (row: ProjectApplyRow, _, { db }) => db.of("projects").get(row.projectId),
       avatar: (row: ProjectApplyRow, _, { db }) => db.of("users").get(row.userId)?.avatar,
     },
   },

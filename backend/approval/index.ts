@@ -183,7 +183,6 @@ export default defineArea({
     ApproverUser: { avatar: userFields.avatar },
     SheetCompany: { myStaff: companyFields.myStaff },
     FlowSheet: {
-      company: (sheet: FlowSheetRow, _, { db }) => db.of("companies").get(sheet.companyId),
       flowApp: (sheet: FlowSheetRow, _, { db }) => db.of("flowApps").get(sheet.flowAppId),
       staffName: (sheet: FlowSheetRow, _, context) => personOf(sheet.staffId, context).staffName,
       staffAvatar: (sheet: FlowSheetRow, _, context) =>

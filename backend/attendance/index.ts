@@ -113,8 +113,6 @@ export default defineArea({
         departmentIds.map((id) => departmentOf(db, companyId, id)).filter(Boolean),
       staffs: ({ staffIds }: AttendanceGroupRow, _, { db }) => staffsOf(db, staffIds),
       managers: ({ managerIds }: AttendanceGroupRow, _, { db }) => staffsOf(db, managerIds),
-      project: ({ projectId }: AttendanceGroupRow, _, { db }) =>
-        db.of("projects").get(projectId) ?? null,
       excludeStaffs: ({ excludeStaffIds }: AttendanceGroupRow, _, { db }) =>
         staffsOf(db, excludeStaffIds),
     },

@@ -183,8 +183,6 @@ export default defineArea({
   types: {
     BuildChief: {
       buildOrg,
-      project: ({ projectId }: BuildChiefRow, _, { db }) =>
-        db.of("projects").get(projectId) ?? null,
       duty: ({ id, checkDate = today() }: BuildChiefRow & { checkDate?: string }, _, context) =>
         dutyOf(context, id, checkDate),
       isOut: ({ outDate }: BuildChiefRow) => Boolean(outDate) && outDate <= today(),

@@ -28,7 +28,6 @@ export default defineArea({
     AgreementFile: { uri: address },
     BidFile: { uri: address },
     CompanyContract: {
-      company: ({ companyId }: ContractRow, _, { db }) => db.of("companies").get(companyId) ?? null,
       signDept: ({ companyId, signDeptId }: ContractRow, _, { db }) =>
         departmentOf(db, companyId, signDeptId),
       returnList: ({ id }: ContractRow, _, context) => returnsOf(context, id),
@@ -40,7 +39,6 @@ export default defineArea({
         departmentOf(db, db.of("contracts").get(contractId)?.companyId ?? "", signDeptId),
     },
     CompanyBid: {
-      company: ({ companyId }: BidRow, _, { db }) => db.of("companies").get(companyId) ?? null,
       projectArea: ({ regionCode }: BidRow) => regionOf(regionCode),
       chargeDepartment: ({ chargeDepartmentId }: BidRow, _, { db }) =>
         db.of("departments").get(chargeDepartmentId) ?? null,

@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { join } from "node:path";
 import type { WebSocket } from "ws";
-import type { Database } from "./database";
+import type { Database, Records } from "./database";
 import type { Sessions } from "./sessions";
 
 /** What a request knows: who asks, and the records. */
@@ -41,6 +41,8 @@ export interface AreaPart {
   mutation?: Record<string, Operation>;
   /** Fields that are worked out rather than stored, by type. */
   types?: Record<string, Record<string, Resolver>>;
+  /** Kinds of record by the fields that name one: `project` answers what is behind `projectId`. */
+  behindIds?: Record<string, keyof Records>;
   /** Plain HTTP below a path, for what isn't GraphQL. */
   http?: (server: Server) => Record<string, Handler>;
   /** WebSockets below a path. */

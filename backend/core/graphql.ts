@@ -25,10 +25,17 @@ function emptyOf(type: GraphQLOutputType): unknown {
   return "page" in fields && "items" in fields ? pageOf([]) : null;
 }
 
-const stored: GraphQLFieldResolver<Record<string, unknown>, Context> = (source, _, __, info) =>
-  source?.[info.fieldName] ?? emptyOf(info.returnType);
+/** What a field answers that nobody works out. */
+const answerStored =
+  (behindIds: NonNullable<AreaPart["behindIds"]>): GraphQLFieldResolver<Source, Context> =>
+  (source, _, { db }, { fieldName, returnType }) => {
+    const kind = isObjectType(returnType) && behindIds[fieldName];
+    const behind = kind && db.of(kind).get(source?.[`${fieldName}Id`] as string | undefined);
+    return source?.[fieldName] ?? (behind || emptyOf(returnType));
+  };
 
 type Operations = AreaPart["query"];
+type Source = Record<string, unknown>;
 
 /** What holds for an operation's arguments, whatever it does: it refuses, or does nothing. */
 type Check = (args: Record<string, unknown>, context: Context) => void;
@@ -82,6 +89,7 @@ export const failureOf = (error: unknown) =>
 export function makeEndpoint(areas: AreaPart[], checkRead: Check) {
   const schema = buildSchema(schemaText());
   attach(schema, areas, checkRead);
+  const fieldResolver = answerStored(Object.assign({}, ...areas.map((area) => area.behindIds)));
 
   return async ({ query, variables, operationName }: Request, contextValue: Context) => {
     let document: DocumentNode;
@@ -98,7 +106,7 @@ export function makeEndpoint(areas: AreaPart[], checkRead: Check) {
       variableValues: variables,
       operationName,
       contextValue,
-      fieldResolver: stored,
+      fieldResolver,
     })) as ExecutionResult;
     if (!result.errors?.[0]) return result;
     const [{ originalError, message }] = result.errors;

@@ -152,8 +152,6 @@ export default defineArea({
         typeOf(work, args, context)?.name,
       unitEngineers: unitsOf,
       unitEngineer: (work: DangerousWorkRow, args, context) => unitsOf(work, args, context)[0],
-      buildOrg: (work: DangerousWorkRow, _, { db }) =>
-        db.of("projectOrgs").get(work.buildOrgId) ?? null,
       accidents: (work: DangerousWorkRow, args, context) =>
         work.accidents ?? typeOf(work, args, context)?.accidents,
       measures: (work: DangerousWorkRow, args, context) =>

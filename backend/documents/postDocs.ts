@@ -197,7 +197,6 @@ export const postDocs = defineArea({
   types: {
     PostDocumentFile: { uri: address },
     PostDocumentLog: {
-      project: ({ projectId }: AuditRow, _, { db }) => db.of("projects").get(projectId),
       commitMember: (row: AuditRow, _, { db }) => db.of("members").get(row.commitMemberId) ?? null,
       auditMember: (row: AuditRow, _, { db }) => db.of("members").get(row.auditMemberId) ?? null,
     },
@@ -207,7 +206,6 @@ export const postDocs = defineArea({
       receiveType: ({ receiveType }: RcvDocRow) => receivedTypeOf(receiveType) ?? null,
     },
     PostDocument: {
-      project: (doc: PostDocRow, _, { db }) => db.of("projects").get(doc.projectId),
       postDocType: (doc: PostDocRow) => postTypeOf(doc.postTypeId),
       submitter: (doc: PostDocRow, _, { db }) => db.of("members").get(doc.submitterId) ?? null,
       auditor: (doc: PostDocRow, _, { db }) => db.of("members").get(doc.auditorId) ?? null,

@@ -56,7 +56,6 @@ export const rcvDocs = defineArea({
   types: {
     AnsweredDocument: { postDocType: ({ postTypeId }: PostDocRow) => postTypeOf(postTypeId) },
     ReceivedDocument: {
-      project: (doc: RcvDocRow, _, { db }) => db.of("projects").get(doc.projectId),
       receiveType: (doc: RcvDocRow) => receivedTypeOf(doc.receiveType) ?? null,
       receivePerson: (doc: RcvDocRow, _, { db }) =>
         db.of("members").get(doc.receivePersonId) ?? null,

@@ -110,8 +110,6 @@ const entryFields = defineFields({
     db.of("galleryWorkTypes").get(workTypeId) ?? null,
   labels: ({ labelIds }: GalleryRow, _, { db }) =>
     labelIds.flatMap((id) => db.of("galleryLabels").get(id) ?? []),
-  unitEngineer: ({ unitEngineerId }: GalleryRow, _, { db }) =>
-    db.of("breakdown").get(unitEngineerId) ?? null,
 });
 
 export default defineArea({

@@ -92,8 +92,6 @@ export const inspectsOf = (db: Database, sourceId: string) =>
   db.of("inspects").filter((sheet) => sheet.sourceId === sourceId);
 
 const references: NonNullable<AreaPart["types"]>[string] = {
-  project: (sheet: InspectRow, _, { db }) => db.of("projects").get(sheet.projectId),
-  buildOrg: (sheet: InspectRow, _, { db }) => db.of("projectOrgs").get(sheet.buildOrgId) ?? null,
   witnessUser: (sheet: InspectRow, _, { db }) => memberRef(db, sheet.witnessUserId),
   isPass: (sheet: InspectRow) => sheet.status === "Pass",
 };
@@ -107,8 +105,6 @@ const types: AreaPart["types"] = {
       db.of("siteAccepts").get(sheet.sourceId)?.goods.name ?? null,
   },
   InspectObject: {
-    unitEngineer: (object: InspectObject, _, { db }) =>
-      db.of("breakdown").get(object.unitEngineerId) ?? null,
     modelName: ({ models }: InspectObject) =>
       (models ?? []).flatMap(({ name }) => name || []).join("，"),
   },

@@ -121,11 +121,6 @@ export const lotAccepts = defineArea({
   types: {
     WorksProblem: foundInWorks,
     LotAcceptSheet: {
-      project: (sheet: LotAcceptRow, _, { db }) => db.of("projects").get(sheet.projectId),
-      buildOrg: (sheet: LotAcceptRow, _, { db }) =>
-        db.of("projectOrgs").get(sheet.buildOrgId) ?? null,
-      unitEngineer: (sheet: LotAcceptRow, _, { db }) =>
-        db.of("breakdown").get(sheet.unitEngineerId) ?? null,
       supervisors: (sheet: LotAcceptRow, _, { db }) =>
         (sheet.supervisorIds ?? []).flatMap((id) => memberRef(db, id) ?? []),
       problems: (sheet: LotAcceptRow, _, { db }) => problemsOf(db, sourceOf(sheet)),

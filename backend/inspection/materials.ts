@@ -1,7 +1,6 @@
 import { type Context, defineArea } from "../core/area";
 import { notFound } from "../core/errors";
 import { mustBelong } from "../people/rights";
-import type { DesignateMaterialRow } from "./records";
 
 function ownMaterial(id: string, context: Context) {
   const material = context.db.of("designateMaterials").get(id);
@@ -30,12 +29,6 @@ export const materials = defineArea({
     projectDesignateMaterialDelete: ({ id }, context) => {
       context.db.of("designateMaterials").delete(ownMaterial(id, context).id);
       return id;
-    },
-  },
-  types: {
-    DesignateMaterial: {
-      project: (material: DesignateMaterialRow, _, { db }) =>
-        db.of("projects").get(material.projectId),
     },
   },
 });

@@ -90,9 +90,6 @@ export const siteAccepts = defineArea({
       previewUri: (file: { previewUrl?: string }) => file.previewUrl ?? null,
     },
     SiteAcceptSheet: {
-      project: (sheet: SiteAcceptRow, _, { db }) => db.of("projects").get(sheet.projectId),
-      buildOrg: (sheet: SiteAcceptRow, _, { db }) =>
-        db.of("projectOrgs").get(sheet.buildOrgId) ?? null,
       acceptPersons: (sheet: SiteAcceptRow, _, { db }) =>
         (sheet.acceptPersonIds ?? []).flatMap((id) => memberRef(db, id) ?? []),
       inspects: (sheet: SiteAcceptRow, _, { db }) => inspectsOf(db, sheet.id),

@@ -145,7 +145,6 @@ const fileOf = ({ key, fileName }: { key: string; fileName: string }, origin: st
 const member = (db: Database, id: string) => db.of("members").get(id) ?? null;
 
 const rowFields = defineFields({
-  project: (row: JournalRow, _, { db }) => db.of("projects").get(row.projectId),
   buildOrg: (row: JournalRow, _, { db }) => {
     const sectionName = db.of("sections").get(row.sectionId)?.sectionName;
     const org = db.of("projectOrgs").get(row.buildOrgId);
@@ -154,12 +153,10 @@ const rowFields = defineFields({
   commitMember: (row: JournalRow, _, { db }) => member(db, row.commitMemberId),
 });
 const claimFields = defineFields({
-  unitEngineer: (row: JournalRow, _, { db }) => db.of("breakdown").get(row.unitEngineerId) ?? null,
   acceptMember: (row: JournalRow, _, { db }) => member(db, row.acceptMemberId),
 });
-const { project, buildOrg, commitMember } = rowFields;
+const { buildOrg, commitMember } = rowFields;
 const logFields = defineFields({
-  project,
   buildOrg,
   auditMember: (row: JournalRow, _, { db }) => member(db, row.auditMemberId),
   file: (row: JournalRow, _, { origin }) => fileOf(row, origin),
@@ -216,7 +213,6 @@ export default defineArea({
     AuditLog: { ...rowFields, ...claimFields },
     WaitingLog: { buildOrg, commitMember },
     PersonDayLog: {
-      project: (log: PersonLogRow, _, { db }) => db.of("projects").get(log.projectId),
       member: (log: PersonLogRow, _, { db }) => db.of("members").get(log.memberId) ?? null,
       file: (log: PersonLogRow, _, { origin }) => fileOf(log, origin),
     },

@@ -125,11 +125,8 @@ export default defineArea({
     MachineProject: { weather: projectFields.weather },
     BuildMachine: {
       deleted: ({ deleted }: { deleted?: boolean }) => deleted ?? false,
-      project: ({ projectId }: MachineRow, _, { db }) => db.of("projects").get(projectId) ?? null,
       machineType: ({ machineTypeId }: MachineRow, _, { db }) =>
         db.of("machineTypes").get(machineTypeId) ?? null,
-      buildOrg: ({ buildOrgId }: MachineRow, _, { db }) =>
-        db.of("projectOrgs").get(buildOrgId) ?? null,
       recorder: ({ recorderId }: MachineRow, _, { db }) => memberRef(db, recorderId),
       status: (machine: MachineRow) => (machine.outList ? statusOf(machine) : null),
       unOutQuantity: (machine: MachineRow) =>

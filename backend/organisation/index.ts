@@ -132,7 +132,6 @@ export default defineArea({
 
   types: {
     JoinApply: {
-      company: (row: JoinApplyRow, _, { db }) => db.of("companies").get(row.companyId),
       department: (row: JoinApplyRow, _, { db }) =>
         db.of("departments").get(row.departmentId) ?? null,
       auditPerson: (row: JoinApplyRow, _, { db }) => db.of("staffs").get(row.auditPersonId) ?? null,

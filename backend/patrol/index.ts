@@ -106,7 +106,6 @@ export default defineArea({
     PatrolProject: { myMember: projectFields.myMember },
     PatrolSheet: {
       deleted: () => false,
-      project: (patrol: PatrolRow, _, { db }) => db.of("projects").get(patrol.projectId),
       patrolMan: (patrol: PatrolRow, _, { db }) => memberRef(db, patrol.patrolManId),
       range: (patrol: PatrolRow, _, { db }) => rangeOf(db, patrol),
       problems: (patrol: PatrolRow, _, { db }) =>
@@ -117,9 +116,6 @@ export default defineArea({
         }),
     },
     PatrolWorkFace: {
-      unitEngineer: (face: WorkFace, _, { db }) =>
-        db.of("breakdown").get(face.unitEngineerId) ?? null,
-      buildOrg: (face: WorkFace, _, { db }) => db.of("projectOrgs").get(face.buildOrgId) ?? null,
       conManager: (face: WorkFace, _, { db }) =>
         (face.conManagerIds ?? []).flatMap((id) => db.of("buildChiefs").get(id) ?? []),
     },

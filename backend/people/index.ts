@@ -8,6 +8,7 @@ import { signInPaths } from "./signIn";
 export default defineArea({
   seed: seedPeople,
   http: signInPaths,
+  behindIds: { project: "projects", company: "companies" },
 
   query: {
     getUserSignatureUrl: ({ id }, { db }) => db.of("users").get(id)?.signatureUrl ?? "",

@@ -77,7 +77,6 @@ export default defineArea({
     },
     PhaseWorkDoc: {
       phaseWork: (doc: PhaseDocRow, _, { db }) => db.of("phaseWorks").get(doc.phaseWorkId),
-      project: (doc: PhaseDocRow, _, { db }) => db.of("projects").get(doc.projectId),
       submitMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.submitMemberId),
       approveMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.approveMemberId),
       statusNew: ({ isArchive, status }: PhaseDocRow) => (isArchive ? "Archived" : status),

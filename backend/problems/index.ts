@@ -25,10 +25,6 @@ export const references: NonNullable<AreaPart["types"]>[string] = {
     isGeneral(problem) ? null : workRef(db, problem.hiddenTypeId),
   discoverPerson: (problem: ProblemRow, _, { db }) => memberRef(db, problem.discoverPersonId),
   tracker: (problem: ProblemRow, _, { db }) => memberRef(db, problem.trackerId),
-  unitEngineer: (problem: ProblemRow, _, { db }) =>
-    db.of("breakdown").get(problem.unitEngineerId) ?? null,
-  buildOrg: (problem: ProblemRow, _, { db }) =>
-    db.of("projectOrgs").get(problem.buildOrgId) ?? null,
 };
 
 export default defineArea({
@@ -73,7 +69,6 @@ export default defineArea({
     FoundProblem: references,
     ProblemSheet: {
       ...references,
-      project: (problem: ProblemRow, _, { db }) => db.of("projects").get(problem.projectId),
     },
   },
 });

@@ -9,6 +9,7 @@ import { setupMutation } from "./setup";
 export default defineArea({
   after: ["people"],
   seed: seedProjects,
+  behindIds: { buildOrg: "projectOrgs", unitEngineer: "breakdown" },
 
   query: {
     ...breakdownQuery,

@@ -89,7 +89,6 @@ export const defectQuery: AreaPart["query"] = {
 
 export const defectTypes: AreaPart["types"] = {
   CommonQualityProblem: {
-    project: (defect: CommonDefectRow, _, { db }) => db.of("projects").get(defect.projectId),
     funType: (defect: CommonDefectRow, _, { db }) =>
       db.of("projects").get(defect.projectId)?.funType,
     standardEngineer: (defect: CommonDefectRow) => nodeOf(defect.pointId),

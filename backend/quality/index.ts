@@ -2,7 +2,6 @@ import { defineArea } from "../core/area";
 import { defectQuery, defectTypes, seedDefects } from "./defects";
 import { pointMutation, pointQuery, seedPoints } from "./points";
 import { problemChart } from "./problemChart";
-import type { QualityPointRow } from "./records";
 import { seedProblems } from "./seedProblems";
 
 export default defineArea({
@@ -21,10 +20,5 @@ export default defineArea({
 
   mutation: pointMutation,
 
-  types: {
-    QualityInspection: {
-      project: (point: QualityPointRow, _, { db }) => db.of("projects").get(point.projectId),
-    },
-    ...defectTypes,
-  },
+  types: defectTypes,
 });

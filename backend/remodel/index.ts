@@ -98,13 +98,10 @@ export default defineArea({
   types: {
     InstallProject: { myMember: projectFields.myMember, weather: projectFields.weather },
     Install: {
-      project: (install: InstallRow, _, { db }) => db.of("projects").get(install.projectId) ?? null,
       village: (install: InstallRow, _, { db }) =>
         db.of("townVillages").get(install.villageId) ?? null,
       resident: (install: InstallRow, _, { db }) =>
         db.of("residents").get(install.residentId) ?? null,
-      buildOrg: (install: InstallRow, _, { db }) =>
-        db.of("projectOrgs").get(install.buildOrgId) ?? null,
       checkUser: (install: InstallRow, _, { db }) => memberRef(db, install.checkUserId),
       commitUser: (install: InstallRow, _, { db }) => memberRef(db, install.commitUserId),
     },

@@ -167,7 +167,6 @@ export default defineArea({
 
   types: {
     WorkReport: {
-      company: ({ companyId }: ReportRow, _, { db }) => db.of("companies").get(companyId) ?? null,
       workReportApp: ({ workReportId }: ReportRow, _, { db }) =>
         db.of("reportApps").get(workReportId) ?? null,
       sheetData: ({ sheetData }: ReportRow, _, context) =>

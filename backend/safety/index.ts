@@ -3,13 +3,7 @@ import { pageOf } from "../core/collection";
 import { address } from "../files";
 import { seen } from "../people/rights";
 import * as change from "./change";
-import {
-  createDefinition,
-  type DangerSourceRow,
-  definitionAt,
-  deleteDefinition,
-  modifyDefinition,
-} from "./definitions";
+import { createDefinition, definitionAt, deleteDefinition, modifyDefinition } from "./definitions";
 import type { CheckItem, DangerGroupRow, HiddenDangerRow } from "./library";
 import { seedLibrary } from "./seed";
 import { categories, distribution, parts, totals, trend } from "./statistics";
@@ -95,9 +89,5 @@ export default defineArea({
     },
     HiddenDangerCheckItem: { pointNum: (item: CheckItem) => item.checkPoints.length },
     CasePicture: { uri: address },
-    ProjectDangerSource: {
-      project: ({ projectId }: DangerSourceRow, _, { db }) =>
-        db.of("projects").get(projectId) ?? null,
-    },
   },
 });

@@ -134,10 +134,6 @@ export default defineArea({
       projectConfig: ({ id }: { id: string }, _, { db }) => db.of("projectConfigs").get(id),
     },
     WorkSupervise: {
-      project: (site: SiteRow, _, { db }) => db.of("projects").get(site.projectId),
-      unitEngineer: (site: SiteRow, _, { db }) =>
-        db.of("breakdown").get(site.unitEngineerId) ?? null,
-      buildOrg: (site: SiteRow, _, { db }) => db.of("projectOrgs").get(site.buildOrgId) ?? null,
       conManager: (site: SiteRow, _, { db }) =>
         site.conManagerIds.flatMap((id) => db.of("buildChiefs").get(id) ?? []),
       supervisorList: (site: SiteRow, _, { db }) =>

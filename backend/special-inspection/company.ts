@@ -272,10 +272,6 @@ export const companyInspections: AreaPart = {
         if (!issued) return "NotIssue";
         return issued.status === "Processing" ? "Processing" : "Resolved";
       },
-      unitEngineer: ({ unitEngineerId }: CompanyProblem, _, { db }) =>
-        db.of("breakdown").get(unitEngineerId) ?? null,
-      buildOrg: ({ buildOrgId }: CompanyProblem, _, { db }) =>
-        db.of("projectOrgs").get(buildOrgId) ?? null,
       hiddenTypeName: ({ hiddenDangerLevel, hiddenTypeId }: CompanyProblem) =>
         hiddenDangerLevel === "SeveGreatre" ? null : hiddenTypeId,
       dangerousEngineer: ({ hiddenDangerLevel, hiddenTypeId }: CompanyProblem, _, { db }) =>

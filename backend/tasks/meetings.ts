@@ -126,7 +126,6 @@ export const meetingPart: AreaPart = {
 
   types: {
     MeetingLog: {
-      project: (meeting: MeetingRow, _, { db }) => db.of("projects").get(meeting.projectId) ?? null,
       meetingType: (meeting: MeetingRow) => meeting.type,
       startTime: (meeting: MeetingRow) => meeting.time,
       logPerson: (meeting: MeetingRow, _, { db }) =>

@@ -54,16 +54,10 @@ export const planPart: AreaPart = {
 
   types: {
     BuildPlan: {
-      project: (plan: PlanRow, _, { db }) => db.of("projects").get(plan.projectId) ?? null,
       buildPerson: (plan: PlanRow, _, { db }) => memberRef(db, plan.buildPersonId),
-      buildOrg: (plan: PlanRow, _, { db }) => db.of("projectOrgs").get(plan.buildOrgId) ?? null,
       // Of its own year, "202403" is the month 3.
       month: ({ month }: PlanRow) => (month ? String(Number(month.slice(-2))) : null),
       status: statusOf,
-    },
-    BuildUnitTask: {
-      unitEngineer: ({ unitEngineerId }: { unitEngineerId?: string }, _, { db }) =>
-        db.of("breakdown").get(unitEngineerId) ?? null,
     },
     BuildTaskItem: {
       status: statusOf,
