@@ -2,9 +2,9 @@ import { once } from "node:events";
 import { connect } from "node:net";
 import { store } from "./files/store";
 import { startBackend } from "./server";
-import { get, post } from "./testing";
+import { type Backend, get, post } from "./testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });

@@ -1,24 +1,15 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 import { durationOf } from "./attendance";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
 afterAll(() => backend.close());
 
-const json = { "content-type": "application/json" };
-
-async function signIn(mobile: string) {
-  const body = JSON.stringify({ username: mobile, password: "brellin123" });
-  const { access_token } = JSON.parse(
-    (await post(`${backend.url}/api/password/token`, body, json)).text,
-  );
-  const headers = { ...json, authorization: `Bearer ${access_token}` };
-  return async (query: string) =>
-    JSON.parse((await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers)).text);
-}
+const ask = (userId: string) => (query: string) => askAs(backend, userId, query);
+const [owner, supervisor, stranger] = [ask("1"), ask("2"), ask("3")] as const;
 
 const codeOf = (answer: { errors?: { extensions: { code: string } }[] }) =>
   answer.errors?.[0]?.extensions.code;
@@ -31,9 +22,6 @@ test("only whose turn it is decides, in their own name and signed where that is 
   const auditorId = sheet?.nodes[0]?.todoIds[0];
   const approve = (signature = "") =>
     `mutation { flowSheetApprove(id: "${sheet?.id}", auditorId: "${auditorId}", auditorName: "" ${signature}) { status } }`;
-  const owner = await signIn("13800000001");
-  const supervisor = await signIn("13800000002");
-  const stranger = await signIn("13800000003");
 
   expect(codeOf(await stranger(`{ getFlowSheet(id: "${sheet?.id}") { id } }`))).toBe(
     "NO_PERMISSION",
@@ -55,11 +43,9 @@ test("whoever was asked may still read a sheet that another has decided", async 
   const node = { ...step, todoIds: [decider, asked], askedIds: [decider, asked] };
   const sheet = { ...sample, id: "either", staffId: decider, copyIds: [], auditLogs: [] };
   db.of("flowSheets").insert({ ...sheet, status: "Approving", at: 0, nodes: [node] });
-  const owner = await signIn("13800000001");
   await owner(
     `mutation { flowSheetApprove(id: "either", auditorId: "${decider}", auditorName: "", signatureUrl: "/a.jpg") { id } }`,
   );
-  const supervisor = await signIn("13800000002");
   const answer = await supervisor(`{ getFlowSheet(id: "either") { status } }`);
   expect(answer.data.getFlowSheet.status).toBe("Approved");
 });

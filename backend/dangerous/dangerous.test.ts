@@ -1,9 +1,10 @@
 import type { Context } from "../core/area";
 import { startBackend } from "../server";
+import type { Backend } from "../testing";
 import { listAcceptances, saveAcceptance } from "./acceptances";
 import { checkStage, createWork, editWork } from "./works";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });

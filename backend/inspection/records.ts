@@ -53,7 +53,7 @@ export interface InspectRow extends SheetRow {
   sourceId: string;
 }
 
-export interface SiteGoods {
+interface SiteGoods {
   name?: string | null;
   goodsType?: string | null;
   supplier?: string | null;
@@ -77,7 +77,7 @@ export interface SiteAcceptRow extends SheetRow {
   attaches: object[];
 }
 
-export interface LotCheckItem {
+interface LotCheckItem {
   name: string;
   isMaster?: boolean | null;
   isPass?: boolean | null;

@@ -4,8 +4,9 @@ import { MessagingClient } from "../../src/platform/messaging/MessagingClient";
 import type { IMError, IMMessage, Requests, Session } from "../../src/platform/messaging/types";
 import { imTokenOf } from "../people/imToken";
 import { startBackend } from "../server";
+import type { Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 let url = "";
 const clients: MessagingClient[] = [];
 

@@ -1,7 +1,7 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { type Backend, post } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });

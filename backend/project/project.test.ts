@@ -1,7 +1,7 @@
 import { startBackend } from "../server";
-import { post } from "../testing";
+import { askAs, type Backend } from "../testing";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeEach(async () => {
   backend = await startBackend({ port: 0 });
 });
@@ -11,14 +11,13 @@ const SUPERVISOR = "2";
 
 /** The code with which the supervisor's new contract section is refused; none when it is there. */
 async function addSection() {
-  const headers = {
-    "content-type": "application/json",
-    authorization: `Bearer ${backend.sessions.begin(SUPERVISOR).access_token}`,
-  };
-  const query = `mutation { conContractSectionCreate(conContractSection:
-    { projectId: "1", sectionCode: "04", sectionName: "精装修标" }) { id } }`;
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text).errors?.[0].extensions.code;
+  const { errors } = await askAs(
+    backend,
+    SUPERVISOR,
+    `mutation { conContractSectionCreate(conContractSection:
+      { projectId: "1", sectionCode: "04", sectionName: "精装修标" }) { id } }`,
+  );
+  return errors?.[0].extensions.code;
 }
 
 test("a project is set up by its manager, a post for it, or the company's project office", async () => {

@@ -1,9 +1,10 @@
 import type { Context } from "../core/area";
 import { startBackend } from "../server";
+import type { Backend } from "../testing";
 import { pointMutation, pointQuery } from "./points";
 import { problemChart } from "./problemChart";
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0 });
 });
