@@ -10,7 +10,7 @@ import {
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { TaskImportantMap, TaskUrgencyMap } from "@/components/maps";
 import { FormPage, passes } from "@/components/record";
-import { useForm } from "@/components/record/useForm";
+import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
@@ -95,6 +95,7 @@ interface Props {
 function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
   const [form, change] = useForm(navigation, initial);
+  const text = textsOf(form, change);
   const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
 
   const save = async () => {
@@ -136,16 +137,10 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
         title="任务名称"
         required
         placeholder="请输入任务主题信息"
-        value={form.title}
-        onChangeText={(title) => change({ title })}
+        {...text("title")}
       />
       <PanelDivider />
-      <PanelTextArea
-        title="任务描述"
-        placeholder="请输入信息，最多250个字"
-        value={form.remark}
-        onChangeText={(remark) => change({ remark })}
-      />
+      <PanelTextArea title="任务描述" placeholder="请输入信息，最多250个字" {...text("remark")} />
       <PanelTitle text="选择正确的任务类型，可以更灵活的关闭任务" />
       <TaskTypeRow
         title="任务类型"
