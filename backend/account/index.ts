@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { makeName, makeRandom } from "../core/random";
@@ -82,7 +83,7 @@ function applicationOf({ name, reason }: ApplyForm, { db, userId }: Context) {
     mobile: user?.mobile ?? "",
     reason,
     status: "Unprocessed",
-    applyTime: localTime(Date.now()),
+    applyTime: now(),
   };
 }
 

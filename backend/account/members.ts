@@ -1,9 +1,8 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { today } from "../core/days";
+import { now, today } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { applicationOf, projectApplications } from "../people/applications";
 import type { MemberRow, PositionRow } from "../people/records";
 import { mayManageProject } from "../project/rights";
@@ -143,13 +142,13 @@ export const memberMutation: AreaPart["mutation"] = {
       ...account,
       inOutRecords: [{ inDate }],
     });
-    Object.assign(apply, { status: "Approved", auditTime: localTime(Date.now()) });
+    Object.assign(apply, { status: "Approved", auditTime: now() });
     return member;
   },
   projectJoinApplyReject: ({ projectId, applyId, reason }, context) =>
     Object.assign(applyToDecide(applyId, projectId, context), {
       status: "Rejected",
       rejectDesc: reason,
-      auditTime: localTime(Date.now()),
+      auditTime: now(),
     }),
 };

@@ -1,6 +1,6 @@
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import type { FlowSheetRow } from "./records";
 
 const HOUR = 3_600_000;
@@ -97,7 +97,7 @@ export const balancesOf = (db: Database, staffId: string) =>
   });
 
 export function replyRule(db: Database, staffId: string, date: string) {
-  const month = (date || localTime(Date.now())).slice(0, 7);
+  const month = (date || now()).slice(0, 7);
   const cardApps = new Set(
     db
       .of("flowApps")

@@ -1,8 +1,8 @@
 import { readableStaff } from "../attendance-statistics/scope";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { staffOf } from "../people/rights";
 import { sheetNodes } from "./chain";
 import { tell } from "./notices";
@@ -76,7 +76,7 @@ function deciding({ id, auditorId, ...said }: Decision, context: Context) {
   if (auditorId !== me.id) throw notAllowed();
   if (!todoOf(sheet).includes(me.id)) throw new Refusal("NOT_YOUR_TURN", "该审批单已处理");
   const { comment, attaches, signatureUrl } = said;
-  const log = { auditTime: localTime(Date.now()), auditorId, comment, attaches, signatureUrl };
+  const log = { auditTime: now(), auditorId, comment, attaches, signatureUrl };
   return { sheet, log };
 }
 
@@ -124,7 +124,7 @@ export function cancel(id: string, context: Context) {
   sheet.status = "Cancel";
   sheet.auditLogs.push({
     status: "Canceled",
-    auditTime: localTime(Date.now()),
+    auditTime: now(),
     auditorId: me.id,
   });
   return sheet;
@@ -156,7 +156,7 @@ function started(form: Form, flowAppId: string, staffId: string, db: Database) {
   const chosenIds = idsOf(form.auditPersons);
   return {
     departmentId: form.departmentId ?? "",
-    submitTime: localTime(Date.now()),
+    submitTime: now(),
     status: "Approving" as const,
     copyIds: idsOf(form.copyPersons),
     nodes: sheetNodes(db, app, staffId, sheetData, chosenIds),

@@ -1,9 +1,8 @@
 import { BuildChiefPositionTypeMap } from "../../src/components/maps/builders";
 import { type Context, defineArea } from "../core/area";
-import { inDays, today } from "../core/days";
+import { inDays, now, today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/rights";
@@ -57,7 +56,7 @@ const positionOf = (text?: string | null) =>
     ({ label }) => label === text,
   )?.value ?? "";
 
-const newPerson = () => ({ createTime: localTime(Date.now()), inDate: "", outDate: "" });
+const newPerson = () => ({ createTime: now(), inDate: "", outDate: "" });
 
 const validity = (certificateDate?: string | null) =>
   certificateDate && certificateDate < today() ? "证书已过期" : "";
@@ -171,7 +170,7 @@ export default defineArea({
       if (dutyOf(context, form.chiefId, form.checkDate)) {
         throw new Refusal("CHECKED", "当天已检查过该人员");
       }
-      const checked = { createTime: localTime(Date.now()), verifierId: me.id };
+      const checked = { createTime: now(), verifierId: me.id };
       const fields = { remark: "", ...form, ...checked };
       return context.db.of("chiefDuties").insert(fields as unknown as DutyRow);
     },

@@ -2,8 +2,8 @@ import { replyRule } from "../approval/attendance";
 import { groupOf } from "../attendance/groupOf";
 import { readableStaff } from "../attendance-statistics/scope";
 import { type Context, defineArea } from "../core/area";
+import { now } from "../core/days";
 import { notAllowed } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { staffFields, userFields } from "../people/fields";
 import type { StaffRow } from "../people/records";
@@ -32,7 +32,7 @@ export default defineArea({
       const { id } = readableStaff(staffId, context);
       const date = shiftDayOf(db, id, dateTime.slice(0, 10).replaceAll("/", "-"));
       const group = groupOf(db, id, date) ?? null;
-      const currentDateTime = localTime(Date.now());
+      const currentDateTime = now();
       return { ...dayOf(db, id, date), isHaveGroup: group !== null, group, currentDateTime };
     },
     getCompanyAttendanceMonthCard: ({ staffId, month }, context) => {

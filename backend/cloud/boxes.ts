@@ -3,8 +3,8 @@ import { wordFile } from "../console/wordFile";
 import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { memberOf, staffOf } from "../people/rights";
 import { mayManageProject } from "../project/rights";
@@ -112,7 +112,7 @@ export function addItem(form: NewItem, context: Context) {
     ...form,
     isPublicStore: folder?.isPublicStore ?? form.isPublicStore ?? false,
     isDangerous: folder?.isDangerous ?? false,
-    createTime: localTime(Date.now()),
+    createTime: now(),
     creator: db.of("users").get(userId)?.name ?? "",
   });
 }

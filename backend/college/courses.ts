@@ -1,8 +1,8 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { mustWorkIn, staffOf } from "../people/rights";
 import type { CourseRow, FileRow, SelfCourseRow } from "./records";
@@ -97,7 +97,7 @@ export const coursePart: AreaPart = {
       for (const courseId of courseIds) {
         courseOf(courseId, context);
         const known = entries.find((row) => row.staffId === staffId && row.courseId === courseId);
-        const fresh = { staffId, courseId, isHistory: false, createTime: localTime(Date.now()) };
+        const fresh = { staffId, courseId, isHistory: false, createTime: now() };
         if (!known) entries.insert(fresh);
       }
       return true;

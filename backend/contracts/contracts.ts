@@ -1,9 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
-import { isWithin } from "../core/days";
+import { isWithin, now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { mustWorkIn } from "../people/rights";
 import type { AgreementRow, ContractRow, StoredFile } from "./records";
 import { checkDepartment, contractOf, maySeeContracts } from "./rights";
@@ -16,7 +15,7 @@ export const stored = (files: readonly StoredFile[] | null | undefined) =>
   (files ?? []).map((file) => ({ ...file, id: file.id ?? randomUUID() }));
 
 function attach(files: readonly StoredFile[] | null | undefined, companyId: string, by: Context) {
-  const added = { creator: mustWorkIn(companyId, by).name, createTime: localTime(Date.now()) };
+  const added = { creator: mustWorkIn(companyId, by).name, createTime: now() };
   return stored(files).map((file) => ({ ...file, ...added }));
 }
 

@@ -2,6 +2,9 @@ import { localTime } from "./localTime";
 
 const DAY = 86_400_000;
 
+/** This moment, as records have it: "yyyy-MM-dd hh:mm:ss". */
+export const now = () => localTime(Date.now());
+
 /** The day so many days from now, as records have it: "yyyy-MM-dd". */
 export const inDays = (days: number) => localTime(Date.now() + days * DAY).slice(0, 10);
 export const today = () => inDays(0);

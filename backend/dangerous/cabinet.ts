@@ -2,7 +2,7 @@ import { keepFile } from "../cloud/boxes";
 import type { BoxRow } from "../cloud/records";
 import { wordFile } from "../console/wordFile";
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { now } from "../core/days";
 
 /** No level of the project's own files has this parent. */
 const OUTSIDE = "dangerous";
@@ -29,7 +29,7 @@ function put(db: Database, projectId: string, parentId: string, name: string, li
     ext: content ? "docx" : "",
     fileType: content ? "Other" : "",
     size: content?.length ?? 0,
-    createTime: localTime(Date.now()),
+    createTime: now(),
     creator: "",
     projectId,
     parentId,

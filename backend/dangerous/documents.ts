@@ -1,8 +1,8 @@
 import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notFound } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { mustBelong } from "../people/rights";
 
 type Text = string | null;
@@ -65,7 +65,7 @@ export function fileDocuments(
   context: Context,
 ) {
   const creator = mustBelong(form.projectId, context).name;
-  const createTime = localTime(Date.now());
+  const createTime = now();
   for (const file of fileList) {
     context.db.of("dangerousDocuments").insert({ ...file, ...form, creator, createTime });
   }

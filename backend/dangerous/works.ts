@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { mustBelong, mustManage } from "../people/rights";
 import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
@@ -140,7 +140,7 @@ export function changeFiles(
 
 export function addFiles(id: string, files: Partial<WorkFile>[], context: Context) {
   const creator = mustBelong(workAt(id, context).projectId, context).name;
-  const createTime = localTime(Date.now());
+  const createTime = now();
   const added = files.map((file) => ({ ...file, id: randomUUID(), creator, createTime }));
   return changeFiles(id, (before) => [...before, ...added], context);
 }

@@ -3,8 +3,8 @@ import { wordFile } from "../console/wordFile";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import type { CompanyRow } from "../people/records";
 import { tellReceivers } from "./notices";
@@ -69,7 +69,7 @@ function withReceivers(
   const receivers = receiversOf(db, companyId, { targetStaffIds, targetDeptIds }).map(
     (receiver) => before?.receivers.find(({ staffId }) => staffId === receiver.staffId) ?? receiver,
   );
-  return { ...fields, companyId, receivers, publishTime: localTime(Date.now()) };
+  return { ...fields, companyId, receivers, publishTime: now() };
 }
 
 interface Query {
@@ -134,7 +134,7 @@ export const companyDocs = defineArea({
       const doc = db.of("companyDocs").get(id);
       if (!doc) throw notFound("发文");
       const receiver = doc.receivers.find((row) => row.userId === userId);
-      if (receiver) receiver.readTime ||= localTime(Date.now());
+      if (receiver) receiver.readTime ||= now();
       return doc;
     },
     officialDocDelete: ({ id }, context) =>

@@ -2,9 +2,8 @@ import { wordFile } from "../console/wordFile";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { isWithin } from "../core/days";
+import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { address } from "../files";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
@@ -59,7 +58,7 @@ function create({ id: _, ...form }: Form, context: Context) {
     files: [],
     ...form,
     submitterId: member.id,
-    submitTime: localTime(Date.now()),
+    submitTime: now(),
     auditorId: "",
     auditTime: "",
     status: "WaitCommit" as const,
@@ -169,7 +168,7 @@ export const postDocs = defineArea({
       const { doc, member } = docOf(id, context);
       if (doc.auditorId !== member.id) throw notAllowed();
       if (doc.status !== "WaitAudit") throw new Refusal("WRONG_STATE", "发文已审核");
-      const auditTime = localTime(Date.now());
+      const auditTime = now();
       Object.assign(doc, { status: isPass ? "Passed" : "Rejected", auditTime });
       tellVerdict(context.db, doc);
       return doc;

@@ -1,7 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
+import { now } from "../core/days";
 import { notFound } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { seen } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import { postTypeOf } from "./postTypes";
@@ -42,7 +42,7 @@ export const rcvDocs = defineArea({
   mutation: {
     projectRcvDocumentCreate: ({ form }, context) => {
       mayManageProject(form.projectId, context);
-      const createTime = localTime(Date.now());
+      const createTime = now();
       return context.db.of("rcvDocs").insert({ postDocId: "", files: [], ...form, createTime });
     },
     projectRcvDocumentEdit: ({ form }, context) => {

@@ -1,8 +1,7 @@
 import { type AreaPart, type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
-import { isWithin } from "../core/days";
-import { localTime } from "../core/localTime";
+import { isWithin, now } from "../core/days";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
 import type { InspectObject, InspectRow } from "./records";
@@ -61,7 +60,7 @@ function listInspects({ db }: Context, query: Query) {
 }
 
 const finishTimeOf = ({ status, finishTime }: InspectRow) =>
-  status === "Ongoing" ? "" : finishTime || localTime(Date.now());
+  status === "Ongoing" ? "" : finishTime || now();
 
 function saveInspect(form: InspectForm, isCommit: boolean, context: Context) {
   const titleOf = (sheet: InspectRow) => sheet.inspectObject.name ?? "";

@@ -1,9 +1,8 @@
 import type { Context } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { isWithin } from "../core/days";
+import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { localTime } from "../core/localTime";
 import { mustBelong } from "../people/rights";
 import { writePersonLog } from "./documents";
 import type { PersonLogRow } from "./records";
@@ -69,7 +68,7 @@ export function savePersonLog({ file: _, ...form }: Form, context: Context) {
       memberId,
       date: form.date,
       isCommit: false,
-      createTime: localTime(Date.now()),
+      createTime: now(),
       commitTime: "",
       workContent: "",
       workSummary: "",
@@ -91,5 +90,5 @@ export function savePersonLog({ file: _, ...form }: Form, context: Context) {
 export const commitPersonLog = (form: Form, context: Context) =>
   Object.assign(savePersonLog(form, context), {
     isCommit: true,
-    commitTime: localTime(Date.now()),
+    commitTime: now(),
   });

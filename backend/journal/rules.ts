@@ -1,7 +1,7 @@
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { mustBelong } from "../people/rights";
 import { askAuditor as askSiteAuditor } from "../side-station/notices";
 import type { SiteRow } from "../side-station/records";
@@ -56,7 +56,6 @@ export function journalOf(id: string, kind: JournalKind, context: Context): Jour
   return journal;
 }
 
-const now = () => localTime(Date.now());
 const isOpen = ({ status }: { status: string }) => status === "WaitCommit" || status === "Rejected";
 
 /** The journal, when the caller has claimed it and it isn't with its auditor. */

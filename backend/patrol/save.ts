@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
 import { mustBelong } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
@@ -83,7 +83,7 @@ function save(form: SheetForm, kind: Kind, context: Context) {
         ...fields,
         projectId: member?.projectId ?? "",
         patrolManId: member?.id ?? "",
-        createTime: localTime(Date.now()),
+        createTime: now(),
         shareKey: randomUUID(),
       });
   const source = {

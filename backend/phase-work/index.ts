@@ -1,7 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
 import { memberRef } from "../people/memberRef";
@@ -55,7 +55,7 @@ export default defineArea({
       Object.assign(doc, {
         remark: form.remark ?? "",
         status: isPassed ? "Published" : "Rejected",
-        approveTime: localTime(Date.now()).slice(0, 16),
+        approveTime: now().slice(0, 16),
       });
       const submitter = context.db.of("members").get(doc.submitMemberId)?.userId;
       if (submitter) {

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { forgetDraft } from "../drafts/records";
 import { mustBelong } from "../people/rights";
 import type { ProblemForm, ProblemRow, ProblemTrace } from "./records";
@@ -39,7 +39,7 @@ function save({ id, projectId, ...form }: NewProblem, isDraft: boolean, context:
       projectId: member.projectId,
       personId: member.id,
       title: form.desc ?? "",
-      createTime: localTime(Date.now()),
+      createTime: now(),
     });
   }
   return problem;
@@ -66,7 +66,7 @@ export function deleteProblem(id: string, context: Context) {
 
 export function traceProblem(id: string, trace: Omit<ProblemTrace, "time">, context: Context) {
   const problem = problemToChange(id, context);
-  const time = localTime(Date.now()).slice(0, 16);
+  const time = now().slice(0, 16);
   problem.traces = [...(problem.traces ?? []), { ...trace, time }];
   problem.status = trace.checkStatus;
   return problem;

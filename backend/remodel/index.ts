@@ -1,8 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { isWithin } from "../core/days";
+import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
@@ -47,7 +46,7 @@ function save({ id, ...form }: Form, isCommit: boolean, context: Context) {
   const committed = {
     isCommit,
     commitUserId: isCommit ? member.id : "",
-    commitTime: isCommit ? localTime(Date.now()) : "",
+    commitTime: isCommit ? now() : "",
   };
   const fields = { ...form, projectId: member.projectId, ...committed };
   return known

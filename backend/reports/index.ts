@@ -3,10 +3,9 @@ import { mayChangeReport } from "../../src/screens/reports/mayChangeReport";
 import { officeAddressOf } from "../console/officeAddress";
 import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
-import { isWithin } from "../core/days";
+import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { escapeHtml, sendPage } from "../core/http";
-import { localTime } from "../core/localTime";
 import { store } from "../files/store";
 import { departmentLine } from "../people/departmentLine";
 import { manages, mustWorkIn } from "../people/rights";
@@ -25,8 +24,6 @@ interface Query {
   isGroupReport?: boolean;
   pageable?: Pageable;
 }
-
-const now = () => localTime(Date.now());
 
 const isFor = (report: ReportRow, staffId: string) => recipientsOf(report).includes(staffId);
 

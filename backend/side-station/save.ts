@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
+import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { localTime } from "../core/localTime";
 import { manages, mustBelong, seen } from "../people/rights";
 import { keepProblemsOf, type ProblemForm } from "../problems/records";
 import { askAuditor, tellVerdict } from "./notices";
@@ -101,7 +101,7 @@ export function commitSite(form: SiteForm, auditMemberId: string | undefined, co
   Object.assign(site, {
     isCommit: true,
     commitPersonId: mustBelong(site.projectId, context).id,
-    commitTime: localTime(Date.now()),
+    commitTime: now(),
     auditMemberId: auditMemberId ?? "",
     status: needsAudit ? "WaitAudit" : "Published",
   });

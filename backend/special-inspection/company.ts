@@ -2,18 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { mustWorkIn } from "../people/rights";
-import {
-  checkersOf,
-  countsOf,
-  fill,
-  fits,
-  mayFill,
-  now,
-  reachedLevel,
-  type SentRecord,
-} from "./record";
+import { checkersOf, countsOf, fill, fits, mayFill, reachedLevel, type SentRecord } from "./record";
 import type { CompanyProblem, CompanyRecordRow, CompanyTaskRow, CompanyTypeRow } from "./records";
 import { mustManageCompanyChecks } from "./rights";
 import { countResults, mergeResults } from "./scoring";

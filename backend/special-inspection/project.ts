@@ -1,6 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { notify } from "../messaging/notify";
 import { mustBelong } from "../people/rights";
@@ -12,7 +13,6 @@ import {
   fits,
   mayFill,
   newRecord,
-  now,
   reachedLevel,
   type SentRecord,
 } from "./record";

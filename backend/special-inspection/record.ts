@@ -2,11 +2,8 @@ import type { FileInfo } from "../../src/components/media/uploadItem";
 import type { Context } from "../core/area";
 import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { localTime } from "../core/localTime";
 import type { CheckRecordRow, ItemNode, ScoreLevel } from "./records";
 import { countResults, freshTree, judge, levelOf } from "./scoring";
-
-export const now = () => localTime(Date.now());
 
 export const newRecord = (
   fields: Pick<CheckRecordRow, "projectId" | "taskId" | "checkerIds">,

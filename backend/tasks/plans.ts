@@ -1,9 +1,8 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
-import { today } from "../core/days";
+import { now, today } from "../core/days";
 import { notFound } from "../core/errors";
 import { given } from "../core/given";
-import { localTime } from "../core/localTime";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
 import { mustFill } from "./members";
@@ -40,7 +39,7 @@ export const planPart: AreaPart = {
     projectBuildPlanCreate: ({ form }, context) => {
       const { id: buildPersonId } = mustBelong(form.projectId, context);
       mustFill(form.buildOrgId, "请选择施工单位");
-      const createTime = localTime(Date.now());
+      const createTime = now();
       const plan = { ...given(form), buildPersonId, createTime };
       return context.db.of("buildPlans").insert(plan as unknown as PlanRow);
     },

@@ -1,5 +1,5 @@
 import type { Database } from "../core/database";
-import { localTime } from "../core/localTime";
+import { now } from "../core/days";
 import { tellOfTask } from "./notices";
 import type { TaskLog, TaskRow } from "./records";
 
@@ -11,19 +11,14 @@ export function write(
   operatorId: string,
   entry: Pick<TaskLog, "action"> & Partial<TaskLog>,
 ) {
-  task.logs.push({ time: localTime(Date.now()), operatorId, remark: "", pics: [], ...entry });
+  task.logs.push({ time: now(), operatorId, remark: "", pics: [], ...entry });
   return task;
 }
 
 type NewTask = Omit<TaskRow, "id" | "publisherId" | "publishTime" | "status" | "logs">;
 
 /** A new task, of which its people are told. */
-export function publish(
-  db: Database,
-  fields: NewTask,
-  publisherId: string,
-  time = localTime(Date.now()),
-) {
+export function publish(db: Database, fields: NewTask, publisherId: string, time = now()) {
   const start = { publisherId, publishTime: time, status: "NotStart", logs: [] };
   const task = db.of("tasks").insert({ ...fields, ...start });
   tellOfTask(db, task, peopleOf(task), publisherId);

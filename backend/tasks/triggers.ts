@@ -1,7 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
+import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { localTime } from "../core/localTime";
 import { mustBelong, mustManage } from "../people/rights";
 import { mustFill, TASKS } from "./members";
 import type { TriggerRow } from "./records";
@@ -17,7 +17,7 @@ function ownTrigger(id: string, context: Context) {
 function turn(trigger: TriggerRow, from: string, to: string) {
   if (trigger.status !== from)
     throw new Refusal("TRIGGER_STATUS", "触发器状态已改变，请刷新后再试");
-  return Object.assign(trigger, { status: to, seenTime: localTime(Date.now()) });
+  return Object.assign(trigger, { status: to, seenTime: now() });
 }
 
 export const triggerPart: AreaPart = {
@@ -41,13 +41,13 @@ export const triggerPart: AreaPart = {
       const { id: publisherId } = mustManage(TASKS, taskTrigger.projectId, context);
       mustFill(taskTrigger.title, "请填写任务名称");
       mustFill(taskTrigger.cycleType, "请选择周期类型");
-      const seenTime = localTime(Date.now());
+      const seenTime = now();
       const fields = { ...given(taskTrigger), publisherId, status: "Running", seenTime };
       return context.db.of("taskTriggers").insert(fields as Omit<TriggerRow, "id">);
     },
     projectTaskTriggerEdit: ({ taskTrigger }, context) =>
       Object.assign(ownTrigger(taskTrigger.id, context), given(taskTrigger), {
-        seenTime: localTime(Date.now()),
+        seenTime: now(),
       }),
     projectTaskTriggerPause: ({ id }, context) =>
       turn(ownTrigger(id, context), "Running", "Paused"),
