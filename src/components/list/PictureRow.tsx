@@ -8,6 +8,7 @@ interface Props {
   /** Stands at the start: a face, an icon, a letter. */
   picture: ReactNode;
   title?: string | null;
+  isBold?: boolean;
   /** Stands beside the title. */
   beside?: ReactNode;
   /** Lines below the title; empty ones are left out. */
@@ -32,7 +33,11 @@ export const PictureRow = ({ picture, title, notes = [], onPress, ...props }: Pr
     {picture}
     <View style={styles.texts}>
       <View style={styles.line}>
-        <CustomText numberOfLines={1} selectable={false} style={styles.title}>
+        <CustomText
+          numberOfLines={1}
+          selectable={false}
+          style={[styles.title, props.isBold && styles.bold]}
+        >
           {title}
         </CustomText>
         {props.beside}
@@ -68,5 +73,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: getPixel(5) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   title: { flexShrink: 1, fontSize: getPixel(16), color: colors.title },
+  bold: { fontWeight: "600" },
   note: { fontSize: getPixel(13), color: colors.textSecond },
 });

@@ -21,6 +21,7 @@ export const InspectTypeRow = ({ type: { baseInfo }, fact, status, ...props }: P
   <PictureRow
     picture={<FontIcon name="zhuanxiangjiancha" size={getPixel(36)} color="#3FC278" />}
     title={baseInfo?.name}
+    isBold
     notes={[`类型: ${getListLabel(baseInfo?.inspectType, CompanyInspectType) ?? ""}`, fact]}
     end={
       <View style={styles.end}>
