@@ -2,7 +2,8 @@ import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CustomText } from "@/components/basic";
-import { GoBack } from "@/components/chrome";
+// Not from the folder's index: the page that signs in would load all of it.
+import { GoBack } from "@/components/chrome/GoBack";
 import type { HeaderParams } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
 import { colors } from "@/core/utils/colors";
