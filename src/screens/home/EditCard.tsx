@@ -18,7 +18,7 @@ const contractCards = ["ContractAnalysis", "PaymentAnalysis"];
 /** Chooses the cards of the home page and their order. Each change is saved at once. */
 export default function EditCard({ params }: ScreenProps<"EditCard">) {
   const [cards, setCards] = useState<CardSetting[]>();
-  const { reload, loading, failed } = useLoad(async () => setCards(await homeStore.getMineCard()));
+  const { frame } = useLoad(async () => setCards(await homeStore.getMineCard()));
 
   const added = cards?.filter(({ isMyCard }) => isMyCard) ?? [];
   const rest = cards?.filter(({ isMyCard }) => !isMyCard) ?? [];
@@ -44,7 +44,7 @@ export default function EditCard({ params }: ScreenProps<"EditCard">) {
   };
 
   return (
-    <TimeLoadingForPage loading={loading} failed={failed} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView>
         <TitleRow label="已添加的卡片" />
         <DragList

@@ -46,18 +46,12 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
         submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
       />
       <LocalLoading
-        loading={units.loading}
-        failed={units.failed}
+        {...units.frame}
         reload={reload}
         empty={units.data?.length === 0}
         text="当前列表为空"
       >
-        <TimeLoadingForPage
-          timeFirstLoad
-          loading={types.loading}
-          failed={types.failed}
-          reload={types.reload}
-        >
+        <TimeLoadingForPage {...types.frame}>
           <ScrollView>
             {types.data?.map((type) => (
               <ChoiceRow key={type.id} text={type.name} onPress={() => start(type)}>

@@ -34,7 +34,7 @@ export default observer(function AttendanceCalendar({
   const loadDay = (picked: string) =>
     store.getStaffAttendanceCardsByDate(staffId.current, companyId, picked).catch(dealSysError);
 
-  const { loading, failed, reload } = useLoad(async () => {
+  const { frame } = useLoad(async () => {
     const own = await store.getStaff(companyId);
     if (!own?.id) {
       showToast("你不是当前企业成员");
@@ -59,7 +59,7 @@ export default observer(function AttendanceCalendar({
   const cards = itemsOf(store.attendanceCardsByDate.cards);
   const isDayFailed = store.isFailed();
   return (
-    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.staff}>
           <Avatar uri={staff?.user?.avatar} name={staff?.name} size={38} />

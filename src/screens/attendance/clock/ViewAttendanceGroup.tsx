@@ -53,7 +53,7 @@ export default function ViewAttendanceGroup({
   navigation,
   params: { groupId },
 }: ScreenProps<"ViewAttendanceGroup">) {
-  const { data, loading, failed, reload } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     if (!groupId) return null;
     const variables = { groupId };
     return graphClient.ask(GetCompanyAttendanceGroupInfo, variables);
@@ -65,7 +65,7 @@ export default function ViewAttendanceGroup({
   }, [groupId, navigation]);
 
   return (
-    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data && (
         <ScrollView>
           <View style={styles.section}>

@@ -16,7 +16,7 @@ const rules = [
 export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPersonSetting">) {
   const projectId = params?.projectId || appStore.projectId;
   const [held, setHeld] = useState(0);
-  const { reload, loading, failed } = useLoad(async () =>
+  const { frame } = useLoad(async () =>
     setHeld((await certificateStore.getReminder(projectId)).days),
   );
   const change = async (days: number) => {
@@ -29,7 +29,7 @@ export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPer
     }
   };
   return (
-    <TimeLoadingForPage timeFirstLoad loading={loading} failed={failed} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       <PanelDetailTiTle title="证件到期提醒规则" />
       {rules.map(({ label, days }) => (
         <PanelSwitch

@@ -80,11 +80,9 @@ function MadePreview({
   file: FilePreview;
   onFailed: () => void;
 }) {
-  const { data, loading, failed, reload } = useLoad(() =>
-    filePreviewStore.getPreviewUrl(info.key, file.isPublic),
-  );
+  const { data, frame } = useLoad(() => filePreviewStore.getPreviewUrl(info.key, file.isPublic));
   return (
-    <TimeLoadingForPage loading={loading} failed={failed} reload={reload}>
+    <TimeLoadingForPage {...frame}>
       {data ? <WebPage uri={data} onFailed={onFailed} /> : null}
     </TimeLoadingForPage>
   );
