@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 
 const ContractListGql = graphql(`
   query getConContractSectionList($ConContractSectionQuery: ConContractSectionQuery) {
@@ -18,7 +18,7 @@ const ContractListGql = graphql(`
 `);
 
 type Answer = ResultOf<typeof ContractListGql>["getConContractSectionList"];
-export type ContractSummary = NonNullable<NonNullable<Answer>[number]>;
+export type ContractSummary = ItemOf<Answer>;
 
 /** The construction contracts and sections of one project. */
 export class ConContractStore extends BaseStore {

@@ -1,6 +1,6 @@
 import { computed, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
-import type { ResultOf } from "@/core/data/graphql";
+import type { ItemOf, ResultOf } from "@/core/data/graphql";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
@@ -19,7 +19,6 @@ export interface OrgOption {
   label: string;
 }
 
-type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 export type HiddenDanger = ItemOf<ResultOf<typeof GetHiddenDangersGql>["getHiddenDangers"]>;
 type DangerousWork = ItemOf<ResultOf<typeof GetDangerousEngineersGql>["getDangerousEngineers"]>;
 

@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 
 export const GetOrganizationsGql = graphql(`
   query getOrganizationsList($id: String!, $companyName: String, $orgType: String) {
@@ -73,7 +73,6 @@ export const GetConContractSectionListGql = graphql(`
 
 type ProjectWithNodes = NonNullable<ResultOf<typeof GetBreakdownEngineersGql>["getProject"]>;
 type ProjectWithOrgs = NonNullable<ResultOf<typeof GetOrganizationsGql>["getProject"]>;
-type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 
 export type BreakdownNode = ItemOf<ProjectWithNodes["breakdownEngineers"]>;
 export type ProjectOrganization = ItemOf<ProjectWithOrgs["organizations"]>;

@@ -6,7 +6,7 @@ import { GetProjectInfo } from "@/components/record/PStoreGql";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { patrolQuery } from "./patrolFilter";
 import {
@@ -28,7 +28,6 @@ type DangerousPatrolForm = VariablesOf<typeof DangerousEngineerPatrolSaveGql>["f
 
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 type Answer = ResultOf<typeof ProjectPatrolList>;
-type ItemOf<L> = NonNullable<NonNullable<L>[number & keyof L]>;
 
 /** One row of the lists of patrols. */
 export type PatrolSummary = ItemOf<NonNullable<Answer["unCommitPatrol"]>["items"]>;

@@ -1,6 +1,7 @@
 import { isProblemComplete, type ProblemForm } from "@/components/detail/problemForms";
 import type { UploadItem } from "@/components/media/uploadItem";
 import { isProblemPhoto, toPhotoRecords } from "@/components/record/photos";
+import type { ItemOf } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
 import type { DangerousWork } from "./dangerousWork";
 import type { PatrolSheetForm } from "./patrolGql";
@@ -22,7 +23,7 @@ export const withCompleteness = (problem: PatrolProblem, isDangerous: boolean): 
   }),
 });
 
-type SentProblem = NonNullable<NonNullable<PatrolSheetForm["problems"]>[number]>;
+type SentProblem = ItemOf<PatrolSheetForm["problems"]>;
 
 export const toSentProblem = (problem: PatrolProblem): SentProblem => {
   const { backupName: _, sourceType: __, pics, hiddenPoints, ...form } = problem;

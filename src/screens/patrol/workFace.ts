@@ -3,7 +3,7 @@ import { type Crew, emptyCrew, isUnfinished } from "@/components/record/crew";
 import { toPhotoRecords } from "@/components/record/photos";
 import { emptyPlace, type Place } from "@/components/record/place";
 import type { Check } from "@/components/record/RecordForm";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { PatrolRecord, PatrolSheetForm } from "./patrolGql";
 import { type CheckPoint, type SafetyCheck, safetyCheckRules } from "./safetyCheck";
 
@@ -74,7 +74,7 @@ export function workFaceChecks(face: WorkFace): Check[] {
   ];
 }
 
-type SentFace = NonNullable<NonNullable<PatrolSheetForm["workFace"]>[number]>;
+type SentFace = ItemOf<PatrolSheetForm["workFace"]>;
 
 export const toSentPoint = ({ item, name, type, isPass }: CheckPoint) => ({
   item,
@@ -109,8 +109,8 @@ export function toSentFace({ backupName: _, conManager, ...face }: WorkFace): Se
   };
 }
 
-type StoredFace = NonNullable<NonNullable<PatrolRecord["workFace"]>[number]>;
-type StoredCheck = NonNullable<NonNullable<StoredFace["safetyCheckPoint"]>[number]>;
+type StoredFace = ItemOf<PatrolRecord["workFace"]>;
+type StoredCheck = ItemOf<StoredFace["safetyCheckPoint"]>;
 
 /** A dangerous work in words: its kind, its unit projects and its place. */
 export const workLabel = (check: StoredCheck) => {

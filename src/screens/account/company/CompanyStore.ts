@@ -1,6 +1,12 @@
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 
@@ -65,8 +71,8 @@ const DismissCompany = graphql(`
   }
 `);
 
-export type CompanyRecord = NonNullable<
-  NonNullable<NonNullable<ResultOf<typeof GetCompany>["getUser"]>["myCompanies"]>[number]
+export type CompanyRecord = ItemOf<
+  NonNullable<ResultOf<typeof GetCompany>["getUser"]>["myCompanies"]
 >;
 type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"];
 

@@ -2,7 +2,7 @@ import { saysSame } from "@/components/customForm/answers";
 import { isAfter } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
-import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf, type VariablesOf } from "@/core/data/graphql";
 import flowSheetStore from "../sheets/FlowSheetStore";
 import {
   createFlowSheetGql,
@@ -12,8 +12,8 @@ import {
   getFlowInputsGql,
 } from "./auditFormGql";
 
-export type SheetDataInput = NonNullable<
-  NonNullable<VariablesOf<typeof createFlowSheetGql>["flowSheet"]["sheetData"]>[number]
+export type SheetDataInput = ItemOf<
+  VariablesOf<typeof createFlowSheetGql>["flowSheet"]["sheetData"]
 >;
 
 /** Who asks, and from which department of which company. */

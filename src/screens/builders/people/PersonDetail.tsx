@@ -7,7 +7,7 @@ import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { askFirst, useRequest } from "@/components/record";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { type EventName, emit } from "@/core/utils/events";
@@ -58,7 +58,7 @@ export function PersonDetail<P extends Holder>(props: Props<P>) {
   );
 }
 
-type Certificate = Partial<NonNullable<NonNullable<SpecialWorker["certificates"]>[number]>>;
+type Certificate = Partial<ItemOf<SpecialWorker["certificates"]>>;
 
 interface Holder {
   id: string | null;

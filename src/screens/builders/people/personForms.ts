@@ -1,24 +1,21 @@
 import { toWholeInfo, type UploadItem } from "@/components/media/uploadItem";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { Chief } from "./BuildChiefStore";
 import type { SpecialWorker, SpecialWorkerEditForm } from "./SpecialWorkerStore";
 
 /** A certificate as the forms hold it and send it. */
-export type Certificate = Omit<
-  NonNullable<NonNullable<SpecialWorkerEditForm["certificates"]>[number]>,
-  "certificatePics"
-> & { certificatePics?: UploadItem[] };
+export type Certificate = Omit<ItemOf<SpecialWorkerEditForm["certificates"]>, "certificatePics"> & {
+  certificatePics?: UploadItem[];
+};
 
 type Stored = Chief["certificates"] | SpecialWorker["certificates"];
 
 /** What the back end says of a certificate isn't sent back with it. */
 const certificatesOf = (stored: Stored): Certificate[] =>
-  itemsOf<NonNullable<NonNullable<Stored>[number]>>(stored).map(
-    ({ effectiveMsg: _, certificatePics, ...certificate }) => ({
-      ...certificate,
-      certificatePics: itemsOf(certificatePics),
-    }),
-  );
+  itemsOf<ItemOf<Stored>>(stored).map(({ effectiveMsg: _, certificatePics, ...certificate }) => ({
+    ...certificate,
+    certificatePics: itemsOf(certificatePics),
+  }));
 
 export const dutyOptions = [
   { label: "在岗", value: true },

@@ -1,6 +1,6 @@
 import { toJS } from "mobx";
 import { toWholeInfo, type UploadItem } from "@/components/media/uploadItem";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { MeetingDraft } from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
 import { deepClone } from "@/core/utils/deepClone";
@@ -78,7 +78,7 @@ export function withPeople(names: string, before: readonly string[], after: read
   return [...kept, ...after.filter((name) => !kept.includes(name))].join(",");
 }
 
-type LoadedMatter = NonNullable<NonNullable<MeetingLog["matter"]>[number]>;
+type LoadedMatter = ItemOf<MeetingLog["matter"]>;
 
 export const matterOf = (matter: LoadedMatter): MeetingMatter => ({
   matter: matter.matter ?? "",

@@ -1,5 +1,11 @@
 import graphClient from "@/core/data/GraphqlClient";
-import { graphql, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import {
+  graphql,
+  type ItemOf,
+  itemsOf,
+  type ResultOf,
+  type VariablesOf,
+} from "@/core/data/graphql";
 import { DangerSourceFields } from "@/screens/pickers/dangers/DangerSourcePickStore";
 import type { DangerItem } from "./dangerItems";
 
@@ -48,7 +54,7 @@ const ProjectDangerSourceDelete = graphql(`
 
 type Stored = NonNullable<ResultOf<typeof GetProjectDangerSource>["getProjectDangerSource"]>;
 
-const itemOf = (item: NonNullable<NonNullable<Stored["dangerItems"]>[number]>): DangerItem => ({
+const itemOf = (item: ItemOf<Stored["dangerItems"]>): DangerItem => ({
   id: item.id ?? undefined,
   name: item.name ?? "",
   possibleAccident: item.possibleAccident ?? "",

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { itemsOf, type ResultOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -47,7 +47,7 @@ export default function CheckBasis({ params }: ScreenProps<"CheckBasis">) {
 
 interface RegulationsProps {
   itemId: string;
-  points: readonly NonNullable<NonNullable<CheckItem["checkPoints"]>[number]>[];
+  points: readonly ItemOf<CheckItem["checkPoints"]>[];
 }
 
 /** Each check point as the rule that it asks after, and where that is written. */

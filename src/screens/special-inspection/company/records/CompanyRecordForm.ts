@@ -1,7 +1,7 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 import type { Check } from "@/components/record/RecordForm";
 import { AppError } from "@/core/config/ErrorCode";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import {
   type CheckRecordFields,
   CheckRecordForm,
@@ -13,7 +13,7 @@ import {
 import type { FailedItem } from "../../shared/tree";
 import store, { type RecordToEdit } from "./SpecialInspectRecordEditStore";
 
-type ReadProblem = NonNullable<NonNullable<RecordToEdit["problems"]>[number]>;
+type ReadProblem = ItemOf<RecordToEdit["problems"]>;
 
 function toFoundProblem(problem: ReadProblem): FoundProblemForm {
   const { unitEngineer, buildOrg, dangerousEngineer, hiddenTypeName: _, pics, ...form } = problem;

@@ -1,7 +1,7 @@
 import { toProblemForm } from "@/components/detail/problemForms";
 import { CompanyInspectType } from "@/components/maps";
 import { AppError } from "@/core/config/ErrorCode";
-import { itemsOf } from "@/core/data/graphql";
+import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import { getListLabel } from "@/core/utils/lists";
 import {
   type CheckRecordFields,
@@ -14,7 +14,7 @@ import {
 import type { FailedItem } from "../../shared/tree";
 import recordStore, { type RecordToEdit } from "./ProjectSIRecordEditStore";
 
-type ReadProblem = NonNullable<NonNullable<RecordToEdit["problems"]>[number]>;
+type ReadProblem = ItemOf<RecordToEdit["problems"]>;
 
 function toFoundProblem(problem: ReadProblem): FoundProblemForm {
   const form = toProblemForm({ ...problem, pics: itemsOf(problem.pics) });
