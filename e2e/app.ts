@@ -49,7 +49,8 @@ export async function startApp(browser: Browser, shared?: Backend) {
           for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
         }, seenBefore);
       }
-      await page.goto(backend.url);
+      // Right after signing out, the app may still go back through its history, which ends the load.
+      await page.goto(backend.url).catch(() => page.goto(backend.url));
     },
 
     /** Presses a field where it is drawn and types over what stands in it. */

@@ -102,7 +102,9 @@ const walks: Record<string, Walk> = {
     const first = only(ofThese());
     Object.assign(samplesOf(first), { status: "Pass", testNo: "JC-8" });
     for (let level = 0; level < 2; level++) await shown(app, "返回").last().click();
-    await shown(app, "更多").first().click();
+    // Before ten in the morning, other goods of the day come first in the list.
+    const row = page.getByRole("button").filter({ hasText: "止水钢板（A，B）", visible: true });
+    await row.getByLabel("更多").first().click();
     await app.press("复制");
     await app.see("检验中");
     await pressButton(app, "提交");
