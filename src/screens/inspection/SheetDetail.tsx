@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
-import { useHeaderMenu } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { thumbnailOf, type UploadItem } from "@/components/media";
 import { askToDelete } from "@/components/record";
@@ -49,9 +49,7 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
   }, id);
   useEvent("refreshDetail", reload);
   const title = props.titleOf?.(data?.sheet);
-  useEffect(() => {
-    if (title) navigation.setParams({ title });
-  }, [navigation, title]);
+  useTitle(title);
 
   const share = (sheet: S) => {
     const { files, ...card } = props.cardOf(sheet);

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { AddBtn } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -13,9 +14,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
   const projectId = board?.projectId || appStore.projectId;
   const list = useRef<RefreshListRef>(null);
 
-  useEffect(() => {
-    if (isDangerous) navigation.setParams({ title: "巡视" });
-  }, [navigation, isDangerous]);
+  useTitle(isDangerous ? "巡视" : undefined);
 
   const row = ({ item }: { item: CheckedPatrol }) =>
     isDangerous ? (

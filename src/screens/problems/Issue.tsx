@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
-import { useHeaderAction, useHeaderMenu } from "@/components/chrome";
+import { useHeaderAction, useHeaderMenu, useTitle } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { FilteredList, ProblemItem, type RefreshListRef } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
@@ -56,9 +56,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     countDrafts();
   }, [countDrafts]);
   useEvent("refreshDraftsNum", countDrafts);
-  useEffect(() => {
-    if (isDangerous) navigation.setParams({ title: "问题" });
-  }, [navigation, isDangerous]);
+  useTitle(isDangerous ? "问题" : undefined);
 
   const choose = () => {
     setChosen([]);

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useEffect, useState } from "react";
-import { CustomBreadCrumb, Search } from "@/components/chrome";
+import { type ReactNode, useState } from "react";
+import { CustomBreadCrumb, Search, useTitle } from "@/components/chrome";
 import type { Choosable } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import type { Member, ProjectStaff } from "@/components/contacts/contactGql";
@@ -149,9 +149,7 @@ export function ProjectContact({ navigation, params }: ScreenProps<"ProjectConta
   const { projectId, appCode } = params;
   const { data, frame } = useLoad(() => contactBaseStore.getProject({ projectId, appCode }));
   const name = data?.name;
-  useEffect(() => {
-    if (name) navigation.setParams({ title: name });
-  }, [navigation, name]);
+  useTitle(name);
 
   const open = (user: Member) =>
     navigation.navigate("ContactDetail", { user, pageType: "project" });

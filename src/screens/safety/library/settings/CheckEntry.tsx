@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -14,9 +14,7 @@ export default function CheckEntry({ navigation, params }: ScreenProps<"CheckEnt
   const { id } = params;
   const { data, frame } = useLoad(() => libraryStore.getHiddenDanger(id));
   const name = data?.name;
-  useEffect(() => {
-    if (name) navigation.setParams({ title: name });
-  }, [navigation, name]);
+  useTitle(name);
   const items = itemsOf(data?.checkItems);
   return (
     <>

@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
+import { useTitle } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { askFirst } from "@/components/record";
@@ -17,9 +17,7 @@ export default function DangerCheckPoint({ navigation, params }: ScreenProps<"Da
   const write = useWrite({ text: "删除中" });
   const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
   const name = data?.name;
-  useEffect(() => {
-    if (name) navigation.setParams({ title: name });
-  }, [navigation, name]);
+  useTitle(name);
 
   const remove = async (pointId: string) => {
     const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId);

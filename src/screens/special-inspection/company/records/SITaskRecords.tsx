@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
@@ -27,9 +27,7 @@ export default function SITaskRecords({ navigation, params }: ScreenProps<"SITas
   const record = data?.record;
   const checkers = itemsOf(record?.checkers);
   const projectName = record?.projectName ?? "";
-  useEffect(() => {
-    if (data) navigation.setParams({ title: `${projectName}专项检查` });
-  }, [navigation, data, projectName]);
+  useTitle(data ? `${projectName}专项检查` : undefined);
 
   const { passNum = 0, notPassNum = 0 } = record?.countInfo ?? {};
   return (

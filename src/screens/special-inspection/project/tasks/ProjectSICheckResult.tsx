@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { IconButton } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
@@ -34,9 +33,7 @@ export default function ProjectSICheckResult({
     .join(",");
   const mayEdit = data?.isManager && record !== undefined && record.status !== "Finish";
 
-  useEffect(() => {
-    if (name) navigation.setParams({ title: name });
-  }, [navigation, name]);
+  useTitle(name);
   const edit = () =>
     navigation.push("ProjectSIMutationNew", {
       taskTypeId: taskTypeId ?? "",
