@@ -70,7 +70,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   faceDefaults: FaceDefaults = faceDefaults(undefined, [], []);
 
   constructor(private readonly params: PatrolParams) {
-    super(newPatrol(params), "patrol");
+    super(newPatrol(params));
     this.sheetId = params.sheetId ?? params.id;
     this.isDangerous = params.isDangerous ?? false;
     makeObservable<this, "suggest">(this, {

@@ -28,7 +28,7 @@ export class ProblemForm extends RecordForm<Problem> {
     private readonly params: IssueParams,
     hasPoints: boolean,
   ) {
-    super(openingProblem(params, projectScope()), "problem");
+    super(openingProblem(params, projectScope()));
     const { isDangerous = false, requireImage = true, requireBuildOrg = false } = params;
     const sourceType = params.sourceType || (params.problemItem ? "WorkSupervise" : "Inspect");
     this.use = { sourceType, isDangerous, requireImage, requireBuildOrg, hasPoints };

@@ -38,7 +38,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     private readonly id?: string,
     start?: AcceptStart,
   ) {
-    super(newAccept(start), "dangerousAcceptance");
+    super(newAccept(start));
     this.filled = this.form.checkItems;
     makeObservable<this, "isJudged" | "asked">(this, {
       isJudged: observable,

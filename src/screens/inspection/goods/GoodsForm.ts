@@ -23,7 +23,7 @@ interface Options {
 /** An acceptance of goods while it is being filled in. */
 export class GoodsForm extends RecordForm<GoodsFields> {
   constructor(private readonly options: Options) {
-    super(newGoods(options.goodsType), "goods");
+    super(newGoods(options.goodsType));
   }
 
   protected override async read(): Promise<Partial<GoodsFields>> {

@@ -23,7 +23,7 @@ export class InspectForm extends RecordForm<InspectFields> {
     start?: InspectFields,
     scope = projectScope(),
   ) {
-    super(start ?? newInspect(kind, scope), "sample");
+    super(start ?? newInspect(kind, scope));
     this.scope = scope;
   }
 

@@ -41,7 +41,7 @@ export class WorksForm extends RecordForm<WorksFields> {
   private asked: Named | null = null;
 
   constructor(private readonly options: Options) {
-    super(newWorks(), "works");
+    super(newWorks());
   }
 
   protected override async read(): Promise<Partial<WorksFields>> {

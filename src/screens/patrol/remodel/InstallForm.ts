@@ -39,7 +39,7 @@ export class InstallForm extends RecordForm<InstallFields> {
     installType = "",
     private readonly id?: string,
   ) {
-    super(newInstall(installType), "install");
+    super(newInstall(installType));
   }
 
   protected override async read() {

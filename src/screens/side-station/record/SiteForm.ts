@@ -36,7 +36,7 @@ export class SiteForm extends RecordForm<SiteFields> {
     private readonly id?: string,
     start?: SiteStart,
   ) {
-    super(newSite(start), "site");
+    super(newSite(start));
     makeObservable(this, { stored: observableRef });
   }
 

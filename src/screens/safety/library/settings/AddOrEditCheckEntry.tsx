@@ -1,9 +1,10 @@
 import { StyleSheet } from "react-native";
 import { CustomButton, CustomButtonBorder, CustomText, FootButtons } from "@/components/basic";
-import { useTitle } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, yesOrNo } from "@/components/form";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -12,7 +13,6 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
-import { useDeletion } from "./useDeletion";
 
 interface Fields {
   name: string;
@@ -37,10 +37,9 @@ export default function AddOrEditCheckEntry({
   });
   useTitle(id ? "编辑检查项" : "新增检查项");
   // The list of its check points lies below and goes with it.
-  useDeletion(
-    navigation,
-    id ? { send: () => libraryStore.hiddenDangerCheckItemDelete(id), pages: 2 } : null,
-  );
+  const remove = useDeletion({ toast: "删除成功", leave: () => navigation.pop(2) });
+  const actions = id && { 删除: () => remove(() => libraryStore.hiddenDangerCheckItemDelete(id)) };
+  useHeaderMenu(navigation, actions || null);
 
   /** Resolves with the stored check item, and with null when the user has to go on. */
   const save = async () => {

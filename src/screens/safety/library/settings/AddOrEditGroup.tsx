@@ -1,14 +1,14 @@
-import { useTitle } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
-import { useDeletion } from "./useDeletion";
 
 /** Names a group of danger sources. */
 export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddOrEditGroup">) {
@@ -19,7 +19,9 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
     alike(await libraryStore.getHiddenDangerGroupsLight(projectId), sent, ["name"]),
   );
   useTitle(id ? "编辑分组" : "新增分组");
-  useDeletion(navigation, id ? { send: () => libraryStore.hiddenDangerGroupDelete(id) } : null);
+  const remove = useDeletion({ toast: "删除成功" });
+  const actions = id && { 删除: () => remove(() => libraryStore.hiddenDangerGroupDelete(id)) };
+  useHeaderMenu(navigation, actions || null);
 
   const save = async () => {
     if (!passes([[!name.trim(), "请输入分组名称"]])) return;

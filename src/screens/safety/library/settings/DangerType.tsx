@@ -1,9 +1,10 @@
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
-import { useTitle } from "@/components/chrome";
+import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelOption, PanelTextArea } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -12,7 +13,6 @@ import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { TextList } from "./TextList";
-import { useDeletion } from "./useDeletion";
 
 interface Danger {
   name: string;
@@ -48,10 +48,9 @@ export default function DangerType({ navigation, params }: ScreenProps<"DangerTy
   const { data, frame } = useLoad(() => open(id));
   useTitle(id ? "编辑隐患类型" : "新增隐患类型");
   // The list of its check items lies below and goes with it.
-  useDeletion(
-    navigation,
-    id && data ? { send: () => libraryStore.hiddenDangerDelete(id), pages: 2 } : null,
-  );
+  const remove = useDeletion({ toast: "删除成功", leave: () => navigation.pop(2) });
+  const actions = id && data && { 删除: () => remove(() => libraryStore.hiddenDangerDelete(id)) };
+  useHeaderMenu(navigation, actions || null);
   return (
     <TimeLoadingForPage {...frame}>
       {data && <DangerForm {...data} id={id} navigation={navigation} />}
