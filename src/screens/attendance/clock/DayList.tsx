@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { EmptyView } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";

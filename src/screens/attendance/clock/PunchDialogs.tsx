@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";

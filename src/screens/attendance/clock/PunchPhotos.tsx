@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";

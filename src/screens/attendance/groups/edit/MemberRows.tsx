@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelRadio, PanelSelect } from "@/components/form";

@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import { StyleSheet } from "react-native";
 import { FontIcon } from "@/components/basic";
 import { PanelSwitch, PanelTitle } from "@/components/form";

@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { AddBtn, CustomText, IconButton } from "@/components/basic";
