@@ -10,7 +10,7 @@ export const WorksProblems = observer(({ record }: { record: WorksForm }) => {
   const navigation = useNavigation();
   const { form, scope } = record;
   const { problems } = form;
-  const suggested = suggestProblem(form);
+  const suggested = suggestProblem(form, scope.memberId);
 
   const openForm = (problemItem: PatrolProblem, problemIndex?: number) =>
     navigation.navigate("IssueCreateAndEdit", {
@@ -27,7 +27,7 @@ export const WorksProblems = observer(({ record }: { record: WorksForm }) => {
     <FoundProblems
       problems={problems}
       offer={suggested && { text: "存在不通过检查项", onPress: () => openForm(suggested) }}
-      onAdd={() => openForm(startProblem(form))}
+      onAdd={() => openForm(startProblem(form, scope.memberId))}
       onEdit={openForm}
       onDelete={(index) => record.set({ problems: problems.filter((_, at) => at !== index) })}
     />

@@ -31,8 +31,9 @@ test.each<[Partial<WorksFields>, string | undefined]>([
   expect(missing(false)).toBeUndefined();
 });
 
-test("failed points are numbered among themselves in the problem that they amount to", () => {
+test("failed points are numbered among themselves in the problem that the user tracks", () => {
   const checkItems = ["甲", "乙", "丙"].map((name) => ({ name, isPass: name === "甲" }));
-  expect(suggestProblem(works({ checkItems }))?.desc).toBe("1.乙\n2.丙");
-  expect(suggestProblem(works())).toBeNull();
+  const problem = { desc: "1.乙\n2.丙", trackerId: "9" };
+  expect(suggestProblem(works({ checkItems }), "9")).toMatchObject(problem);
+  expect(suggestProblem(works(), "9")).toBeNull();
 });

@@ -171,11 +171,11 @@ function sentWithWorks({ limitTime, pics, hiddenPoints, ...problem }: PatrolProb
 }
 
 /** The problem that the failed points amount to; none when all passed. */
-export function suggestProblem(works: WorksFields): PatrolProblem | null {
+export function suggestProblem(works: WorksFields, trackerId: string): PatrolProblem | null {
   const failed = works.checkItems.filter(({ isPass }) => isPass === false);
   if (failed.length === 0) return null;
   return {
-    ...startProblem(works),
+    ...startProblem(works, trackerId),
     type: "Quality",
     qualityType: "Model",
     severity: "Severe",
@@ -184,13 +184,17 @@ export function suggestProblem(works: WorksFields): PatrolProblem | null {
   };
 }
 
-/** What a new problem has of the works that it was found in. */
-export function startProblem(works: WorksFields): PatrolProblem {
+/**
+ * What a new problem has of the works that it was found in. The user tracks it, as the member that
+ * they are in the works' project.
+ */
+export function startProblem(works: WorksFields, trackerId: string): PatrolProblem {
   const { unitEngineerId, buildOrgId, location, backupName, people } = works;
   return {
     unitEngineerId,
     buildOrgId,
     location,
+    trackerId,
     discoverPersonId: people[0]?.id ?? "",
     discoveryTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
     backupName: { ...backupName, discoverPersonName: people[0]?.name ?? "" },
