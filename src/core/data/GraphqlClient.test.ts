@@ -172,11 +172,35 @@ test("two callers who ask the same at once get an answer each, free to change", 
   expect(sent).toHaveLength(2);
 });
 
-test("a request that gets no answer ends after a minute", async () => {
+test.each([
+  ["a request that is stuck", 75_000, []],
+  ["the repeat after a refresh", 58_000, ["/graphql", "/api/refresh"]],
+])("%s no longer goes out after a minute", async (_, delay, expected) => {
   jest.useFakeTimers();
-  global.fetch = jest.fn(() => new Promise(() => {})) as never;
-  const failure = expect(ask()).rejects.toMatchObject({ code: "Connect_Error" });
-  await jest.advanceTimersByTimeAsync(60_000);
+  const arrived: string[] = [];
+  global.fetch = jest.fn((url: string, { signal }: { signal: AbortSignal }) => {
+    const isRefresh = url === "/api/refresh";
+    return new Promise((resolve, reject) => {
+      const arrive = () => {
+        arrived.push(url);
+        const refused = { message: "", extensions: { code: ErrorCode.UnAuthenticate } };
+        resolve(Response.json(isRefresh ? { access_token: "new" } : { errors: [refused] }));
+      };
+      const timer = setTimeout(arrive, isRefresh ? 3_000 : delay);
+      const callOff = () => {
+        clearTimeout(timer);
+        reject(new DOMException("Aborted", "AbortError"));
+      };
+      if (signal.aborted) callOff();
+      signal.addEventListener("abort", callOff);
+    });
+  }) as never;
+  const failure = expect(ask()).rejects.toEqual({
+    code: "Connect_Error",
+    message: "网络开小差了",
+  });
+  await jest.advanceTimersByTimeAsync(200_000);
   await failure;
+  expect(arrived).toEqual(expected);
   jest.useRealTimers();
 });

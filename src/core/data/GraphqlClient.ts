@@ -1,4 +1,10 @@
-import { Client, type CombinedError, createRequest, fetchExchange } from "@urql/core";
+import {
+  Client,
+  type CombinedError,
+  createRequest,
+  fetchExchange,
+  type OperationResult,
+} from "@urql/core";
 import type { TadaDocumentNode } from "gql.tada";
 import { AppConfig } from "@/core/config/AppConfig";
 import {
@@ -96,14 +102,17 @@ export class GraphqlClient {
     return onlyFieldOf(await this.mutateWrap({ mutation, variables } as Mutation<R, V>));
   }
 
-  /** The time bounds everything: the request, a token refresh and the repeated request. */
+  /**
+   * The time bounds everything: the request, a token refresh and the repeated request. What is on its
+   * way by then is called off: a save that came late would be stored beside the user's next try.
+   */
   private async run<R, V>(document: Document<R, V>, variables?: V, asker?: string): Promise<R> {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const timeOut = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(toSystemError(null)), TIME_OUT);
-    });
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(), TIME_OUT);
+    const send = (accessToken?: string) =>
+      this.send(document, variables, abort.signal, accessToken);
     try {
-      return await Promise.race([this.sendAndRepair(document, variables, asker), timeOut]);
+      return await this.sendAndRepair(send, asker);
     } finally {
       clearTimeout(timer);
     }
@@ -113,25 +122,33 @@ export class GraphqlClient {
    * An access token that the back end no longer takes is refreshed, once: but never by that of the
    * next user, in whose name the request would then be sent.
    */
-  private async sendAndRepair<R, V>(document: Document<R, V>, variables?: V, asker?: string) {
+  private async sendAndRepair<R>(
+    send: (accessToken?: string) => Promise<OperationResult<R>>,
+    asker?: string,
+  ) {
     const { accessToken: own, refreshToken } = appStore.token ?? {};
-    let result = await this.send(document, variables, asker ?? own);
+    let result = await send(asker ?? own);
     const refused = codeOf(result.error?.graphQLErrors[0]) === ErrorCode.UnAuthenticate;
     if (refused && !asker && refreshToken && refreshToken === appStore.token?.refreshToken) {
       const accessToken = await appStore.refreshToken().catch((failure) => {
         throw toSystemError(failure);
       });
-      result = await this.send(document, variables, accessToken);
+      result = await send(accessToken);
     }
     const { data, error } = result;
     // Some servers send an empty list of errors along with the data.
     if (error && (error.networkError || error.graphQLErrors.length > 0))
       throw transformError(error);
     if (!data) throw toldError(undefined, undefined);
-    return data as R;
+    return data;
   }
 
-  private send<R, V>(document: Document<R, V>, variables: V | undefined, accessToken = "") {
+  private send<R, V>(
+    document: Document<R, V>,
+    variables: V | undefined,
+    signal: AbortSignal,
+    accessToken = "",
+  ): Promise<OperationResult<R>> {
     const headers = {
       authorization: `Bearer ${accessToken}`,
       client_type: "app",
@@ -144,7 +161,11 @@ export class GraphqlClient {
       ...createRequest(sentDocument(document), variables ?? {}),
       key: sentRequests,
     };
-    const context = { fetchOptions: { headers } };
+    const context = {
+      fetchOptions: { headers },
+      // The library puts a signal of its own over one in `fetchOptions`.
+      fetch: (url: RequestInfo | URL, options?: RequestInit) => fetch(url, { ...options, signal }),
+    };
     return isMutation(document)
       ? this.client.executeMutation(request, context).toPromise()
       : this.client.executeQuery(request, context).toPromise();
