@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { AppState } from "react-native";
+import { uploadInTurn } from "@/core/data/uploadTurns";
 import appStore from "@/core/session/AppStore";
 import { setIconBadge } from "@/platform/badge";
 import { keptFiles } from "@/platform/keptFiles";
@@ -48,7 +49,8 @@ export class IMLinkAction extends BaseIMAction {
       ...connectOptions(),
       account: imAccount,
       token: imToken,
-      upload: sendFile,
+      upload: (url, uri, fields) =>
+        uploadInTurn(true, (watch) => sendFile(url, uri, fields, {}, watch)),
       ...this.callbacks(withHistory),
     });
     ImConfig.nim = nim;

@@ -58,6 +58,8 @@ export class P2PStore extends BaseIMAction {
   imageList: { url?: string; idClient: string }[] = [];
   /** Only while a conversation is open are incoming messages kept. */
   isChatroomReady = false;
+  /** The last picture of each session; it settles once that has gone out or failed. */
+  private readonly lastPictures = new Map<string, Promise<unknown>>();
 
   constructor() {
     super({ loading: false });
@@ -88,6 +90,7 @@ export class P2PStore extends BaseIMAction {
   /** Nothing of the user stays, neither here nor on the device. */
   override empty() {
     super.empty();
+    this.lastPictures.clear();
     keptMessages.empty();
   }
 
@@ -250,16 +253,21 @@ export class P2PStore extends BaseIMAction {
     );
   }
 
+  /** Pictures upload side by side, and go out in the order in which they were picked. */
   sendImageMsg({ data, ...out }: Outgoing & { data: PickedPicture; photoType?: string }) {
     const pending = pendingOf(out, { type: "image", file: pictureFile(data) });
-    return this.deliver(out, pending, async (nim, options) => {
+    const before = this.lastPictures.get(out.sessionId);
+    const sending = this.deliver(out, pending, async (nim, options) => {
       const { height: h, width: w, size } = data;
       const name = nameOf(data);
       const stored = await nim.previewFile({ filePath: data.path ?? data.uri, name });
       const { url } = nim.qualityImage({ url: stored.url ?? "", quality: PICTURE_QUALITY });
       const file = { ...stored, type: "image", name, h, w, size, url };
+      await before;
       nim.sendFile({ ...options, type: "image", file });
     });
+    this.lastPictures.set(out.sessionId, sending);
+    return sending;
   }
 
   sendVideoMsg({ data, ...out }: Outgoing & { data: PickedVideo }) {

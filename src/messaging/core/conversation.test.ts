@@ -76,8 +76,12 @@ function other(onmsg: (msg: IMMessage) => void = () => {}) {
   });
 }
 
+/** How long the upload of a file takes, by its name. */
+const uploadTimes: Record<string, number> = {};
+
 /** What the phone does by itself, which isn't there in tests. */
 async function mockSend(url: string, fields: Record<string, string>) {
+  await pause(uploadTimes[fields.name ?? ""] ?? 0);
   const body = new FormData();
   for (const [name, value] of Object.entries(fields)) body.append(name, value);
   body.append("file", new Blob(["picture"]));
@@ -138,6 +142,26 @@ test("two people exchange texts and pictures; one recalls in time and is refused
   clock.mockRestore();
   expect(texts()).toContain("到工地了吗");
   expect(toast).toHaveBeenCalledWith("只能撤回2分钟内的消息");
+});
+
+test("pictures arrive in the order in which they were picked, however long each takes", async () => {
+  await signIn("1");
+  const received: IMMessage[] = [];
+  clients.push(await other((msg) => received.push(msg)));
+  P2PStore.setChatroomReady(true);
+  P2PStore.emptyMessage(chat);
+  Object.assign(uploadTimes, { "1.jpg": 300, "2.jpg": 150 });
+  const picked = ["1.jpg", "2.jpg", "3.jpg"];
+  const shown = () => P2PStore.msgs[chat]?.map(({ file }) => file?.name);
+  const sending = picked.map((name) =>
+    P2PStore.sendImageMsg({ ...to, data: { uri: `file:///${name}`, fileName: name } }),
+  );
+  for (const one of sending) {
+    await one;
+    expect(shown()).toEqual(picked.toReversed());
+  }
+  await until(() => received.length === 3);
+  expect(received.map(({ file }) => file?.name)).toEqual(picked);
 });
 
 test("a lost connection loses nothing and doubles nothing", async () => {

@@ -17,13 +17,17 @@ export function customOf({ custom }: Pick<IMMessage, "custom">): MessageCustom {
   return typeof value === "object" && value !== null ? value : {};
 }
 
-/** Joins messages into a list, newest first. One that arrived after all replaces its own entry. */
+/**
+ * Joins messages into a list, newest first. One that arrived after all replaces its own entry; what
+ * is still on its way will be newer than all that is there.
+ */
 export function mergeNewest(list: readonly IMMessage[], more: readonly IMMessage[]): IMMessage[] {
   const arrived = new Set(
     more.flatMap((msg) => (msg.flow === "out" ? (customOf(msg).fakeId ?? []) : [])),
   );
   const rest = list.filter(({ idClient }) => !arrived.has(idClient));
-  return mergeMsgs(rest, more).reverse();
+  const all = mergeMsgs(rest, more).reverse();
+  return [...all.filter(({ sending }) => sending), ...all.filter(({ sending }) => !sending)];
 }
 
 /** The entry of a message that didn't get through. */
