@@ -15,7 +15,6 @@ export type EventName =
   | "refreshTodayAcceptance"
   | "refreshMateriaApproach"
   | "refreshCommonPageList"
-  | "refreshProjectDecomposition"
   | "refreshBuildChiefList"
   | "refreshSpecialList"
   | "refreshBuildDutyList"
@@ -26,7 +25,6 @@ export type EventName =
   | "refreshCompanyList"
   | "refreshCompanyUPNum"
   | "refreshOrgManage"
-  | "refreshProjectMembers"
   | "refreshApplication"
   /** An approval was sent or decided: its own page, the lists, the punches that it concerns. */
   | "refFlowSheet"

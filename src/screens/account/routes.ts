@@ -65,7 +65,6 @@ interface AccountRoutes {
     /** Of whom the first becomes a member. */
     staffs?: readonly { name?: string | null; mobile?: string | null }[];
     projectMember?: { id: string | null };
-    cb?: () => void;
   };
   MemberDateList: { inOutRecords?: Stay[]; cb?: (records: Stay[]) => void };
   /** Of the current company or project when left out. */
@@ -94,7 +93,6 @@ interface AccountRoutes {
     id?: string;
     /** Neither renamed nor deleted. */
     isSystem?: boolean;
-    cb?: () => void;
   };
 }
 

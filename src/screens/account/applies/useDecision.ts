@@ -4,16 +4,13 @@ import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import applyStore, { type Apply } from "./ApplyStore";
 
-const membersChanged = () => emit("refreshProjectMembers");
-
 /**
  * The lists of applications, and what counts them, read anew: after a refusal, too, since a
  * colleague may have been faster.
  */
 function readAnew({ isProject }: Apply) {
   emit("refreshList");
-  if (isProject) membersChanged();
-  else emit("refreshCompanyUPNum");
+  if (!isProject) emit("refreshCompanyUPNum");
 }
 
 /** Lets people in or turns them away; both resolve with whether that was done. */
@@ -31,7 +28,6 @@ export function useDecision(navigation: Navigation) {
         type: "edit",
         projectId: member.project?.id ?? apply.placeId,
         projectMember: { id: member.id },
-        cb: membersChanged,
       });
       return true;
     }

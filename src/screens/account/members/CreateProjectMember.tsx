@@ -1,11 +1,11 @@
 import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelOption, PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { askFirst, FormPage, passes } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
@@ -32,7 +32,7 @@ export default function CreateProjectMember({
   navigation,
   params,
 }: ScreenProps<"CreateProjectMember">) {
-  const { type, projectId, staffs, projectMember, cb } = params;
+  const { type, projectId, staffs, projectMember } = params;
   const id = type === "edit" ? (projectMember?.id ?? "") : null;
   const [form, change, open] = useForm<Form>(navigation, {
     name: staffs?.[0]?.name ?? "",
@@ -42,14 +42,10 @@ export default function CreateProjectMember({
     inOutRecords:
       id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
   });
-  const write = useWrite({ text: "删除中", reload: cb });
-  const store = useSendOnce<Form>(
-    async ({ sent }) => {
-      const { members } = await projectMembers.getMembers(projectId);
-      return alike(members, sent, ["mobile"]);
-    },
-    { reload: cb },
-  );
+  const store = useSendOnce<Form>(async ({ sent }) => {
+    const { members } = await projectMembers.getMembers(projectId);
+    return alike(members, sent, ["mobile"]);
+  });
   const { data: posts, frame } = useLoad(async () => {
     const [positions, member] = await Promise.all([
       projectPosts.getPositions(projectId),
@@ -71,13 +67,9 @@ export default function CreateProjectMember({
   });
 
   useTitle(id === null ? "新增项目成员" : "项目成员信息");
-  const remove = async (memberId: string) => {
-    if (!(await write(() => projectMembers.deleteMember(memberId)))) return;
-    navigation.goBack();
-  };
-  const ask = (memberId: string) =>
-    askFirst("积分也将删除，确认吗？（如需保留，请离岗）", () => remove(memberId));
-  useHeaderMenu(navigation, id && posts ? { 删除: () => ask(id) } : null);
+  const remove = useDeletion({ question: "积分也将删除，确认吗？（如需保留，请离岗）" });
+  const actions = id && posts && { 删除: () => remove(() => projectMembers.deleteMember(id)) };
+  useHeaderMenu(navigation, actions || null);
 
   const chooseDuty = () =>
     navigation.navigate("CommonPage", {

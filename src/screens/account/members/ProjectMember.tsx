@@ -1,4 +1,4 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { type FilterTab, FiltrateModal } from "@/components/filter";
@@ -8,7 +8,6 @@ import { Avatar, PictureRow } from "@/components/list";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import projectMembers, { type ListedMember } from "./ProjectMemberStore";
 
 const MemberRow = ({ member, onPress }: { member: ListedMember; onPress?: () => void }) => (
@@ -42,15 +41,11 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
     () => projectMembers.getMembers(projectId, positionId),
     positionId,
   );
-  const reloadGroups = groups.reload;
-  const reloadApplies = applies.reload;
-  const refresh = useCallback(() => {
+  const refresh = () => {
     reload();
-    reloadGroups();
-    reloadApplies();
-  }, [reload, reloadGroups, reloadApplies]);
-
-  useEvent("refreshProjectMembers", refresh);
+    groups.reload();
+    applies.reload();
+  };
 
   useHeaderAction(
     navigation,
@@ -60,12 +55,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
   );
 
   const edit = ({ id }: ListedMember) =>
-    navigation.navigate("CreateProjectMember", {
-      type: "edit",
-      projectId,
-      projectMember: { id },
-      cb: refresh,
-    });
+    navigation.navigate("CreateProjectMember", { type: "edit", projectId, projectMember: { id } });
   const add = () =>
     navigation.push("RadioCompanyContact", {
       type: "staff",
@@ -74,7 +64,7 @@ export default function ProjectMember({ navigation, params }: ScreenProps<"Proje
         if (staffs.length === 0) return false;
         // The form comes in place of the picker.
         navigation.navigate("ProjectMember", params, navigation.key);
-        navigation.navigate("CreateProjectMember", { type: "add", projectId, staffs, cb: refresh });
+        navigation.navigate("CreateProjectMember", { type: "add", projectId, staffs });
       },
     });
 

@@ -8,9 +8,9 @@ import { useLoad } from "@/components/loading";
 import { RoleTypeMap } from "@/components/maps";
 import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { colors } from "@/core/utils/colors";
@@ -56,14 +56,12 @@ export default function CreateProjectPost({
   navigation,
   params,
 }: ScreenProps<"CreateProjectPost">) {
-  const { type, projectId, id = "", isSystem = false, isManager = false, cb } = params;
+  const { type, projectId, id = "", isSystem = false, isManager = false } = params;
   const isNew = type === "add";
   const [form, change, open] = useForm(navigation, emptyPost);
   const { name, rights } = form;
-  const write = useWrite({ text: "删除中", reload: cb });
-  const store = useSendOnce<{ name: string }>(
-    async ({ sent }) => alike(await projectPosts.getPositions(projectId), sent, ["name"]),
-    { reload: cb },
+  const store = useSendOnce<{ name: string }>(async ({ sent }) =>
+    alike(await projectPosts.getPositions(projectId), sent, ["name"]),
   );
   const { data, frame } = useLoad(async () => {
     if (isNew) {
@@ -76,11 +74,9 @@ export default function CreateProjectPost({
 
   const mayDelete = !isNew && !isSystem && isManager;
   useTitle(isNew ? "新增项目岗位" : "项目岗位信息");
-  const remove = async () => {
-    if (!(await write(() => projectPosts.deletePost(projectId, id)))) return;
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, mayDelete && data ? { 删除: remove } : null);
+  const remove = useDeletion();
+  const actions = { 删除: () => remove(() => projectPosts.deletePost(projectId, id)) };
+  useHeaderMenu(navigation, mayDelete && data ? actions : null);
 
   const choose = (right: PostRight) =>
     navigation.navigate("CommonPage", {

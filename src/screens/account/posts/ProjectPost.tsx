@@ -8,8 +8,8 @@ import projectPosts from "./ProjectPostStore";
 /** The posts that a project's members hold. */
 export default function ProjectPost({ navigation, params }: ScreenProps<"ProjectPost">) {
   const { projectId, isManager = false } = params;
-  const { data, reload, frame } = useLoad(() => projectPosts.getPositions(projectId));
-  const common = { projectId, isManager, cb: reload };
+  const { data, frame } = useLoad(() => projectPosts.getPositions(projectId));
+  const common = { projectId, isManager };
   return (
     <>
       <LocalLoading {...frame} empty={data?.length === 0} text="暂无岗位设置">
