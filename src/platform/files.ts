@@ -12,3 +12,5 @@ export function deleteFile(uri: string) {
   const file = new File(uri);
   if (file.exists) file.delete();
 }
+
+export const fileExists = (uri: string) => new File(uri).exists;

@@ -6,3 +6,6 @@ export async function downloadFile(url: string): Promise<string> {
 }
 
 export const deleteFile = (uri: string) => URL.revokeObjectURL(uri);
+
+/** What a browser was given to hold is gone with the page. */
+export const fileExists = (_uri: string) => false;

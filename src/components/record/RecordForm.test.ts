@@ -15,9 +15,15 @@ interface Note {
   place: string;
 }
 
-const answer: { read: () => Promise<Partial<Note>>; send: (note: Note) => Promise<string> } = {
+const offline = new TypeError("Failed to fetch");
+const answer: {
+  read: () => Promise<Partial<Note>>;
+  send: (note: Note, isCommit: boolean) => Promise<string>;
+  findSent: (isCommit: boolean) => { id: string }[];
+} = {
   read: async () => ({ place: "一层" }),
   send: async () => "7",
+  findSent: () => [],
 };
 
 class NoteForm extends RecordForm<Note> {
@@ -30,11 +36,11 @@ class NoteForm extends RecordForm<Note> {
   protected override checks(isCommit: boolean): Check[] {
     return [[isCommit && !this.form.text, "请输入内容"]];
   }
-  protected override send(note: Note) {
-    return answer.send(note);
+  protected override send(note: Note, isCommit: boolean) {
+    return answer.send(note, isCommit);
   }
-  protected override async findSent() {
-    return [];
+  protected override async findSent(_: Note, isCommit: boolean) {
+    return answer.findSent(isCommit);
   }
   protected override async delete() {}
 }
@@ -63,15 +69,15 @@ test("nothing is sent before the record is there; one that failed to load is rea
   early.open();
   expect(await early.submit(false)).toBeNull();
   const read = answer.read;
-  answer.read = () => Promise.reject(new TypeError("Failed to fetch"));
+  answer.read = () => Promise.reject(offline);
   const lost = await openForm();
   lost.set({ text: "脚手架" });
   expect(await lost.submit(false)).toBeNull();
   expect(messages).toEqual(["加载中，请稍后", "网络开小差了", "网络开小差了"]);
   expect(send).not.toHaveBeenCalled();
   answer.read = read;
-  expect(await lost.submit(false)).toBe("7");
-  expect(send).toHaveBeenCalledWith({ text: "脚手架", place: "一层" });
+  expect(await lost.submit(false)).toEqual({ id: "7", isCommit: false });
+  expect(send).toHaveBeenCalledWith({ text: "脚手架", place: "一层" }, false);
 });
 
 test("a second press sends nothing; a second save changes the same record", async () => {
@@ -86,19 +92,82 @@ test("a second press sends nothing; a second save changes the same record", asyn
 
   const first = form.submit(false);
   expect(await form.submit(false)).toBeNull();
-  expect(await first).toBe("7");
+  expect(await first).toMatchObject({ id: "7" });
   expect(form.isChanged).toBe(false);
   await form.submit(false);
   expect(sent.map(({ id }) => id)).toEqual([undefined, "7"]);
 });
 
 test("a failed save keeps everything, and can be tried again", async () => {
-  answer.send = () => Promise.reject(new TypeError("Failed to fetch"));
+  answer.send = () => Promise.reject(offline);
   const form = await openForm();
   form.set({ text: "脚手架" });
   expect(await form.submit(true)).toBeNull();
   expect(messages).toEqual(["网络开小差了"]);
   expect(form.form.text).toBe("脚手架");
   answer.send = async () => "8";
-  expect(await form.submit(true)).toBe("8");
+  expect(await form.submit(true)).toEqual({ id: "8", isCommit: true });
+});
+
+test('"保存" after an unanswered "提交" that got through makes no draft of it again', async () => {
+  const form = await openForm();
+  form.set({ text: "脚手架" });
+  answer.send = () => Promise.reject(offline);
+  await form.submit(true);
+  answer.findSent = (isCommit) => (isCommit ? [{ id: "7" }] : []);
+  form.set({ text: "" });
+  expect(await form.submit(false)).toBeNull();
+  expect(messages).toEqual(["网络开小差了", "请输入内容"]);
+
+  form.set({ text: "脚手架西侧" });
+  const sent: unknown[] = [];
+  answer.send = async (note, isCommit) => {
+    sent.push([note, isCommit]);
+    return "7";
+  };
+  expect(await form.submit(false)).toEqual({ id: "7", isCommit: true });
+  expect(sent).toEqual([[{ id: "7", text: "脚手架西侧", place: "一层" }, true]]);
+  answer.findSent = () => [];
+});
+
+describe("a new record outlives the app", () => {
+  const ask = jest.fn(async () => true);
+  async function openAgain() {
+    const form = new NoteForm();
+    await form.keepAs("Note", ask);
+    await form.open();
+    return form;
+  }
+  beforeEach(() => ask.mockClear());
+
+  test("what was filled in comes back as changes, with what its last try had sent", async () => {
+    const first = await openAgain();
+    expect(ask).not.toHaveBeenCalled();
+    first.set({ text: "脚手架", place: "九层" });
+    answer.send = () => Promise.reject(offline);
+    await first.submit(true);
+    first.set({ text: "脚手架西侧" });
+    first.keep();
+
+    answer.findSent = () => [{ id: "7" }];
+    const second = await openAgain();
+    expect(second.form).toEqual({ text: "脚手架西侧", place: "九层" });
+    expect(second.isChanged).toBe(true);
+    answer.send = async ({ id = "8" }) => id;
+    expect(await second.submit(true)).toEqual({ id: "7", isCommit: true });
+
+    ask.mockClear();
+    await openAgain();
+    expect(ask).not.toHaveBeenCalled();
+  });
+
+  test("whoever begins anew isn't asked again", async () => {
+    const first = await openAgain();
+    first.set({ text: "脚手架" });
+    first.keep();
+    ask.mockResolvedValueOnce(false);
+    expect((await openAgain()).form).toEqual({ text: "", place: "一层" });
+    await openAgain();
+    expect(ask).toHaveBeenCalledTimes(1);
+  });
 });

@@ -13,7 +13,8 @@ import { projectScope, type RecordProject, readProjectScope } from "@/core/sessi
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { type FindAlike, sendOnce } from "./sendOnce";
+import { type KeptForm, keptForm } from "./keptForms";
+import { type Attempt, type FindAlike, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
 
 /** Whether something is missing, and what the user is told then. */
@@ -35,6 +36,17 @@ export function passes(checks: readonly Check[] = []): boolean {
   return false;
 }
 
+interface Sent<F> {
+  form: F;
+  isCommit: boolean;
+}
+
+/** A new record as it outlives the app: what is filled in, and the last try to send it. */
+interface UnsentRecord<F> {
+  form: F;
+  attempt: Attempt<Sent<F>> | null;
+}
+
 /**
  * A record while it is being filled in: new, a draft, or sent before. Each kind of record derives
  * its own, which says how it is read, what must hold, and how it is sent; `RecordPage` shows it.
@@ -53,14 +65,17 @@ export abstract class RecordForm<F extends { id?: string }> {
   isUnsure = false;
   private opening = 0;
   private readonly request = singleRequest();
-  private readonly store: ReturnType<typeof sendOnce<{ form: F; isCommit: boolean }>>;
+  /** Where it outlives the app for as long as it has no id. */
+  private place: KeptForm<UnsentRecord<F>> | null = null;
+  private attempt: Attempt<Sent<F>> | null = null;
+  private store = this.newStore();
+  /** What was filled in before the app ended holds against all that is read. */
+  private isResumed = false;
 
-  /** `kind` as `sendOnce` takes it: for records that say in which minute they were made. */
-  constructor(form: F, kind?: string) {
+  constructor(form: F) {
     this.form = form;
     this.kept = form;
-    this.store = sendOnce(({ sent }) => this.findSent(sent.form, sent.isCommit), kind);
-    makeObservable<this, "kept" | "fill">(this, {
+    makeObservable<this, "kept" | "fill" | "resume">(this, {
       form: observableRef,
       kept: observableRef,
       state: observable,
@@ -68,7 +83,49 @@ export abstract class RecordForm<F extends { id?: string }> {
       isChanged: computed,
       set: actionBound,
       fill: action,
+      resume: action,
     });
+  }
+
+  private newStore(begun?: UnsentRecord<F>["attempt"]) {
+    return sendOnce<Sent<F>>(({ sent }) => this.findSent(sent.form, sent.isCommit), {
+      begun,
+      onTry: (attempt) => {
+        this.attempt = attempt;
+        this.keep();
+      },
+    });
+  }
+
+  /**
+   * From now on, what is filled in is kept on the device until the record has an id. `ask` says
+   * whether to go on with what is there from the last time that the form was opened in this way.
+   */
+  async keepAs(opened: unknown, ask: (at: number) => Promise<boolean>) {
+    const place = keptForm<UnsentRecord<F>>(opened);
+    const last = await place.read();
+    if (last && (await ask(last.at))) this.resume(last.value);
+    else if (last) place.remove();
+    this.place = place;
+  }
+
+  private resume({ form, attempt }: UnsentRecord<F>) {
+    this.form = form;
+    this.attempt = attempt;
+    this.isUnsure = attempt !== null;
+    this.store = this.newStore(attempt);
+    this.isResumed = true;
+  }
+
+  keep() {
+    const { form, attempt } = this;
+    if (!form.id) this.place?.write({ form, attempt });
+  }
+
+  /** It is stored, or the user doesn't want it. */
+  forget() {
+    this.place?.remove();
+    this.place = null;
   }
 
   /**
@@ -123,7 +180,7 @@ export abstract class RecordForm<F extends { id?: string }> {
     become("loading");
     try {
       const fields = await this.read();
-      if (mine === this.opening) become("ready", fields);
+      if (mine === this.opening) become("ready", this.isResumed ? {} : fields);
     } catch (failure) {
       if (mine !== this.opening) return;
       this.reason = dealSysError(failure)?.message;
@@ -131,20 +188,40 @@ export abstract class RecordForm<F extends { id?: string }> {
     }
   };
 
-  /** Resolves with the record's id once it is stored, and with null when the user has to go on. */
-  async submit(isCommit: boolean): Promise<string | null> {
+  /**
+   * Whether an unanswered "提交" got through all the same: "保存" would make a draft of it again. Null
+   * when nobody can say.
+   */
+  protected async isSubmitted(): Promise<boolean | null> {
+    if (!this.isUnsure) return false;
+    const { form } = this;
+    const find = async () => [await this.store.findLost({ form, isCommit: false }, form.id)];
+    const answer = await this.request.ask(find);
+    return answer && answer[0]?.sent.isCommit === true;
+  }
+
+  /**
+   * Resolves with the record's id once it is stored, and whether it is submitted then; with null
+   * when the user has to go on.
+   */
+  async submit(wantsCommit: boolean): Promise<{ id: string; isCommit: boolean } | null> {
     // The page of a new record is open while what it starts with is on its way, or was lost on it.
     if (this.state === "failed") await this.request(this.open);
     else if (this.state === "loading") showToast("加载中，请稍后");
-    if (this.state !== "ready" || !passes(this.checks(isCommit))) return null;
+    if (this.state !== "ready") return null;
+    const isSubmitted = await this.isSubmitted();
+    const isCommit = wantsCommit || isSubmitted === true;
+    if (isSubmitted === null || !passes(this.checks(isCommit))) return null;
     const { form } = this;
     const send = (found?: string) =>
       this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
     const id = await this.request.ask(() => this.store({ form, isCommit }, send, form.id));
     this.isUnsure = !id;
+    if (!id) return null;
     // A second "保存" changes the same draft.
-    if (id) this.fill({ ...this.form, id });
-    return id;
+    this.fill({ ...this.form, id });
+    this.forget();
+    return { id, isCommit };
   }
 
   /** Resolves with true once the stored record is gone. */

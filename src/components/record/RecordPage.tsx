@@ -5,8 +5,11 @@ import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basi
 import { useHeaderMenu } from "@/components/chrome";
 import { TimeLoadingForPage } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
+import { openedWith } from "@/core/navigation/rootNavigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
+import { formatDate } from "@/core/utils/dates";
+import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
@@ -18,7 +21,17 @@ interface Props {
   // The page never looks into the form itself.
   record: Pick<
     RecordForm<{ id?: string }>,
-    "form" | "state" | "reason" | "isChanged" | "isUnsure" | "open" | "submit" | "remove"
+    | "form"
+    | "state"
+    | "reason"
+    | "isChanged"
+    | "isUnsure"
+    | "keepAs"
+    | "keep"
+    | "forget"
+    | "open"
+    | "submit"
+    | "remove"
   >;
   /** The record was stored before: it is shown once it has been read. */
   isStored: boolean;
@@ -46,16 +59,25 @@ interface Props {
   children: ReactNode;
 }
 
+const askToGoOn = (at: number) =>
+  new Promise<boolean>((answer) => {
+    const question = `有未提交的内容（${formatDate(at, "MM-dd hh:mm")}），是否继续填写？`;
+    Alert.alert("提示", question, [
+      { text: "重新填写", onPress: () => answer(false) },
+      { text: "继续填写", onPress: () => answer(true) },
+    ]);
+  });
+
 /**
- * The page of a record that is filled in: it opens the record, asks before changes are lost, saves,
- * submits and deletes, and tells the rest of the app.
+ * The page of a record that is filled in: it opens the record, keeps a new one on the device, asks
+ * before changes are lost, saves, submits and deletes, and tells the rest of the app.
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
   const { mayDelete = true, staysOpen = false, savedText = "已保存进草稿箱" } = props;
   const { onShare, onNext, onSaved, children } = props;
   const { sendText = onNext ? "下一步" : "提交", sentText, deletedText, onDeleted } = props;
   const navigation = useNavigation();
-  const { state } = record;
+  const { state, form } = record;
 
   const open = useCallback(async () => {
     if (!isStored) LoadingUtil.showLoading();
@@ -63,10 +85,21 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     if (!isStored) LoadingUtil.hideLoading();
   }, [record, isStored]);
   useEffect(() => {
-    open();
-  }, [open]);
+    record.keepAs(openedWith(navigation.key), askToGoOn).then(open);
+  }, [record, navigation, open]);
 
-  useLeaveCheck(navigation, record.isChanged, () => record.isUnsure && tellLists());
+  // Debounced: whoever types needn't wait for the device.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change counts anew
+  useEffect(() => {
+    if (!record.isChanged) return;
+    const timer = setTimeout(() => record.keep(), 500);
+    return () => clearTimeout(timer);
+  }, [record, form]);
+
+  useLeaveCheck(navigation, record.isChanged, () => {
+    record.forget();
+    if (record.isUnsure) tellLists();
+  });
 
   const remove = async () => {
     if (!(await record.remove())) return;
@@ -81,9 +114,10 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
   };
   useHeaderMenu(navigation, isStored && state === "ready" ? actions : null, { icon: "more" });
 
-  const submit = async (isCommit: boolean) => {
-    const id = await record.submit(isCommit);
-    if (!id) return;
+  const submit = async (wantsCommit: boolean) => {
+    const sent = await record.submit(wantsCommit);
+    if (!sent) return;
+    const { id, isCommit } = sent;
     onSaved?.(id);
     tellLists();
     onSent?.();

@@ -1,4 +1,4 @@
-import { actOnce, isSameMinute, sendOnce } from "./sendOnce";
+import { type Attempt, actOnce, isSameMinute, sendOnce } from "./sendOnce";
 
 const offline = new TypeError("Failed to fetch");
 
@@ -13,9 +13,10 @@ function backEnd() {
     else stored[Number(id)] = text;
     return id ?? String(stored.length - 1);
   };
-  /** A form that was just opened. */
-  const form = (kind?: string) => {
-    const send = sendOnce(find, kind);
+  /** A form that was just opened, or goes on after the app has ended. */
+  const form = (begun?: Attempt<string> | null) => {
+    const notes: Attempt<string>[] = [];
+    const send = sendOnce(find, { begun, onTry: (attempt) => notes.push(attempt) });
     return {
       well: (text: string) => send(text, async (id) => store(text, id)),
       answerLost: (text: string) =>
@@ -29,81 +30,90 @@ function backEnd() {
         expect(send(text, () => Promise.reject(offline))).rejects.toBe(offline),
       refused: (text: string) =>
         expect(send(text, () => Promise.reject({ code: "NO" }))).rejects.toEqual({ code: "NO" }),
-      change: (text: string, id: string) => send(text, async (known) => store(text, known), id),
+      /** What the form has kept on the device. */
+      kept: () => JSON.parse(JSON.stringify(notes.at(-1))) as Attempt<string>,
+      findLost: send.findLost,
     };
   };
   return { stored, find, form };
 }
 
-let kinds = 0;
-const newKind = () => `kind ${++kinds}`;
-
-describe.each([
-  ["by what was there before", () => undefined],
-  ["by the ids of its kind", newKind],
-])("what was lost is told %s", (_, makeKind) => {
-  test("what got through without an answer is changed, not stored again", async () => {
-    const { stored, form } = backEnd();
-    const { well, answerLost } = form(makeKind());
-    await answerLost("九层");
-    await answerLost("九层东侧");
-    expect(await well("九层西侧")).toBe("0");
-    expect(stored).toEqual(["九层西侧"]);
-    expect(await well("十层")).toBe("1");
-  });
-
-  test("what never arrived is sent as new", async () => {
-    const { stored, form } = backEnd();
-    const { well, requestLost } = form(makeKind());
-    await requestLost("九层");
-    expect(await well("九层")).toBe("0");
-    expect(stored).toEqual(["九层"]);
-  });
-
-  test("another record that says the same is never taken for it", async () => {
-    const { stored, form } = backEnd();
-    const kind = makeKind();
-    await form(kind).well("九层");
-    const second = form(kind);
-    await second.requestLost("九层");
-    expect(await second.well("九层东侧")).toBe("1");
-    const third = form(kind);
-    await third.answerLost("九层");
-    expect(await third.well("九层西侧")).toBe("2");
-    expect(stored).toEqual(["九层", "九层东侧", "九层西侧"]);
-  });
-
-  test("nothing is sent while nobody can say whether it is there", async () => {
-    const { stored, find, form } = backEnd();
-    const { well, answerLost, requestLost } = form(makeKind());
-    await answerLost("九层");
-    find.mockRejectedValueOnce(offline);
-    await requestLost("九层");
-    expect(await well("九层")).toBe("0");
-    expect(stored).toEqual(["九层"]);
-  });
-});
-
-test("a record that was changed on this device isn't taken for a lost one either", async () => {
+test("what got through without an answer is changed, not stored again", async () => {
   const { stored, form } = backEnd();
-  stored.push("八层");
-  const kind = newKind();
-  await form(kind).change("九层", "0");
-  const second = form(kind);
-  await second.requestLost("九层");
-  await second.well("九层东侧");
-  expect(stored).toEqual(["九层", "九层东侧"]);
+  const { well, answerLost } = form();
+  await answerLost("九层");
+  await answerLost("九层东侧");
+  expect(await well("九层西侧")).toBe("0");
+  expect(stored).toEqual(["九层西侧"]);
+  expect(await well("十层")).toBe("1");
 });
 
-test("what was refused isn't looked for; who may not look can store all the same", async () => {
+test("what never arrived is sent as new", async () => {
+  const { stored, form } = backEnd();
+  const { well, requestLost } = form();
+  await requestLost("九层");
+  expect(await well("九层")).toBe("0");
+  expect(stored).toEqual(["九层"]);
+});
+
+test("another record that says the same is never taken for it", async () => {
+  const { stored, form } = backEnd();
+  await form().well("九层");
+  const second = form();
+  await second.requestLost("九层");
+  expect(await second.well("九层东侧")).toBe("1");
+  const third = form();
+  await third.answerLost("九层");
+  expect(await third.well("九层西侧")).toBe("2");
+  expect(stored).toEqual(["九层", "九层东侧", "九层西侧"]);
+});
+
+test("a form that outlives the app knows what it has sent, and what was there before", async () => {
+  const { stored, form } = backEnd();
+  await form().well("九层");
+  const first = form();
+  await first.answerLost("九层");
+  const second = form(first.kept());
+  await second.answerLost("九层东侧");
+  expect(stored).toEqual(["九层", "九层东侧"]);
+  expect(await form(second.kept()).well("九层西侧")).toBe("1");
+
+  const lost = form();
+  await lost.requestLost("九层");
+  expect(await form(lost.kept()).well("九层")).toBe("2");
+  expect(stored).toEqual(["九层", "九层西侧", "九层"]);
+});
+
+test("nothing is sent while nobody can say whether it is there", async () => {
   const { stored, find, form } = backEnd();
-  const { well, refused } = form(newKind());
+  const { well, answerLost, requestLost } = form();
+  await answerLost("九层");
+  find.mockRejectedValueOnce(offline);
+  await requestLost("九层");
+  expect(await well("九层")).toBe("0");
+  expect(stored).toEqual(["九层"]);
+});
+
+test("who may not look can store all the same; what was refused is sent as new", async () => {
+  const { stored, find, form } = backEnd();
+  const { well, refused } = form();
+  find.mockRejectedValueOnce({ code: "NO_RIGHT" });
   await refused("九层");
   await well("九层");
-  expect(find).not.toHaveBeenCalled();
-  find.mockRejectedValueOnce({ code: "NO_RIGHT" });
-  await form().well("十层");
-  expect(stored).toEqual(["九层", "十层"]);
+  expect(stored).toEqual(["九层"]);
+});
+
+test("what got through can be asked for, also of a record that had its id before", async () => {
+  const { stored, form } = backEnd();
+  const { answerLost, requestLost, findLost } = form();
+  expect(await findLost("九层")).toBeNull();
+  await requestLost("九层");
+  expect(await findLost("九层")).toBeNull();
+  await answerLost("九层");
+  expect(await findLost("十层")).toMatchObject({ sent: "九层", isWhole: false });
+  expect(await findLost("十层", "0")).toMatchObject({ sent: "九层" });
+  stored[0] = "八层";
+  expect(await findLost("十层", "0")).toBeNull();
 });
 
 test("what was done without an answer isn't done again", async () => {

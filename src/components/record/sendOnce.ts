@@ -12,6 +12,16 @@ interface Unanswered<T> {
   isWhole: boolean;
 }
 
+/** What has to be known of a try to store something new, should nobody answer it. */
+export interface Attempt<T> {
+  sent: T;
+  at: number;
+  /** The records that said the same before: none of them is the one that was lost. */
+  before: readonly Id[];
+  /** What an earlier try had stored, and this one changes. */
+  id?: Id;
+}
+
 interface Stored {
   id?: Id;
 }
@@ -25,6 +35,13 @@ export type FindAlike<T> = (lost: Unanswered<T>) => Promise<readonly (Stored | n
  */
 export type Store<R> = (id?: string, isDone?: boolean) => Promise<R>;
 
+/** For a form that may outlive the app, and with it the knowledge of its last try. */
+export interface AttemptKeeper<T> {
+  begun?: Attempt<T> | null;
+  /** Is told of each try before it goes out. */
+  onTry?: (attempt: Attempt<T>) => void;
+}
+
 const isLost = (failure: unknown) => toSystemError(failure).code === ErrorCode.ConnectWrong;
 
 /** A gateway that gave up says something, too, but nothing about the record. */
@@ -32,13 +49,14 @@ export const isUnclear = (failure: unknown) =>
   isLost(failure) || toSystemError(failure).code === ErrorCode.SystemError;
 
 /** Keeps what was sent last, if nobody answered. */
-function memory<T>() {
-  let unanswered: { sent: T; at: number } | null = null;
+function memory<T>(begun: { sent: T; at: number } | null = null) {
+  let unanswered = begun;
   return {
     /** Hands it out until `send` is called again. */
     lost: (sent: T): Unanswered<T> | null =>
       unanswered && {
-        ...unanswered,
+        sent: unanswered.sent,
+        at: unanswered.at,
         isWhole: JSON.stringify(unanswered.sent) === JSON.stringify(sent),
       },
     send: async <R>(sent: T, send: () => Promise<R>): Promise<R> => {
@@ -54,31 +72,18 @@ function memory<T>() {
   };
 }
 
-/** The ids that the back end has answered with, by kind of record. */
-const told = new Map<string, Set<Id>>();
-
-function toldOf(kind: string) {
-  const ids = told.get(kind) ?? new Set();
-  told.set(kind, ids);
-  return ids;
-}
-
-const idOf = (answer: unknown) =>
-  typeof answer === "string" ? answer : (answer as Stored | null | undefined)?.id;
-
 /**
- * Stores something new once. When the line fails, nobody knows whether it had arrived: the next try
- * looks for it first, and `send` is told the id of what is there, to go on with that.
+ * Makes creating a record idempotent: what is new is stored once, however often it is sent. When the
+ * line fails, nobody knows whether it had arrived: the next try looks for it first, and `store` is
+ * told the id of what is there, to go on with that.
  *
- * What was there before is never taken for it, however alike. So each first try looks for that, too.
- * Records that say in which minute they were made can do without, as all their ids of that minute
- * have gone through here: they name their `kind`, and `send` resolves with the id, or with the
- * record. `stored` is the id of a record that is changed.
+ * What was there before is never taken for it, however alike. So each first try looks, too. `stored`
+ * is the id of a record that is changed.
  */
-export function sendOnce<T>(find: FindAlike<T>, kind?: string) {
-  const known = kind ? toldOf(kind) : new Set<Id>();
-  const { lost, send } = memory<T>();
-  let arrived: Id;
+export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<T> = {}) {
+  const before = new Set(begun?.before);
+  const { lost, send } = memory<T>(begun);
+  let arrived = begun?.id;
   const look = async (what: Unanswered<T>) => {
     try {
       return (await find(what)).map((alike) => alike?.id);
@@ -88,22 +93,31 @@ export function sendOnce<T>(find: FindAlike<T>, kind?: string) {
       return [];
     }
   };
-  return async <R>(sent: T, store: Store<R>, stored?: Id): Promise<R> => {
+  /** What the last try has sent, if it got through unanswered; `stored` as below. */
+  const findLost = async (sent: T, stored?: Id): Promise<Unanswered<T> | null> => {
     const unanswered = lost(sent);
-    let isDone = false;
-    if (!stored && !arrived && unanswered) {
-      arrived = (await look(unanswered)).find((id) => id && !known.has(id));
-      isDone = Boolean(arrived) && unanswered.isWhole;
-    }
+    if (!unanswered) return null;
+    const alike = await look(unanswered);
+    const id = stored || arrived || alike.find((other) => other && !before.has(other));
+    if (!alike.includes(id)) return null;
+    if (!stored) arrived = id;
+    return unanswered;
+  };
+  const sendNew = async <R>(sent: T, store: Store<R>, stored?: Id): Promise<R> => {
+    const found = stored || arrived ? null : await findLost(sent);
     const id = stored || arrived || undefined;
-    if (!id && !kind) {
-      for (const there of await look({ sent, at: Date.now(), isWhole: true })) known.add(there);
+    // What is sent again unchanged was just looked for.
+    if (!id && !lost(sent)?.isWhole) {
+      for (const there of await look({ sent, at: Date.now(), isWhole: true })) before.add(there);
     }
-    const answer = await send(sent, () => store(id, isDone));
-    known.add(id).add(idOf(answer));
+    const answer = await send(sent, () => {
+      onTry?.({ sent, at: Date.now(), before: [...before], id });
+      return store(id, found?.isWhole);
+    });
     arrived = null;
     return answer;
   };
+  return Object.assign(sendNew, { findLost });
 }
 
 /** Does something to a stored record once: after a lost answer it may be done already. */

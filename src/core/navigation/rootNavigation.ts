@@ -77,10 +77,17 @@ export const rootNavigation = createNavigation(undefined, {
   addListener: () => () => {},
 });
 
-const shown = () => {
+const shown = (key?: string) => {
   const root = currentState();
-  return root && shownRoute(root, navigatorTree);
+  return root && shownRoute(root, navigatorTree, key);
 };
+
+/** With what the screen was opened that has this key, less what its header shows. */
+export function openedWith(key: string) {
+  const { name, params } = shown(key)?.route ?? {};
+  const { title: _, headerRight: __, back: ___, ...given } = (params ?? {}) as HeaderParams;
+  return { name, given };
+}
 
 /** How many screens the way back leads through. */
 export const openScreens = () => shown()?.below ?? 0;

@@ -151,9 +151,9 @@ export function openRoute(
   return null;
 }
 
-/** The shown route and how many screens lie below it, to which the way back leads. */
-export function shownRoute(root: RouteState, tree: NavigatorNode) {
-  const levels = levelsTo(undefined, tree, root) ?? [];
+/** The shown route, or the one with this key, and how many screens lie below it on the way back. */
+export function shownRoute(root: RouteState, tree: NavigatorNode, key?: string) {
+  const levels = levelsTo(key, tree, root) ?? [];
   const stacks = levels.filter(({ node }) => node.kind === "stack");
   const last = levels.at(-1);
   return { route: last?.state.routes[last.at], below: stacks.reduce((sum, { at }) => sum + at, 0) };

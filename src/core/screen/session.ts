@@ -15,8 +15,9 @@ export function logout() {
   IMLinkAction.logout();
 }
 
-/** Ends a session that the back end takes no more: nothing of the user stays. */
+/** Ends a session that the back end takes no more: of the user only what was begun stays. */
 function expel() {
+  showToast("登录已失效，请重新登录");
   appStore.changeRefreshFlag(false);
   logout();
   appStore.reset();

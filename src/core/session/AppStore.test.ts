@@ -1,3 +1,4 @@
+import { ErrorCode } from "@/core/config/ErrorCode";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
 import { AppStore } from "./AppStore";
@@ -143,4 +144,24 @@ test("a refreshed token that comes after the time-out serves the next request", 
   expect(store.token).toEqual({ ...token, accessToken: "late" });
   fetch.mockRestore();
   jest.useRealTimers();
+});
+
+const ofBackEnd = JSON.stringify({ code: "REFRESH_TOKEN_INVALID", message: "登录已过期" });
+test.each([
+  [401, "", true],
+  [400, ofBackEnd, true],
+  [404, "<html>Not Found</html>", false],
+  [403, JSON.stringify({ message: "Forbidden" }), false],
+  [413, "", false],
+  [408, ofBackEnd, false],
+  [429, ofBackEnd, false],
+  [502, ofBackEnd, false],
+])("a refresh that is answered with %i %s ends the session: %s", async (status, body, isOver) => {
+  const reply = { ok: false, status, text: async () => body } as Response;
+  const fetch = jest.spyOn(global, "fetch").mockResolvedValue(reply);
+  const store = new AppStore();
+  store.setToken(token);
+  const failure = await store.refreshToken().catch(({ code }) => code);
+  expect(failure === ErrorCode.UnAuthenticate).toBe(isOver);
+  fetch.mockRestore();
 });

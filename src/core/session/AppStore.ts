@@ -406,11 +406,15 @@ export class AppStore {
   }
 }
 
-/** A refusal of the refresh token, by any 4xx but the two that only ask for patience. */
+/** What a failure is called that doesn't bear the back end's own code: a gateway may have said it. */
+const unnamed: string[] = [ErrorCode.ConnectWrong, ErrorCode.SystemError, ErrorCode.Told];
+
+/** A refusal of the refresh token: a 401, or any other 4xx that the back end itself gives. */
 function endOfSession(failure: SystemError): SystemError {
-  const { status = 500 } = failure;
-  const isRefused = status >= 400 && status < 500 && status !== 408 && status !== 429;
-  return isRefused ? { ...failure, code: ErrorCode.UnAuthenticate } : failure;
+  const { status = 500, code } = failure;
+  const asksForPatience = status === 408 || status === 429;
+  const isOwn = status >= 400 && status < 500 && !asksForPatience && !unnamed.includes(code);
+  return status === 401 || isOwn ? { ...failure, code: ErrorCode.UnAuthenticate } : failure;
 }
 
 const isToken = (value: unknown): value is Token =>

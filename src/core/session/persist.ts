@@ -5,9 +5,12 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** The object behind a stored text; a text that was cut off or isn't JSON counts as nothing stored. */
-export function readStored(text: string | null): Record<string, unknown> {
+export function readStored(
+  text: string | null,
+  revive?: Parameters<typeof JSON.parse>[1],
+): Record<string, unknown> {
   try {
-    const value: unknown = JSON.parse(text ?? "");
+    const value: unknown = JSON.parse(text ?? "", revive);
     return isRecord(value) ? value : {};
   } catch {
     return {};

@@ -77,7 +77,6 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       isDangerous: observable,
       suggested: observableRef,
       suggest: action,
-      setPoints: action,
     });
     // Photos taken before are work that nobody has saved yet.
     if (params.quickPic) this.set({ photos: params.quickPic });
@@ -125,6 +124,8 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       this.readProject(),
       this.readWeather(),
     ]);
+    // One that outlived the app may have failed checks already.
+    this.suggest();
     const [first, ...others] = this.form.workFace;
     if (!first && !work) return {};
     const face = withDefaults(first ?? newWorkFace(), this.faceDefaults);
@@ -218,7 +219,11 @@ export class PatrolForm extends RecordForm<PatrolFields> {
   }
 
   private suggest(faces: readonly WorkFace[] = this.form.workFace) {
-    this.suggested = faces.flatMap((face) => suggestProblems(face, this.scope.memberId));
+    const { point, danger } = this.form;
+    const { memberId } = this.scope;
+    this.suggested = this.isDangerous
+      ? suggestDangerProblem(point.filter(hasFailed), danger?.engineer, memberId)
+      : faces.flatMap((face) => suggestProblems(face, memberId));
   }
 
   /** Puts a work face at its place in the list, or at its end. */
@@ -253,8 +258,7 @@ export class PatrolForm extends RecordForm<PatrolFields> {
 
   setPoints(point: readonly CheckPoint[]) {
     this.set({ point });
-    const failed = point.filter(hasFailed);
-    this.suggested = suggestDangerProblem(failed, this.form.danger?.engineer, this.scope.memberId);
+    this.suggest();
   }
 
   putProblem = (handed: PatrolProblem, index?: number) => {

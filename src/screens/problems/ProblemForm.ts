@@ -85,8 +85,6 @@ export class ProblemForm extends RecordForm<Problem> {
     const sent = sentProblem(form, this.projectId, this.use.sourceType);
     if (!isCommit) return problemStore.saveDraft(sent);
     const { id = "" } = form;
-    // After a lost answer a draft may be none any more.
-    if (id && this.isUnsure) await this.findSent(form, true);
     return this.submitted.has(id)
       ? problemStore.projectProblemModify(sent)
       : problemStore.projectProblemCreate(sent);

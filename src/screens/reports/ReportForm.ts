@@ -62,6 +62,7 @@ export class ReportForm extends RecordForm<ReportFields> {
   private async readReport(id: string) {
     const report = await reportStore.getWorkReport(id);
     if (!report) throw new AppError("该汇报已删除");
+    this.author = { staffId: report.staffId ?? "", staffName: report.staffName ?? "" };
     this.show(report.workReportApp);
     return {
       id,

@@ -41,7 +41,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
   const request = useRequest();
   const store = useSendOnce<NewSiteInput>(
     async ({ sent, isWhole }) => (isWhole ? siteStore.findSent(sent) : []),
-    { kind: "site", text: "操作中" },
+    { text: "操作中" },
   );
   const { chooseUnit, chooseBuilder } = usePlacePickers(site, change, projectId);
 

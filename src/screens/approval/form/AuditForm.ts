@@ -45,10 +45,8 @@ export class AuditForm {
   /** The values that the form opened with. */
   private begun = this.values;
   /** A sheet can't be changed once it is with its approvers: one that got there is done. */
-  private readonly sendNew = sendOnce<SheetDataInput[]>(
-    async ({ sent, at, isWhole }) =>
-      isWhole ? auditFormStore.findSent(this.opened.id, this.submitter, { sent, at }) : [],
-    "flowSheet",
+  private readonly sendNew = sendOnce<SheetDataInput[]>(async ({ sent, at, isWhole }) =>
+    isWhole ? auditFormStore.findSent(this.opened.id, this.submitter, { sent, at }) : [],
   );
   private readonly sendAgain = actOnce<SheetDataInput[]>(
     async ({ isWhole }) => isWhole && auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),

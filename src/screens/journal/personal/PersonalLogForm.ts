@@ -97,9 +97,9 @@ export class PersonalLogForm extends RecordForm<LogFields> {
   }
 
   /** A member has one log a day. */
-  protected override findSent({ date }: LogFields) {
+  protected override findSent({ date }: LogFields, isCommit: boolean) {
     const { projectId, memberId } = this.options;
-    return personalStore.findLogsOf({ projectId, memberId, date });
+    return personalStore.findLogsOf({ projectId, memberId, date }, isCommit);
   }
 
   protected override delete(id: string) {

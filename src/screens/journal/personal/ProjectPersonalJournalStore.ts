@@ -112,8 +112,9 @@ export class ProjectPersonalJournalStore extends BaseStore {
   }
 
   /** What a member has written about a day: one log at most. */
-  async findLogsOf({ projectId, memberId, date }: PersonalLogForm) {
-    const filter = { projectId: projectId ?? "", memberId, startDate: date, endDate: date };
+  async findLogsOf({ projectId, memberId, date }: PersonalLogForm, isCommit?: boolean) {
+    const days = { startDate: date, endDate: date };
+    const filter = { projectId: projectId ?? "", memberId, isCommit, ...days };
     return (await this.getPersonalList(filter)).list ?? [];
   }
 

@@ -17,7 +17,7 @@ const newSender = () =>
     const ids = await patrolStore.findPatrolsAt(startDate ?? "", query);
     const drafts = await Promise.all(ids.map((id) => patrolStore.findProjectPatrol(id)));
     return drafts.filter((draft) => draft?.photos?.[0]?.uri === photos?.[0]?.uri);
-  }, "patrol");
+  });
 
 /** Photos that were taken on the way and don't belong to a patrol yet. */
 export class QuickAddStore extends BaseStore {

@@ -108,6 +108,11 @@ export class SiteForm extends RecordForm<SiteFields> {
     return siteStore.projectWorkSuperviseDelete(id);
   }
 
+  /** "下一步" submits nothing yet. */
+  protected override isSubmitted() {
+    return Promise.resolve(false);
+  }
+
   /** Tells the user what the record sheet still needs. */
   isComplete() {
     return passes(this.checks(true));
