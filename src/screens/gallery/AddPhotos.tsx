@@ -68,13 +68,10 @@ function EntryForm({
   const [form, change] = useForm(navigation, fieldsOf(entry));
   /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
   const arrived = useRef<readonly GalleryEntry[]>([]);
-  const store = useSendOnce<CreateForm>(
-    async ({ sent }) => {
-      arrived.current = await galleryStore.findSent(sent);
-      return arrived.current;
-    },
-    { kind: "photo" },
-  );
+  const store = useSendOnce<CreateForm>(async ({ sent }) => {
+    arrived.current = await galleryStore.findSent(sent);
+    return arrived.current;
+  });
   const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
     change((now) => ({ files: next(now.files) }));
 
