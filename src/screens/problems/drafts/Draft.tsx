@@ -42,6 +42,8 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
     personId.current ??= await draftBox.getMyMember(projectId);
+    // Who isn't a member has none.
+    if (!personId.current) return { list: [] };
     return draftBox.getDraftDocumentPage(page, {
       projectId,
       personId: personId.current,

@@ -1,3 +1,4 @@
+import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import {
   graphql,
@@ -65,13 +66,7 @@ type DraftQuery = VariablesOf<typeof GetDrafts>["query"];
 class DraftBoxStore extends BaseStore {
   async getDraftDocumentPage(page: number, filter: DraftQuery) {
     const pageable = { size: 15, page, order: "createTime|desc" };
-    const answer = await this.graphClient.ask(GetDrafts, { query: { ...filter, pageable } });
-    const found = answer;
-    return {
-      list: itemsOf(found?.items),
-      total: found?.page?.totalElements ?? 0,
-      size: found?.page?.pageSize ?? pageable.size,
-    };
+    return pagedAnswer(await this.graphClient.ask(GetDrafts, { query: { ...filter, pageable } }));
   }
 
   /** The ids of the last drafts of a kind that a member began today. */
@@ -79,7 +74,9 @@ class DraftBoxStore extends BaseStore {
     const today = getDayTime(0);
     const filter = { projectId, personId, draftType, startDate: today, endDate: today };
     const { list } = await this.getDraftDocumentPage(0, filter);
-    return list.slice(0, 3).map(({ id }) => id ?? "");
+    return itemsOf(list)
+      .slice(0, 3)
+      .map(({ id }) => id ?? "");
   }
 
   /** Whose drafts these are: the user's own member record in the project. */
