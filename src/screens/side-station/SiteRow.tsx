@@ -11,16 +11,14 @@ const unfinished = ["NotStart", "OnGoing", "WaitCommit", "Rejected"];
 
 interface Props {
   site: SiteSummary;
-  /** The member that the user is in the records' project. */
-  memberId?: string | null;
-  /** The project asks its auditors to sign. */
-  signature: boolean;
+  /** The member that the user is in the records' project; "" for none. */
+  memberId?: string;
   /** A dashboard's filter: records are only read. */
   board?: object;
 }
 
 /** One record in the list. It opens where the user goes on with it: the form, the audit, or to read. */
-export function SiteRow({ site, memberId, signature, board }: Props) {
+export function SiteRow({ site, memberId, board }: Props) {
   const navigation = useNavigation();
   const { status, workSuperviseType: type, startTime, log } = site;
   const id = site.id ?? "";
@@ -32,8 +30,7 @@ export function SiteRow({ site, memberId, signature, board }: Props) {
     if (status === "WaitAudit" && log?.auditMember?.id === me) {
       const title = `${startTime?.slice(0, 10) ?? ""}旁站记录`;
       const uri = log?.file?.uri ?? "";
-      const audit = { type: "auditor", memberId: me, signature } as const;
-      navigation.navigate("EditSiteLog", { id, uri, title, ...audit });
+      navigation.navigate("EditSiteLog", { id, uri, title, type: "auditor", memberId: me });
     } else if (unfinished.includes(status ?? "") && isSupervisor) {
       navigation.navigate("SiteEdit", { id });
     } else navigation.navigate("SiteDetail", { id, board });

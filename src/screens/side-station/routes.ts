@@ -59,8 +59,6 @@ interface SideStationRoutes {
     /** The record's project, and the member that the user is there; else the current one's. */
     projectId?: string;
     memberId?: string;
-    /** The auditor signs. */
-    signature?: boolean;
     isPreview?: boolean;
   };
   SiteCheckInfo: { check: SitePoint; cb: (check: SitePoint) => void };

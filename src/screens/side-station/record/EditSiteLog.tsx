@@ -12,11 +12,12 @@ import {
 } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
+import journalStore from "@/screens/journal/document/JournalStore";
 import siteStore from "./SiteStationRecordStore";
 
 /** The record sheet: read, edited and submitted by who wrote the record, passed by its auditor. */
 export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSiteLog">) {
-  const { id, type, submit, signature, isPreview = false } = params;
+  const { id, type, submit, isPreview = false } = params;
   /** Counts the sheets written anew: they may keep their address. */
   const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
   const request = useRequest();
@@ -47,6 +48,11 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
       auditorId: chosen?.id,
       cb: take,
     });
+  /** Openers that only know the record can't say how its project has it audited. */
+  const needsSignature = async () => {
+    const site = await siteStore.getProjectWorkSupervise(id);
+    return journalStore.needsSignature("site", site?.project?.id ?? projectId);
+  };
   const audit = async (isPass: boolean, signatureUrl = "") => {
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
     const send = () => siteStore.auditSupervisorSiteLog(decision);
@@ -61,7 +67,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
         commit={type && submit}
         chooseAuditor={type === "waitSubmit" ? chooseAuditor : undefined}
         audit={type === "auditor" ? audit : undefined}
-        needsSignature={async () => signature === true}
+        needsSignature={needsSignature}
       />
     </>
   );

@@ -36,7 +36,7 @@ export interface RecordSheet {
 
 /** Reads and sends the records of works that supervisors stay beside. */
 export class SiteStationRecordStore extends BaseStore {
-  /** What the list can be narrowed to, and whether auditors sign the record sheet. */
+  /** What the list can be narrowed to, and which member the user is in this project; "" for none. */
   async getListContext(projectId: string) {
     const getProject = await this.graphClient.ask(GetSiteProjectGql, {
       id: projectId,
@@ -44,9 +44,7 @@ export class SiteStationRecordStore extends BaseStore {
     });
     return {
       choices: siteChoices(itemsOf(getProject?.members), itemsOf(getProject?.breakdownEngineers)),
-      signature: getProject?.projectConfig?.siteLogSignature === true,
-      /** The member that the user is in this project. */
-      memberId: getProject?.myMember?.id,
+      memberId: getProject?.myMember?.id ?? "",
     };
   }
 

@@ -303,12 +303,8 @@ export const GetSiteProjectGql = graphql(`
   query getProject($id: String!, $parentId: String) {
     getProject(id: $id) {
       id
-      projectConfig {
-        siteLogSignature
-      }
       myMember {
         id
-        name
       }
       members {
         id
