@@ -50,6 +50,13 @@ test("whoever was asked may still read a sheet that another has decided", async 
   expect(answer.data.getFlowSheet.status).toBe("Approved");
 });
 
+test("nobody else sends a refused sheet again in its submitter's name", async () => {
+  const sheet = backend.db.of("flowSheets").find(({ status }) => status === "Reject");
+  const again = `mutation { flowSheetReApply(flowSheet: { id: "${sheet?.id}" }) { status } }`;
+  expect(codeOf(await owner(again))).toBe("NO_PERMISSION");
+  expect(sheet?.status).toBe("Reject");
+});
+
 test.each([
   ["Leave", "private", "2026-05-04 08:30", "2026-05-05 12:00", 11.5],
   ["Leave", "annual", "2026-05-08", "2026-05-11", 2],

@@ -185,6 +185,7 @@ export function create(form: Form & { companyId: string; flowAppId: string }, co
 
 export function reApply(form: Form & { id: string }, context: Context) {
   const { sheet, me } = readable(form.id, context);
+  if (sheet.staffId !== me.id) throw notAllowed();
   if (sheet.status !== "Reject" && sheet.status !== "Cancel") {
     throw new Refusal("STILL_OPEN", "审批单无需重新申请");
   }
