@@ -35,6 +35,12 @@ test.each([
   expect(errors[0].extensions.code).toBe(code);
 });
 
+test("a company that is dissolved takes its projects along", async () => {
+  await ask(OWNER, 'mutation { companyDismiss(companyId: "1", code: "123456") { id } }');
+  const { data } = await ask(SUPERVISOR, "{ getUser { memberProjects { id } } }");
+  expect(data.getUser.memberProjects).toEqual([]);
+});
+
 test("a member may do what the post may", async () => {
   const held = backend.db.of("positions").find(({ name }) => name === "监理员");
   const codes = '[{ code: "P_0600", roleType: "Manage" }, { code: "P_0800", roleType: "None" }]';

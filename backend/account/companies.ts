@@ -87,6 +87,9 @@ export const companyMutation: AreaPart["mutation"] = {
     for (const staff of db.of("staffs").filter((row) => row.companyId === companyId)) {
       db.of("staffs").delete(staff.id);
     }
+    for (const project of db.of("projects").filter((row) => row.companyId === companyId)) {
+      project.sysStatus = "Recycled";
+    }
     db.of("companies").delete(companyId);
     return company;
   },

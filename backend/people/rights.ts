@@ -43,10 +43,10 @@ export function seen<T extends { projectId: string }>(row: T | undefined, contex
   return row;
 }
 
-/** Holds for every read that names a project, itself or in its filter. */
+/** Holds for every read that names a project, itself or in its filter; "-" names none. */
 export function refuseStrangers(args: object, context: Asker) {
   for (const { projectId } of [args, ...Object.values(args)].filter(Boolean)) {
-    if (projectId) mustSee(projectId, context);
+    if (projectId && projectId !== "-") mustSee(projectId, context);
   }
 }
 
