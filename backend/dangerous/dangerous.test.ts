@@ -2,7 +2,8 @@ import type { Context } from "../core/area";
 import { startBackend } from "../server";
 import type { Backend } from "../testing";
 import { listAcceptances, saveAcceptance } from "./acceptances";
-import { checkStage, createWork, editWork } from "./works";
+import { overviewOf } from "./overview";
+import { checkStage, createWork, deleteWork, editWork } from "./works";
 
 let backend: Backend;
 beforeAll(async () => {
@@ -30,6 +31,36 @@ test("only who manages the project registers its dangerous works", () => {
   const created = createWork(form, enter().context);
   expect(created.typeId).toBe(work.typeId);
   expect(created.processes[0]?.name).toBe("编制施工方案");
+});
+
+test("a work that records name stays", () => {
+  const { projectId, work, context } = enter();
+  const form = { projectId, dangerTypeId: work.typeId, unitEngineerIds: work.unitEngineerIds };
+  expect(() => deleteWork(work.id, context)).toThrow("不能删除");
+  expect(deleteWork(createWork(form, context).id, context)).toBe(true);
+});
+
+test("a work's name says what it is and where, until somebody names it", () => {
+  const { projectId, work, context } = enter();
+  const form = { projectId, dangerTypeId: work.typeId, unitEngineerIds: work.unitEngineerIds };
+  const { id, name } = createWork({ ...form, location: "东侧" }, context);
+  expect(name).toBe("深基坑工程 地下车库 东侧");
+  // The full form sends the name along.
+  expect(editWork({ id, name, location: "西侧" }, context).name).toBe("深基坑工程 地下车库 西侧");
+  editWork({ id, name: "二期基坑" }, context);
+  expect(editWork({ id, location: "北侧" }, context).name).toBe("二期基坑");
+});
+
+test("today's overview counts every open problem, whenever it was found", () => {
+  const { projectId, work, context } = enter();
+  const { db } = context;
+  const open = () => overviewOf(db, projectId).todayOverview.unResolvedProblemNum;
+  const before = open();
+  const [sample] = db.of("problems").filter(({ hiddenTypeId }) => hiddenTypeId === work.id);
+  if (!sample) throw new Error("The work has no problem");
+  const discoveryTime = "2020-01-05 09:00";
+  db.of("problems").insert({ ...sample, id: undefined, status: "Processing", discoveryTime });
+  expect(open()).toBe(before + 1);
 });
 
 test("signed-off stages last until the stages themselves change", () => {

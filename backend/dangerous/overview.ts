@@ -10,16 +10,18 @@ export function overviewOf(db: Database, projectId: string) {
   const patrols = listedPatrols(db, projectId, true).filter(
     (patrol) => patrol.isCommit && patrol.startDate.slice(0, 10) === today(),
   );
-  const found = { projectId, isDangerous: true, startDate: today(), endDate: today() };
 
   const countsOf = (dangerTypeId?: string) => {
     const isOfType = (id: string | null | undefined) =>
       !dangerTypeId || db.of("dangerousWorks").get(id)?.typeId === dangerTypeId;
-    const problems = findProblems(db, { ...found, dangerTypeId });
+    // As the list asks for them that each count opens.
+    const countProblems = (query: { startDate?: string; endDate?: string; status?: string }) =>
+      findProblems(db, { projectId, isDangerous: true, type: "Security", dangerTypeId, ...query })
+        .length;
     return {
       patrolNum: patrols.filter((patrol) => worksOf(patrol).some(isOfType)).length,
-      problemNum: problems.length,
-      unResolvedProblemNum: problems.filter(({ status }) => status === "Processing").length,
+      problemNum: countProblems({ startDate: today(), endDate: today() }),
+      unResolvedProblemNum: countProblems({ status: "Processing" }),
     };
   };
   return {

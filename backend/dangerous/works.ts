@@ -2,7 +2,9 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
+import { worksOf } from "../patrol/records";
 import { mustBelong, mustManage } from "../people/rights";
+import { workIdOf } from "../problems/records";
 import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
 type Text = string | null;
@@ -69,13 +71,26 @@ function fieldsOf(form: WorkForm, projectId: string, { db }: Context, before?: D
   return { fields, type };
 }
 
+/** What a work is called until somebody names it. */
+const madeName = (
+  { typeId, unitEngineerIds, location }: DangerousWorkRow,
+  { db }: Pick<Context, "db">,
+) =>
+  [
+    db.of("dangerousTypes").get(typeId)?.name,
+    unitEngineerIds.map((id) => db.of("breakdown").get(id)?.name).join("、"),
+    location,
+  ]
+    .filter(Boolean)
+    .join(" ");
+
 export function createWork(form: WorkForm, context: Context) {
   const { projectId } = mustManage("P_2900", form.projectId ?? "", context);
   const { fields, type } = fieldsOf(form, projectId, context);
   if (!type) throw new Refusal("NO_DANGEROUS_TYPE", "请选择危大类型");
   if (!fields.unitEngineerIds?.length) throw new Refusal("NO_UNIT", "请选择单位工程");
-  return context.db.of("dangerousWorks").insert({
-    name: type.name,
+  const work = context.db.of("dangerousWorks").insert({
+    name: "",
     typeId: type.id,
     unitEngineerIds: [],
     location: "",
@@ -90,6 +105,8 @@ export function createWork(form: WorkForm, context: Context) {
     ...fields,
     projectId,
   });
+  work.name ||= madeName(work, context);
+  return work;
 }
 
 function workAt(id: string, { db }: Context) {
@@ -101,11 +118,29 @@ function workAt(id: string, { db }: Context) {
 export function editWork({ id, ...form }: WorkForm & { id: string }, context: Context) {
   const work = workAt(id, context);
   mustManage("P_2900", work.projectId, context);
-  return Object.assign(work, fieldsOf(form, work.projectId, context, work).fields);
+  const made = madeName(work, context);
+  Object.assign(work, fieldsOf(form, work.projectId, context, work).fields);
+  if (work.name === made) work.name = madeName(work, context);
+  return work;
+}
+
+/** Whether a record would lose its type and place with the work. */
+function isNeeded(id: string, { db }: Context) {
+  const isAbout = (row: Parameters<typeof workIdOf>[0]) => workIdOf(row) === id;
+  return (
+    db.of("patrols").find((patrol) => worksOf(patrol).includes(id)) ??
+    db.of("problems").find(isAbout) ??
+    db.of("companyInspectRecords").find(({ problems }) => problems.some(isAbout)) ??
+    db.of("dangerousAcceptances").find(({ dangerEngineerId }) => dangerEngineerId === id) ??
+    db.of("dangerousDocuments").find(({ dangerEngineerId }) => dangerEngineerId === id)
+  );
 }
 
 export function deleteWork(id: string, context: Context) {
   mustManage("P_2900", workAt(id, context).projectId, context);
+  if (isNeeded(id, context)) {
+    throw new Refusal("WORK_IN_USE", "该危大工程已有巡视、问题、验收或资料，不能删除");
+  }
   return context.db.of("dangerousWorks").delete(id);
 }
 

@@ -19,12 +19,12 @@ declare module "../core/database" {
   }
 }
 
-export function forgetDraft(
-  db: Database,
-  { recordId, draftType }: Pick<DraftRow, "recordId" | "draftType">,
-) {
-  const draft = db
-    .of("drafts")
-    .find((row) => row.recordId === recordId && row.draftType === draftType);
+type DraftKey = Pick<DraftRow, "recordId" | "draftType">;
+
+export const draftOf = (db: Database, { recordId, draftType }: DraftKey) =>
+  db.of("drafts").find((row) => row.recordId === recordId && row.draftType === draftType);
+
+export function forgetDraft(db: Database, record: DraftKey) {
+  const draft = draftOf(db, record);
   if (draft) db.of("drafts").delete(draft.id);
 }

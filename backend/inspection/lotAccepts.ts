@@ -83,9 +83,6 @@ function unitOf(db: Database, id: string): BreakdownRow | null {
   return parent ? unitOf(db, parent.id) : (node ?? null);
 }
 
-/** Where it lies, only the problem itself says. */
-const { unitEngineer: _, ...foundInWorks } = references;
-
 export const lotAccepts = defineArea({
   query: {
     getProjectLotAcceptSheets: ({ query }, context) => listLotAccepts(context, query ?? {}),
@@ -119,7 +116,7 @@ export const lotAccepts = defineArea({
     },
   },
   types: {
-    WorksProblem: foundInWorks,
+    WorksProblem: references,
     LotAcceptSheet: {
       supervisors: (sheet: LotAcceptRow, _, { db }) =>
         (sheet.supervisorIds ?? []).flatMap((id) => memberRef(db, id) ?? []),

@@ -5,7 +5,7 @@ import { escapeHtml, sendPage } from "../core/http";
 import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { memberOf, seen } from "../people/rights";
-import { problemsOf, workRef } from "../problems/records";
+import { problemsOf, workIdOf, workRef } from "../problems/records";
 import {
   listedPatrols,
   type PatrolRow,
@@ -56,8 +56,7 @@ function listPatrols({ db }: Context, query: Query) {
 const patrolsOfWork = ({ id }: { id: string }, query: Query, { db }: Context) =>
   db.of("patrols").filter((patrol) => worksOf(patrol).includes(id) && matches(patrol, query));
 
-const workOf = ({ hiddenDangerLevel, hiddenTypeId }: SafetyCheck, { db }: Context) =>
-  hiddenDangerLevel === "General" ? null : workRef(db, hiddenTypeId);
+const workOf = (check: SafetyCheck, { db }: Context) => workRef(db, workIdOf(check));
 
 export default defineArea({
   after: ["dangerous", "problems", "builders", "drafts"],

@@ -1,4 +1,5 @@
 import type { Database } from "../core/database";
+import { workIdOf } from "../problems/records";
 
 type Text = string | null;
 
@@ -70,10 +71,7 @@ export function rangeOf(db: Database, patrol: PatrolRow): string {
 
 /** The dangerous works that a sheet has looked at. */
 export const worksOf = ({ workFace }: PatrolRow) =>
-  workFace
-    .flatMap((face) => face.safetyCheckPoint ?? [])
-    .filter((check) => check.hiddenDangerLevel !== "General")
-    .map((check) => check.hiddenTypeId);
+  workFace.flatMap((face) => face.safetyCheckPoint ?? []).map(workIdOf);
 
 /**
  * The patrols that a project's list holds, drafts too. That of its dangerous works holds every one

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
-import { type AreaPart, defineArea } from "../core/area";
+import { defineArea, defineFields } from "../core/area";
 import { pageOf } from "../core/collection";
 import { escapeHtml, sendPage } from "../core/http";
 import { address } from "../files";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
-import { type ProblemRow, type ProblemTrace, workRef } from "./records";
+import { type ProblemRow, type ProblemTrace, workIdOf, workRef } from "./records";
 import {
   createProblem,
   deleteProblem,
@@ -15,17 +15,15 @@ import {
   traceProblem,
 } from "./save";
 
-const isGeneral = (problem: ProblemRow) => problem.hiddenDangerLevel === "General";
-
 /** What a problem names by id, in full. */
-export const references: NonNullable<AreaPart["types"]>[string] = {
+export const references = defineFields({
   hiddenDangerLevelName: (problem: ProblemRow) => problem.hiddenDangerLevel,
-  hiddenTypeName: (problem: ProblemRow) => (isGeneral(problem) ? problem.hiddenTypeId : null),
-  dangerousEngineer: (problem: ProblemRow, _, { db }) =>
-    isGeneral(problem) ? null : workRef(db, problem.hiddenTypeId),
+  hiddenTypeName: ({ hiddenDangerLevel, hiddenTypeId }: ProblemRow) =>
+    hiddenDangerLevel === "General" ? hiddenTypeId : null,
+  dangerousEngineer: (problem: ProblemRow, _, { db }) => workRef(db, workIdOf(problem)),
   discoverPerson: (problem: ProblemRow, _, { db }) => memberRef(db, problem.discoverPersonId),
   tracker: (problem: ProblemRow, _, { db }) => memberRef(db, problem.trackerId),
-};
+});
 
 export default defineArea({
   after: ["dangerous", "drafts"],
@@ -67,8 +65,6 @@ export default defineArea({
     },
     NotedPhoto: { uri: address, processUri: address },
     FoundProblem: references,
-    ProblemSheet: {
-      ...references,
-    },
+    ProblemSheet: references,
   },
 });

@@ -72,6 +72,13 @@ export function keepProblemsOf(db: Database, source: Source, forms: ProblemForm[
   for (const id of before) db.of("problems").delete(id);
 }
 
+/** The dangerous work that a problem or a check names; a danger source stands there by its name. */
+export const workIdOf = ({
+  hiddenDangerLevel,
+  hiddenTypeId,
+}: Pick<ProblemForm, "hiddenDangerLevel" | "hiddenTypeId">) =>
+  hiddenDangerLevel === "General" ? null : hiddenTypeId;
+
 /** What records say of the dangerous work that they are about. */
 export function workRef(db: Database, id: string | null | undefined) {
   const work = db.of("dangerousWorks").get(id);

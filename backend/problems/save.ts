@@ -2,10 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { now } from "../core/days";
-import { notFound, Refusal } from "../core/errors";
-import { forgetDraft } from "../drafts/records";
-import { mustBelong } from "../people/rights";
-import type { ProblemForm, ProblemRow, ProblemTrace } from "./records";
+import { notAllowed, notFound, Refusal } from "../core/errors";
+import { draftOf, forgetDraft } from "../drafts/records";
+import { manages, mustBelong } from "../people/rights";
+import { type ProblemForm, type ProblemRow, type ProblemTrace, workIdOf } from "./records";
 
 /** Whoever works on a project may change its problems. */
 function problemToChange(id: string, context: Context) {
@@ -58,10 +58,18 @@ export const saveProblemDraft = (form: NewProblem, context: Context) => save(for
 export const modifyProblem = ({ id, sourceType: _, ...form }: NewProblem, context: Context) =>
   Object.assign(problemToChange(id ?? "", context), form);
 
+/** For whoever found it, follows it up or looks after the problems; a draft is its author's. */
 export function deleteProblem(id: string, context: Context) {
-  problemToChange(id, context);
-  forgetDraft(context.db, { recordId: id, draftType: "Problem" });
-  return context.db.of("problems").delete(id);
+  const { db } = context;
+  const { projectId, isDraft, discoverPersonId, trackerId } = problemToChange(id, context);
+  const member = mustBelong(projectId, context);
+  const draft = { recordId: id, draftType: "Problem" };
+  const mayDelete = isDraft
+    ? draftOf(db, draft)?.personId === member.id
+    : [discoverPersonId, trackerId].includes(member.id) || manages("P_1700", member, context);
+  if (!mayDelete) throw notAllowed();
+  forgetDraft(db, draft);
+  return db.of("problems").delete(id);
 }
 
 export function traceProblem(id: string, trace: Omit<ProblemTrace, "time">, context: Context) {
@@ -90,10 +98,7 @@ export function findProblems(db: Database, query: Query): ProblemRow[] {
   const states = (query.status ?? "").split("|").filter(Boolean);
   const fits = (wanted: string | null | undefined, value: string | null | undefined) =>
     !wanted || wanted === value;
-  const workOf = (problem: ProblemRow) =>
-    problem.hiddenDangerLevel === "General"
-      ? undefined
-      : db.of("dangerousWorks").get(problem.hiddenTypeId);
+  const workOf = (problem: ProblemRow) => db.of("dangerousWorks").get(workIdOf(problem));
   return db
     .of("problems")
     .filter((problem) => problem.projectId === query.projectId && !problem.isDraft)

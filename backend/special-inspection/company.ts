@@ -5,6 +5,7 @@ import type { Database } from "../core/database";
 import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { mustWorkIn } from "../people/rights";
+import { references } from "../problems";
 import { checkersOf, countsOf, fill, fits, mayFill, reachedLevel, type SentRecord } from "./record";
 import type { CompanyProblem, CompanyRecordRow, CompanyTaskRow, CompanyTypeRow } from "./records";
 import { mustManageCompanyChecks } from "./rights";
@@ -264,12 +265,8 @@ export const companyInspections: AreaPart = {
         if (!issued) return "NotIssue";
         return issued.status === "Processing" ? "Processing" : "Resolved";
       },
-      hiddenTypeName: ({ hiddenDangerLevel, hiddenTypeId }: CompanyProblem) =>
-        hiddenDangerLevel === "SeveGreatre" ? null : hiddenTypeId,
-      dangerousEngineer: ({ hiddenDangerLevel, hiddenTypeId }: CompanyProblem, _, { db }) =>
-        hiddenDangerLevel === "SeveGreatre"
-          ? (db.of("dangerousWorks").get(hiddenTypeId) ?? null)
-          : null,
+      hiddenTypeName: references.hiddenTypeName,
+      dangerousEngineer: references.dangerousEngineer,
     },
   },
 };
