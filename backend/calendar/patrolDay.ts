@@ -18,6 +18,10 @@ type PatrolFace = WorkFace & {
 
 const SEPARATOR = "-";
 
+/** Null where nobody counted. */
+const sumOf = (rows: Counted[] | null | undefined) =>
+  rows?.length ? rows.reduce((sum, { count }) => sum + count, 0) : null;
+
 /** Null where nothing of the kind was looked at. */
 function verdict(face: PatrolFace, type: string) {
   const points = (face.qualityCheckPoint ?? []).filter((point) => point.type === type);
@@ -38,9 +42,8 @@ function patrolDayOf(db: Database, patrol: PatrolRow, at: number) {
     photos: patrol.photos,
     progressCheck: {
       isNeedCheck: face.isProgressCheck === true,
-      manageMan: face.manageMan ?? face.conManagerIds?.length ?? null,
-      builderMan:
-        face.builderMan ?? face.workPerson?.reduce((sum, { count }) => sum + count, 0) ?? null,
+      manageMan: face.manageMan ?? (face.conManagerIds?.length || null),
+      builderMan: face.builderMan ?? sumOf(face.workPerson),
       devices: (face.conMaterial ?? []).map(({ name, count }) => ({ name, quantity: count })),
     },
     qualityCheck: {

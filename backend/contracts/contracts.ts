@@ -116,11 +116,12 @@ export const contractMutation: AreaPart["mutation"] = {
     const files = attach(attaches, form.companyId, context);
     return context.db.of("contracts").insert({ ...form, attaches: files });
   },
-  companyContractModify: ({ form: { id, ...form } }, context) => {
+  companyContractModify: ({ form: { id, attaches, ...form } }, context) => {
     const contract = contractOf(id, context);
     checkContract({ ...contract, ...form });
     checkDepartment(form.signDeptId, contract.companyId, context);
-    return Object.assign(contract, form);
+    const files = attaches && { attaches: attach(attaches, contract.companyId, context) };
+    return Object.assign(contract, form, files);
   },
   companyContractDelete: ({ id }, context) => {
     const { db } = context;

@@ -2,11 +2,14 @@ import type { Context } from "../core/area";
 import { notAllowed, notFound } from "../core/errors";
 import { rightOn, staffOf } from "../people/rights";
 
-const CONTRACTS = "C_0900";
+type Asker = Pick<Context, "db" | "userId">;
 
 /** A company's contracts are for those who see the application. */
-export function maySeeContracts(companyId: string, context: Context) {
-  if (!rightOn(CONTRACTS, staffOf(companyId, context), context)?.isVisible) throw notAllowed();
+export const seesContracts = (companyId: string, context: Asker) =>
+  rightOn("C_0900", staffOf(companyId, context), context)?.isVisible === true;
+
+export function maySeeContracts(companyId: string, context: Asker) {
+  if (!seesContracts(companyId, context)) throw notAllowed();
 }
 
 /** Projects and contracts lie with the company itself ("0") or a department of it. */

@@ -1,4 +1,5 @@
 import { contractMonths, paymentTotals } from "../contracts/analysis";
+import { seesContracts } from "../contracts/rights";
 import type { Database } from "../core/database";
 import { problemAnalysis, workFaces, workOfToday } from "./counts";
 
@@ -14,9 +15,6 @@ interface Card {
   type: string;
   data: (selection: Selection) => object | null;
 }
-
-const managesContracts = ({ db, companyId, userId }: Selection) =>
-  db.of("companies").get(companyId)?.ownerUserId === userId;
 
 /** Every card that a home can show, by code. */
 export const cards: Record<string, Card> = {
@@ -54,13 +52,17 @@ export const cards: Record<string, Card> = {
     name: "回款分析",
     type: "PaymentAnalysis",
     data: (selection) =>
-      managesContracts(selection) ? paymentTotals(selection.db, selection.companyId) : {},
+      seesContracts(selection.companyId, selection)
+        ? paymentTotals(selection.db, selection.companyId)
+        : {},
   },
   ContractAnalysis: {
     name: "合同分析",
     type: "ContractAnalysis",
     data: (selection) => ({
-      items: managesContracts(selection) ? contractMonths(selection.db, selection.companyId) : [],
+      items: seesContracts(selection.companyId, selection)
+        ? contractMonths(selection.db, selection.companyId)
+        : [],
     }),
   },
 };

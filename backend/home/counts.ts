@@ -10,9 +10,6 @@ import { memberOf, staffOf } from "../people/rights";
 export function projectTodo(db: Database, projectId: string, userId: string) {
   const member = memberOf(projectId, { db, userId });
   if (!member) return { approveNum: 0, unFinishWork: 0 };
-  const unFinishPatrol = db
-    .of("patrols")
-    .filter((row) => row.projectId === projectId && row.patrolManId === member.id && !row.isCommit);
   const unFinishSite = db
     .of("sites")
     .filter((row) => row.projectId === projectId && row.supervisorList.includes(member.id))
@@ -29,11 +26,12 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
       .of("drafts")
       .filter((row) => row.projectId === projectId && row.personId === member.id)
       .filter((row) => row.draftType === draftType).length;
+  const unFinishPatrol = draftsOf("Patrol");
   const unFinishInspect = draftsOf("Inspect");
   const unFinishSiteAccept = draftsOf("SiteAccept");
   const unFinishLotAccept = draftsOf("LotAccept");
   const unFinishAccept = unFinishSiteAccept + unFinishLotAccept;
-  const unFinishRecords = unFinishPatrol.length + unFinishSite.length + unTraceProblem.length;
+  const unFinishRecords = unFinishPatrol + unFinishSite.length + unTraceProblem.length;
   const journals = journalTodo(db, projectId, member.id);
   const docLogNum = db
     .of("postDocs")
@@ -48,7 +46,7 @@ export function projectTodo(db: Database, projectId: string, userId: string) {
     unFinishAccept,
     docLogNum,
     approveNum: journals.logNum + journals.unApprovePhaseWork + docLogNum,
-    unFinishPatrol: unFinishPatrol.length,
+    unFinishPatrol,
     unTraceProblem: unTraceProblem.length,
     unFinishSite: unFinishSite.length,
     unFinishWork:
