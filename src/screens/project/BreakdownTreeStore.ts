@@ -1,6 +1,6 @@
 import decomposition from "@/components/record/ProjectDecompositionStore";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ResultOf, type VariablesOf } from "@/core/data/graphql";
+import { graphql, type VariablesOf } from "@/core/data/graphql";
 
 const GetBreakdownEngineerGql = graphql(`
   query getBreakdownEngineer($id: String!) {
@@ -79,14 +79,10 @@ const CopyEngineerGql = graphql(`
   }
 `);
 
-type TreeNode = NonNullable<
-  ResultOf<typeof GetBreakdownEngineerGql>["getProjectBreakdownEngineer"]
->;
-
 /** Reads and changes the nodes of a project's breakdown. */
 export class BreakdownTreeStore extends BaseStore {
-  getProjectBreakdownEngineer(id: string): Promise<TreeNode> {
-    return this.graphClient.find("工程", GetBreakdownEngineerGql, { id });
+  getProjectBreakdownEngineer(id: string) {
+    return this.graphClient.ask(GetBreakdownEngineerGql, { id });
   }
 
   getBreakdownEngineersList(parentId: string, projectId: string) {

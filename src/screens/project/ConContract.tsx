@@ -42,7 +42,7 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
   useEffect(load, [load]);
 
   const open = ({ id }: ContractSummary) => {
-    if (isManager) navigation.navigate("CreateConContract", { projectId, id: id ?? "", cb: load });
+    if (isManager) navigation.navigate("CreateConContract", { projectId, id: id ?? "" });
     else navigation.navigate("ConContractDetail", { id: id ?? "" });
   };
   return (
@@ -62,7 +62,7 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
         />
       </LocalLoading>
       {isManager && (
-        <AddBtn onPress={() => navigation.navigate("CreateConContract", { projectId, cb: load })} />
+        <AddBtn onPress={() => navigation.navigate("CreateConContract", { projectId })} />
       )}
     </>
   );

@@ -21,13 +21,11 @@ export default function ConContractSectionCreate({
   navigation,
   params,
 }: ScreenProps<"ConContractSectionCreate">) {
-  const { id, projectId, sectionCode = "", cb } = params;
+  const { id, projectId, sectionCode = "" } = params;
   const [form, change, open] = useForm<Form>(navigation, { sectionCode, sectionName: "" });
   const text = textsOf(form, change);
-  const store = useSendOnce<Form>(
-    async ({ sent }) =>
-      alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
-    { reload: cb },
+  const store = useSendOnce<Form>(async ({ sent }) =>
+    alike(await contractSections.getConContractSectionList(projectId), sent, ["sectionName"]),
   );
   const { data, frame } = useLoad(async () => {
     if (!id) return true;

@@ -3,9 +3,9 @@ import { CustomText, RemoveButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import contractSections from "./ContractSectionStore";
 import { nextCode } from "./nextCode";
@@ -16,23 +16,19 @@ export default function ConContractSectionSetting({
   params,
 }: ScreenProps<"ConContractSectionSetting">) {
   const { projectId } = params;
-  const request = useRequest();
+  const write = useWrite({ text: "加载中" });
   const { data, reload, frame } = useLoad(() =>
     contractSections.getConContractSectionList(projectId),
   );
-  const refresh = () => {
-    reload();
-    emit("refreshProjectDecomposition");
-  };
   const remove = async (id: string) => {
-    if (await request(() => contractSections.conContractSectionDelete(id))) refresh();
+    // It may be gone all the same.
+    if (!(await write(() => contractSections.conContractSectionDelete(id)))) reload();
   };
   const add = () => {
     const taken = (data ?? []).map(({ sectionCode }) => sectionCode);
     navigation.navigate("ConContractSectionCreate", {
       projectId,
       sectionCode: nextCode("", taken.length, taken),
-      cb: refresh,
     });
   };
   return (

@@ -11,12 +11,12 @@ import {
 } from "@/components/form";
 import { useLoad } from "@/components/loading";
 import { ContractSectionStatusMap } from "@/components/maps";
-import { askFirst, askToDelete, FormPage, passes } from "@/components/record";
+import { askFirst, FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import conContracts from "@/components/record/ConContractStore";
+import { useDeletion } from "@/components/record/useDeletion";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
@@ -65,27 +65,21 @@ export default function CreateConContract({
   navigation,
   params,
 }: ScreenProps<"CreateConContract">) {
-  const { projectId, id, cb } = params;
+  const { projectId, id } = params;
   const [form, change, open] = useForm(navigation, newContract);
   const text = textsOf(form, change);
-  const write = useWrite({ text: "删除中", reload: cb });
-  const store = useSendOnce<ContractForm>(
-    async ({ sent }) => {
-      await conContracts.getConContractSectionList(projectId);
-      return alike(conContracts.conContractSectionList, sent, ["contractName"]);
-    },
-    { reload: cb },
-  );
+  const store = useSendOnce<ContractForm>(async ({ sent }) => {
+    await conContracts.getConContractSectionList(projectId);
+    return alike(conContracts.conContractSectionList, sent, ["contractName"]);
+  });
   const { data, frame } = useLoad(async () => {
     if (id) open(toContractForm(await contractFormStore.getConContractSection(id)));
     return true;
   });
 
-  const remove = async (contractId: string) => {
-    if (!(await write(() => contractSections.conContractSectionDelete(contractId)))) return;
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
+  const remove = useDeletion();
+  const send = () => contractSections.conContractSectionDelete(id ?? "");
+  useHeaderMenu(navigation, id && data ? { 删除: () => remove(send) } : null);
 
   const chooseBuilder = async () => {
     const datasource = await contractFormStore.getProjectInfo(projectId).catch(() => null);

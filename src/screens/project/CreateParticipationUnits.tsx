@@ -1,11 +1,11 @@
 import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelCaption, PanelInput, PanelOption } from "@/components/form";
 import { OrganizationTypeMap } from "@/components/maps";
-import { askToDelete, FormPage, PartRow, passes } from "@/components/record";
+import { FormPage, PartRow, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { contractingLabel } from "./contractingTypes";
 import { putScope, type Scope } from "./contractScopes";
@@ -21,7 +21,7 @@ export default function CreateParticipationUnits({
   navigation,
   params,
 }: ScreenProps<"CreateParticipationUnits">) {
-  const { projectId, participationUnits: unit, cb } = params;
+  const { projectId, participationUnits: unit } = params;
   const [{ companyName, type, scopes }, change] = useForm(navigation, {
     companyName: unit?.companyName ?? "",
     type: unit?.type ?? "",
@@ -33,24 +33,17 @@ export default function CreateParticipationUnits({
   });
   const setScopes = (next: (now: Scope[]) => Scope[]) =>
     change((now) => ({ scopes: next(now.scopes) }));
-  const write = useWrite({ text: "删除中", reload: cb });
-  const store = useSendOnce<{ companyName: string; type: string }>(
-    async ({ sent }) => {
-      await participationUnits.getProjecOrganizations(projectId);
-      return alike(participationUnits.organizationsList, sent, ["companyName", "type"]);
-    },
-    { reload: cb },
-  );
+  const store = useSendOnce<{ companyName: string; type: string }>(async ({ sent }) => {
+    await participationUnits.getProjecOrganizations(projectId);
+    return alike(participationUnits.organizationsList, sent, ["companyName", "type"]);
+  });
   const orgId = unit?.id;
 
   useTitle(orgId ? "参建单位信息" : "新增参建单位");
-  const remove = async (unitId: string) => {
-    const { sectionId } = sectionOf(type);
-    const send = () => participationUnits.deleteOrganizations(projectId, unitId, sectionId);
-    if (!(await write(send))) return;
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, orgId ? { 删除: () => askToDelete(() => remove(orgId)) } : null);
+  const remove = useDeletion();
+  const send = (unitId: string) =>
+    participationUnits.deleteOrganizations(projectId, unitId, sectionOf(type).sectionId);
+  useHeaderMenu(navigation, orgId ? { 删除: () => remove(() => send(orgId)) } : null);
 
   const editScope = (scope?: Scope) =>
     navigation.navigate("CreateConType", {

@@ -30,18 +30,15 @@ export default function CreateUnitProject({
   navigation,
   params,
 }: ScreenProps<"CreateUnitProject">) {
-  const { projectId = appStore.projectId, cb } = params;
+  const { projectId = appStore.projectId } = params;
   const empty: Form = { code: "", name: "", status: "Build" };
   const [form, change, open] = useForm(navigation, empty);
   const text = textsOf(form, change);
-  const store = useSendOnce<Form>(
-    async ({ sent }) => {
-      // It stays in the section that it was made in.
-      if (sent.section?.id !== form.section?.id) return [];
-      return alike(await breakdownTree.getBreakdownEngineersList("0", projectId), sent, ["name"]);
-    },
-    { reload: cb },
-  );
+  const store = useSendOnce<Form>(async ({ sent }) => {
+    // It stays in the section that it was made in.
+    if (sent.section?.id !== form.section?.id) return [];
+    return alike(await breakdownTree.getBreakdownEngineersList("0", projectId), sent, ["name"]);
+  });
 
   const { data, frame } = useLoad(async () => {
     const [sections, units] = await Promise.all([

@@ -1,12 +1,13 @@
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput, PanelTitle } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { askFirst, FormPage, useRequest } from "@/components/record";
+import { FormPage } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import breakdownTree from "./BreakdownTreeStore";
 import { StatusRow } from "./StatusRow";
@@ -19,7 +20,7 @@ interface Form {
 
 /** Adds a node below another one, or changes one. */
 export default function MutateEngineer({ navigation, params }: ScreenProps<"MutateEngineer">) {
-  const { engineer, code = "", afterEdit, afterDelete } = params;
+  const { engineer, code = "" } = params;
   const { projectId, id, isEdit } = engineer;
   const [form, change, open] = useForm<Form>(navigation, {
     code,
@@ -27,27 +28,27 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     status: "Build",
   });
   const text = textsOf(form, change);
-  const request = useRequest();
-  const store = useSendOnce<Form>(
-    async ({ sent }) =>
-      alike(await breakdownTree.getBreakdownEngineersList(id, projectId), sent, ["name"]),
-    { reload: () => emit("refreshProjectDecomposition") },
+  const store = useSendOnce<Form>(async ({ sent }) =>
+    alike(await breakdownTree.getBreakdownEngineersList(id, projectId), sent, ["name"]),
   );
 
   const { data, frame } = useLoad(async () => {
     if (!isEdit) return true;
     const node = await breakdownTree.getProjectBreakdownEngineer(id);
+    if (!node) throw new AppError("该工程已删除");
     open({ code: node.code ?? "", name: node.name ?? "", status: node.status ?? "" });
     return true;
   });
 
-  const remove = async () => {
-    if (!(await request(() => breakdownTree.deleteEngineer({ projectId, id })))) return;
-    showToast("删除成功");
-    afterDelete?.();
-  };
-  const ask = () => askFirst("删除单位工程", remove, "确定");
-  useHeaderAction(navigation, isEdit && data ? "删除" : null, ask);
+  const remove = useDeletion({
+    question: "删除单位工程",
+    yes: "确定",
+    toast: "删除成功",
+    leave: () => navigation.pop(2),
+  });
+  useHeaderAction(navigation, isEdit && data ? "删除" : null, () =>
+    remove(() => breakdownTree.deleteEngineer({ projectId, id })),
+  );
 
   const save = async () => {
     const send = (stored?: string): Promise<object> =>
@@ -56,7 +57,6 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
         : breakdownTree.createBreakdownEngineer({ engineer: { ...form, projectId, parentId: id } });
     if (!(await store(form, send, isEdit ? id : null))) return;
     showToast(isEdit ? "修改成功" : "新建成功");
-    afterEdit?.(form.name);
     navigation.goBack();
   };
 

@@ -52,7 +52,6 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
       type: "edit",
       participationUnits: deepClone(unit),
       projectId,
-      cb: load,
     });
   return (
     <>
@@ -80,7 +79,7 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
       {isManager && (
         <AddBtn
           onPress={() =>
-            navigation.navigate("CreateParticipationUnits", { type: "add", projectId, cb: load })
+            navigation.navigate("CreateParticipationUnits", { type: "add", projectId })
           }
         />
       )}

@@ -1,16 +1,15 @@
-import { useCallback, useRef } from "react";
+import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
-import { useHeaderAction } from "@/components/chrome";
+import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
-import { AppError } from "@/core/config/ErrorCode";
+import { actOnce } from "@/components/record/sendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
@@ -46,37 +45,21 @@ export default function ProjectDecomposition({
 }: ScreenProps<"ProjectDecomposition">) {
   const { engineer } = params;
   const { projectId, id, isManager } = engineer;
-  const isDeleted = useRef(false);
-  const request = useRequest();
   const { data, reload, frame } = useLoad(async () => ({
     node: await breakdownTree.getProjectBreakdownEngineer(id),
     children: await breakdownTree.getBreakdownEngineersList(id, projectId),
   }));
+  useEvent("refreshList", reload);
+  useTitle(data?.node?.name);
 
-  useEvent("refreshProjectDecomposition", () => {
-    if (!isDeleted.current) reload();
-  });
+  const edit = () =>
+    navigation.navigate("MutateEngineer", {
+      title: "编辑",
+      engineer: { ...engineer, isEdit: true },
+    });
+  useHeaderAction(navigation, isManager && data?.node ? "编辑" : null, edit);
 
-  const edit = useCallback(
-    () =>
-      navigation.navigate("MutateEngineer", {
-        title: "编辑",
-        engineer: { ...engineer, isEdit: true },
-        afterEdit: (name) => {
-          const renamed = { title: name, engineer: { ...engineer, name } };
-          navigation.setParams(renamed);
-        },
-        afterDelete: () => {
-          isDeleted.current = true;
-          navigation.goBack();
-          emit("refreshProjectDecomposition");
-        },
-      }),
-    [navigation, engineer],
-  );
-  useHeaderAction(navigation, isManager && data ? "编辑" : null, edit);
-
-  const childType = data?.node.childType ?? "";
+  const childType = data?.node?.childType ?? "";
 
   const nameChildren = () =>
     navigation.navigate("CommonPage", {
@@ -88,10 +71,10 @@ export default function ProjectDecomposition({
         try {
           await breakdownTree.modifyChildType({ id, childType: text });
           showToast(childType ? "修改成功" : "添加成功");
-          reload();
         } catch {
           showToast("添加失败");
         }
+        reload();
       },
     });
   const add = () => {
@@ -99,28 +82,29 @@ export default function ProjectDecomposition({
     navigation.navigate("MutateEngineer", {
       title: "添加",
       engineer,
-      code: nextCode(data?.node.code ?? "", taken.length, taken),
+      code: nextCode(data?.node?.code ?? "", taken.length, taken),
     });
   };
 
-  /** Fills the node at once; `name` is what the user did, for the message. */
-  const fill = async (name: string, send: () => Promise<unknown>) => {
-    const isDone = await request(() =>
-      send().catch(() => {
-        throw new AppError(`${name}失败`);
-      }),
-    );
-    if (!isDone) return;
-    showToast(`${name}成功`);
+  const request = useRequest();
+  /** After a lost answer the node may be filled already. */
+  const [fillOnce] = useState(() =>
+    actOnce<string>(async () =>
+      Boolean((await breakdownTree.getProjectBreakdownEngineer(id))?.childType),
+    ),
+  );
+  /** Grows below the node, at once, what stands below another one. */
+  const fill = async (from: string, send: () => Promise<unknown>, toast: string) => {
+    if (await request(() => fillOnce(from, send))) showToast(toast);
     reload();
   };
   const quickImport = () => {
     const citeTo = {
-      funType: data?.node.funType ?? "",
+      funType: data?.node?.funType ?? "",
       id,
       parentId: "0",
       cb: (from: string) =>
-        void fill("引用", () => breakdownTree.citeEngineer(projectId, from, id)),
+        void fill(from, () => breakdownTree.citeEngineer(projectId, from, id), "引用成功"),
     };
     navigation.navigate("QuickImport", { citeTo, title: "引用标准工程分解" });
   };
@@ -130,7 +114,7 @@ export default function ProjectDecomposition({
       filterId: id,
       projectId,
       cb: (from: string) =>
-        void fill("复制", () => breakdownTree.copyEngineer(projectId, from, id)),
+        void fill(from, () => breakdownTree.copyEngineer(projectId, from, id), "复制成功"),
     };
     navigation.navigate("QuickCopy", { copyTo, title: "复制工程分解" });
   };
@@ -154,6 +138,7 @@ export default function ProjectDecomposition({
     <EmptyView text="暂无分解" />
   );
 
+  if (data && !data.node) return <EmptyView text="该工程已删除" />;
   return (
     <TimeLoadingForPage {...frame}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -179,12 +164,7 @@ export default function ProjectDecomposition({
                 onPress={() =>
                   navigation.push("ProjectDecomposition", {
                     title: child.name ?? "",
-                    engineer: {
-                      projectId,
-                      id: child.id ?? "",
-                      name: child.name ?? "",
-                      isManager,
-                    },
+                    engineer: { ...engineer, id: child.id ?? "" },
                   })
                 }
               >

@@ -12,7 +12,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import contractSections from "./ContractSectionStore";
 
 const UnitRow = ({ unit, onPress }: { unit: BreakdownNode; onPress: () => void }) => (
@@ -51,7 +50,6 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
 
   const openSections = () => navigation.navigate("ConContractSectionSetting", { projectId });
   useHeaderAction(navigation, "标段", openSections, { icon: "setting", hideText: false });
-  useEvent("refreshProjectDecomposition", refresh);
 
   const tab: FilterTab = {
     name: "标段",
@@ -63,12 +61,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
       label: sectionName ?? "",
     })),
   };
-  const add = () =>
-    navigation.navigate("CreateUnitProject", {
-      projectId,
-      section,
-      cb: refresh,
-    });
+  const add = () => navigation.navigate("CreateUnitProject", { projectId, section });
 
   return (
     <>
@@ -90,7 +83,7 @@ export default function UnitProject({ navigation, params }: ScreenProps<"UnitPro
               onPress={() =>
                 navigation.navigate("ProjectDecomposition", {
                   title: item.name ?? "",
-                  engineer: { projectId, id: item.id ?? "", name: item.name ?? "", isManager },
+                  engineer: { projectId, id: item.id ?? "", isManager },
                 })
               }
             />

@@ -11,7 +11,6 @@ interface ManagedProject {
 /** A node of a project's breakdown on its way between screens. */
 interface EngineerParam extends ManagedProject {
   id: string;
-  name: string;
 }
 
 interface ProjectRoutes {
@@ -30,7 +29,6 @@ interface ProjectRoutes {
     type: "add" | "edit";
     participationUnits?: ParticipationUnit;
     projectId: string;
-    cb?: () => void;
   };
   CreateConType: {
     projectId: string;
@@ -45,7 +43,6 @@ interface ProjectRoutes {
     projectId: string;
     /** The contract to change; none for a new one. */
     id?: string;
-    cb?: () => void;
   };
   ConContractDetail: { id: string };
   ConContractSectionSetting: { projectId: string };
@@ -53,10 +50,9 @@ interface ProjectRoutes {
     projectId: string;
     id?: string;
     sectionCode?: string;
-    cb?: () => void;
   };
   UnitProject: ManagedProject;
-  CreateUnitProject: { projectId?: string; section?: ListedSection; cb?: () => void };
+  CreateUnitProject: { projectId?: string; section?: ListedSection };
   SelectUnit: {
     funType?: string;
     unitEngineerTypeId?: string;
@@ -71,8 +67,6 @@ interface ProjectRoutes {
     /** The node to change, or the one that gets a new one below it. */
     engineer: EngineerParam & { isEdit?: boolean };
     code?: string;
-    afterEdit?: (name: string) => void;
-    afterDelete?: () => void;
   };
   QuickImport: {
     citeTo: { funType: string; id: string; parentId: string; cb: (id: string) => void };
