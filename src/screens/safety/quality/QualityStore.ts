@@ -1,10 +1,8 @@
 import type { FilterTab } from "@/components/filter";
-import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import { itemsOf, type VariablesOf } from "@/core/data/graphql";
+import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { getDayTime } from "@/core/utils/dates";
-import { problemQuery } from "../problemQuery";
+import { problemPage, problemsToday } from "../problemLists";
 import { GetProjectCommonQualityProblemList } from "./defects/defectGql";
 import {
   GetProjectInfo,
@@ -13,22 +11,17 @@ import {
   GetProjectQualityProblemCategory,
 } from "./qualityGql";
 
-type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
-
-/** More than anybody finds in a day. */
-const DAY = 999;
 /** More than a word finds in a library. */
 const ALL = 9999;
 
 /** What the quality screens share. It keeps nothing between its operations. */
 export class Store extends BaseStore {
   async getProblemToday() {
-    const today = getDayTime(0);
-    return (await this.readProblems(DAY, 0, { startDate: today, endDate: today })).list ?? [];
+    return (await problemsToday(GetProjectProblemSheetsGql, "Quality")).list ?? [];
   }
 
   getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
-    return this.readProblems(10, page, problemQuery(tabs));
+    return problemPage(GetProjectProblemSheetsGql, "Quality", page, tabs);
   }
 
   getProjectInfo(id = appStore.projectId) {
@@ -64,12 +57,6 @@ export class Store extends BaseStore {
       pageable: { page: 0, size: ALL },
     });
     return itemsOf(answer?.items);
-  }
-
-  private async readProblems(size: number, page: number, filter: ProblemQuery) {
-    const pageable = { page, size, order: "discoveryTime|desc" };
-    const query = { ...filter, type: "Quality", projectId: appStore.projectId, pageable };
-    return pagedAnswer(await this.graphClient.ask(GetProjectProblemSheetsGql, { query }));
   }
 }
 

@@ -1,12 +1,11 @@
 import type { FilterTab } from "@/components/filter";
-import { chosenIn, optionsOf } from "@/components/filter/filterTabs";
+import { optionsOf } from "@/components/filter/filterTabs";
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { getDayTime } from "@/core/utils/dates";
 import { patrolQuery } from "@/screens/patrol/patrolFilter";
-import { problemQuery } from "../../problemQuery";
+import { problemPage, problemsToday } from "../../problemLists";
 import {
   GetProjectInfo,
   GetProjectInfoGql,
@@ -15,7 +14,6 @@ import {
 } from "./safetyGql";
 
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
-type ProblemQuery = VariablesOf<typeof GetProjectProblemSheetsGql>["query"];
 
 /** More than a day or a filter ever brings: these lists are read in one go. */
 const ALL = 999;
@@ -44,8 +42,7 @@ class SecurityStore extends BaseStore {
   }
 
   getProblemToday() {
-    const today = getDayTime(0);
-    return this.findProblems(0, ALL, { startDate: today, endDate: today });
+    return problemsToday(GetProjectProblemSheetsGql, "Security");
   }
 
   getProjectPatrolList(page: number, tabs: readonly FilterTab[]) {
@@ -53,8 +50,7 @@ class SecurityStore extends BaseStore {
   }
 
   getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
-    const hiddenTypeName = chosenIn(tabs, "hiddenTypeName");
-    return this.findProblems(page, 10, { ...problemQuery(tabs), hiddenTypeName });
+    return problemPage(GetProjectProblemSheetsGql, "Security", page, tabs);
   }
 
   /** Safety patrols are those of dangerous works. */
@@ -63,14 +59,6 @@ class SecurityStore extends BaseStore {
     const query = { projectId: appStore.projectId, isCommit: true, isDangerous: true, pageable };
     return pagedAnswer(
       await this.graphClient.ask(ProjectPatrolList, { patrolQuery: { ...query, ...filter } }),
-    );
-  }
-
-  private async findProblems(page: number, size: number, filter: ProblemQuery) {
-    const pageable = { page, size, order: "discoveryTime|desc" };
-    const query = { projectId: appStore.projectId, type: "Security", pageable };
-    return pagedAnswer(
-      await this.graphClient.ask(GetProjectProblemSheetsGql, { query: { ...query, ...filter } }),
     );
   }
 }
