@@ -19,7 +19,12 @@ type ReadProblem = ItemOf<RecordToEdit["problems"]>;
 function toFoundProblem(problem: ReadProblem): FoundProblemForm {
   const form = toProblemForm({ ...problem, pics: itemsOf(problem.pics) });
   const work = problem.dangerousEngineer?.dangerousEngineerType?.name;
-  return { ...form, backupName: { ...form.backupName, dangerousEngineerName: work } };
+  return {
+    ...form,
+    buildOrgId: form.buildOrgId ?? "",
+    hiddenTypeId: form.hiddenTypeId ?? "",
+    backupName: { ...form.backupName, dangerousEngineerName: work },
+  };
 }
 
 /** "经安全管理，发现以下问题： 1、无防护不合格，已要求整改。" */
