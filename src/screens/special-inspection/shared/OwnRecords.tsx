@@ -3,9 +3,15 @@ import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { periodTab, wholePeriod } from "@/components/filter/filterTabs";
-import { FilteredList, type PagedAnswer, type RefreshListRef } from "@/components/list";
+import {
+  FilteredList,
+  type PagedAnswer,
+  pagedAnswer,
+  type RefreshListRef,
+} from "@/components/list";
 
 interface OwnRecordFilter {
+  recorderId: string;
   taskName: string;
   startDate?: string;
   endDate?: string;
@@ -15,13 +21,15 @@ const filters: FilterTab[] = [periodTab()];
 
 interface Props<T> {
   placeholder: string;
+  /** The user; "" for who only looks on and so has none. */
+  recorderId: string;
   loadPage: (page: number, filter: OwnRecordFilter) => Promise<PagedAnswer<T>>;
   /** `refresh` starts the list again from its first page. */
   renderItem: (record: T, refresh: () => void) => ReactElement;
 }
 
 /** The user's own check records, found by the task's name and by time. */
-export function OwnRecords<T>({ placeholder, loadPage, renderItem }: Props<T>) {
+export function OwnRecords<T>({ placeholder, recorderId, loadPage, renderItem }: Props<T>) {
   const list = useRef<RefreshListRef>(null);
   const [taskName, setTaskName] = useState("");
   return (
@@ -32,7 +40,11 @@ export function OwnRecords<T>({ placeholder, loadPage, renderItem }: Props<T>) {
           ref={list}
           filters={filters}
           search={taskName}
-          loadPage={(page, tabs) => loadPage(page, { taskName, ...wholePeriod(tabs) })}
+          loadPage={async (page, tabs) =>
+            recorderId
+              ? loadPage(page, { recorderId, taskName, ...wholePeriod(tabs) })
+              : pagedAnswer()
+          }
           renderItem={({ item }) => renderItem(item, () => list.current?.onHeaderRefresh())}
         />
       </View>

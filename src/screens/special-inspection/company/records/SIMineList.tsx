@@ -15,7 +15,7 @@ interface Props {
 /** The user's own check records in all projects of a company; as a to-do, only the open ones. */
 export function SIMineList({ scope, board: opener }: Props) {
   const navigation = useNavigation();
-  const { companyId, staffId } = scope;
+  const { companyId } = scope;
   const board = { ...opener, companyId };
   const open = ({ id, status, isSubmitted }: OwnRecord, refresh: () => void) => {
     if (!id) return;
@@ -26,12 +26,12 @@ export function SIMineList({ scope, board: opener }: Props) {
   return (
     <OwnRecords<OwnRecord>
       placeholder="请输入任务名称"
+      recorderId={scope.staffId}
       loadPage={(page, filter) =>
         store.getSpecialInspectTaskRecords(
           {
             ...filter,
             companyId,
-            recorderId: staffId,
             ...(board.type === "todo" && { isCommit: false }),
           },
           page,

@@ -43,7 +43,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
 
   const mayEnd = task?.status === "Ongoing" && data?.mayManage === true;
   const end = async () => {
-    if (!(await write(() => store.specialInspectTaskEndCheck(id)))) return;
+    if (!(await write(() => store.specialInspectTaskEndCheck(id)))) return reload();
     showToast("提交成功");
     navigation.goBack();
   };

@@ -1,7 +1,6 @@
-import { useRef } from "react";
 import { CompanyInspectType } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
-import { readProjectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { OwnRecordRow } from "../../shared/OwnRecordRow";
@@ -9,9 +8,8 @@ import { OwnRecords } from "../../shared/OwnRecords";
 import store, { type OwnRecord } from "./ProjectSIMyRecordsStore";
 
 /** The user's own check records in a project. */
-export function ProjectSIMyTaskList({ projectId }: { projectId: string }) {
+export function ProjectSIMyTaskList({ scope }: { scope: ProjectScope }) {
   const navigation = useNavigation();
-  const recorderId = useRef("");
 
   const open = ({ id, status }: OwnRecord, refresh: () => void) => {
     if (!id) return;
@@ -24,13 +22,10 @@ export function ProjectSIMyTaskList({ projectId }: { projectId: string }) {
   return (
     <OwnRecords<OwnRecord>
       placeholder="请输入项目/任务名称"
-      loadPage={async (page, filter) => {
-        recorderId.current ||= (await readProjectScope(projectId)).memberId;
-        return store.getProjectSpecialInspectTaskRecords(
-          { ...filter, projectId, recorderId: recorderId.current },
-          page,
-        );
-      }}
+      recorderId={scope.memberId}
+      loadPage={(page, filter) =>
+        store.getProjectSpecialInspectTaskRecords({ ...filter, projectId: scope.projectId }, page)
+      }
       renderItem={(record, refresh) => {
         const task = record.task?.baseInfo;
         return (

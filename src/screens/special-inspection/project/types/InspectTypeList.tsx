@@ -3,25 +3,23 @@ import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
-import { readProjectScope } from "@/core/session/scope";
+import type { ProjectScope } from "@/core/session/scope";
 import { InspectTypeRow } from "../../shared/InspectTypeRow";
 import store, { type InspectTypeSummary } from "./ProjectSpecialInspectStore";
 
 /** What a project inspects. Managers add to it, and start and end its tasks. */
-export function InspectTypeList({ projectId }: { projectId: string }) {
+export function InspectTypeList({ scope }: { scope: ProjectScope }) {
+  const { projectId } = scope;
+  const isManager = scope.getAuth("P_3000");
   const navigation = useNavigation();
-  const [isManager, setManager] = useState(false);
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
-  const request = useRequest();
+  const write = useWrite();
 
-  const load = async (page: number) => {
-    if (page === 0) setManager((await readProjectScope(projectId)).getAuth("P_3000"));
-    return store.getSpecialInspectTaskTypes(page, projectId);
-  };
   const open = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
     const title = baseInfo?.name ?? "";
     if (nearlyTask?.status === "Ongoing" && id) {
@@ -35,7 +33,8 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
     const taskTypeId = id ?? "";
     const name = baseInfo?.name ?? "";
     const change = async (send: () => Promise<unknown>) => {
-      if (await request(send)) list.current?.onHeaderRefresh();
+      // It may have got through all the same.
+      if (!(await write(send))) list.current?.onHeaderRefresh();
     };
     const start = {
       text: "开始新任务",
@@ -76,7 +75,7 @@ export function InspectTypeList({ projectId }: { projectId: string }) {
     <View style={styles.page}>
       <RefreshListViewWrap<InspectTypeSummary>
         ref={list}
-        loadDataList={load}
+        loadDataList={(page) => store.getSpecialInspectTaskTypes(page, projectId)}
         renderItem={({ item }) => (
           <InspectTypeRow
             type={item}
