@@ -34,7 +34,6 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
   } = useLoad(() => certificateStore.getCertificates(projectId, { day: SOON, isExpire: true }));
   useEvent("refreshSpecialList", reload);
   useEvent("refreshBuildChiefList", reload);
-  useEvent("refreshList", reload);
   return (
     <>
       <View style={styles.tiles}>
