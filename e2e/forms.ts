@@ -50,3 +50,23 @@ export async function pressButton(app: App, text: string) {
   await app.page.waitForTimeout(1600);
   await app.press(text);
 }
+
+/** Does something that gets through while its answer is lost, or that doesn't get through. */
+export async function loseAnswer(
+  app: App,
+  mutation: string,
+  act: () => Promise<void>,
+  arrives = true,
+) {
+  const { page } = app;
+  const lose = async (route: Parameters<Parameters<typeof page.route>[1]>[0]) => {
+    if (!route.request().postData()?.includes(mutation)) return route.fallback();
+    if (arrives) await route.fetch();
+    await route.abort();
+  };
+  await page.route("**/graphql", lose);
+  await act();
+  await app.see("网络开小差了");
+  await page.unroute("**/graphql", lose);
+  await messageGone(app, "网络开小差了");
+}

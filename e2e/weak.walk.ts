@@ -1,21 +1,6 @@
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import { addPhoto, loseAnswer, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
-
-/** Does something that gets through while its answer is lost, or that doesn't get through. */
-async function loseAnswer(app: App, mutation: string, act: () => Promise<void>, arrives = true) {
-  const { page } = app;
-  const lose = async (route: Parameters<Parameters<typeof page.route>[1]>[0]) => {
-    if (!route.request().postData()?.includes(mutation)) return route.fallback();
-    if (arrives) await route.fetch();
-    await route.abort();
-  };
-  await page.route("**/graphql", lose);
-  await act();
-  await app.see("网络开小差了");
-  await page.unroute("**/graphql", lose);
-  await messageGone(app, "网络开小差了");
-}
 
 /** Presses a button in vain, and again. */
 async function pressTwice(app: App, button: string, mutation: string) {

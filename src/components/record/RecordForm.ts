@@ -45,6 +45,8 @@ interface Sent<F> {
 interface UnsentRecord<F> {
   form: F;
   attempt: Attempt<Sent<F>> | null;
+  /** It holds what the form starts with. */
+  isRead: boolean;
 }
 
 /**
@@ -109,17 +111,17 @@ export abstract class RecordForm<F extends { id?: string }> {
     this.place = place;
   }
 
-  private resume({ form, attempt }: UnsentRecord<F>) {
+  private resume({ form, attempt, isRead }: UnsentRecord<F>) {
     this.form = form;
     this.attempt = attempt;
     this.isUnsure = attempt !== null;
     this.store = this.newStore(attempt);
-    this.isResumed = true;
+    this.isResumed = isRead;
   }
 
   keep() {
-    const { form, attempt } = this;
-    if (!form.id) this.place?.write({ form, attempt });
+    const { form, attempt, state } = this;
+    if (!form.id) this.place?.write({ form, attempt, isRead: state === "ready" });
   }
 
   /** It is stored, or the user doesn't want it. */
