@@ -37,20 +37,24 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
   const sheet = useRef<ActionSheetRef>(null);
   const isPicture = file.fileType === "Pic";
   const open = () => openPreview(props.navigation ?? around, [file]);
-  const note = [file.creator, file.date].filter(Boolean).join(" ");
+  const note = [file.creator, file.date?.slice(0, 16)].filter(Boolean).join(" ");
+  const icon = (
+    <Image
+      source={isPicture ? { uri: thumbnailOf(file, ICON) } : getFileImage(getFileParams(file.uri))}
+      style={[styles.icon, isPicture && styles.picture]}
+    />
+  );
+  const name = (
+    <CustomText numberOfLines={1} selectable={false} style={styles.name}>
+      {file.fileName}
+    </CustomText>
+  );
   return (
     <View style={[styles.row, props.containerStyle]}>
-      <Image
-        source={
-          isPicture ? { uri: thumbnailOf(file, ICON) } : getFileImage(getFileParams(file.uri))
-        }
-        style={[styles.icon, isPicture && styles.picture]}
-      />
+      {icon}
       <Pressable accessibilityRole="button" style={[styles.info, props.infoStyle]} onPress={open}>
         <View style={styles.texts}>
-          <CustomText numberOfLines={1} selectable={false} style={styles.name}>
-            {file.fileName}
-          </CustomText>
+          {name}
           {note ? <CustomText style={styles.note}>{note}</CustomText> : null}
         </View>
         {menu.length > 0 && (
@@ -68,6 +72,12 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
       {menu.length > 0 && (
         <ActionSheet
           ref={sheet}
+          title={
+            <View style={styles.title}>
+              {icon}
+              {name}
+            </View>
+          }
           options={[...menu.map((entry) => entry.menu), "取消"]}
           cancelIndex={menu.length}
           onPress={(index) => menu[index]?.press?.()}
@@ -132,9 +142,10 @@ const styles = StyleSheet.create({
   },
   plain: { borderBottomWidth: 0 },
   texts: { flex: 1, minWidth: 0 },
-  name: { fontSize: getPixel(15), color: "#232323" },
+  name: { flexShrink: 1, fontSize: getPixel(15), color: "#232323" },
   note: { marginTop: getPixel(3), fontSize: getPixel(12), color: colors.note },
   more: { padding: 10 },
+  title: { maxWidth: "90%", flexDirection: "row", alignItems: "center", gap: getPixel(8) },
   list: {
     paddingTop: getPixel(15),
     borderBottomWidth: 0.8,
