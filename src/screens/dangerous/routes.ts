@@ -27,16 +27,12 @@ interface DangerousRoutes {
         /** The work to change; none for a new one. */
         id?: string;
         projectId?: string;
-        /** Runs after a save. */
-        cb?: () => void;
       }
     | undefined;
   DangerousItemDetail: {
     id: string;
     /** The work's project; the current one when left out. */
     projectId?: string;
-    /** Runs after a change and when the work is deleted. */
-    cb?: () => void;
   };
   DangerousMaterial:
     | {
@@ -78,17 +74,11 @@ interface DangerousRoutes {
     isEdit?: boolean;
   };
   DangerousAccept: undefined;
-  DangerousAcceptDetail: {
-    id: string;
-    /** Runs after a change and when the acceptance is deleted. */
-    cb?: () => void;
-  };
+  DangerousAcceptDetail: { id: string };
   CreateDangerousAccept:
     | (AcceptStart & {
         /** The acceptance to open again; none for a new one. */
         id?: string;
-        /** Runs after a save or a submit. */
-        cb?: () => void;
       })
     | undefined;
   SelectDanger: undefined;

@@ -7,7 +7,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { withEntry } from "@/core/utils/lists";
 import { JudgedItems } from "@/screens/inspection/JudgedItems";
 import type { AcceptForm } from "./AcceptForm";
-import type { CheckItem } from "./acceptFields";
+import { type CheckItem, withPicked } from "./acceptFields";
 
 /** What was looked at for an acceptance, and whether it passed. */
 export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) => {
@@ -17,8 +17,7 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
   const openLibrary = () =>
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: form.work?.dangerousEngineerType ?? undefined,
-      onChange: (points) =>
-        setCheckItems((items) => [...items, ...points.map(({ name }) => ({ name, isPass: true }))]),
+      onChange: (points) => setCheckItems((items) => withPicked(items, points)),
     });
   const put = (index: number, item: CheckItem) =>
     setCheckItems((items) => withEntry(items, item, index));

@@ -29,6 +29,7 @@ export const AcceptProblems = observer(({ record }: { record: AcceptForm }) => {
         hiddenDangerLevel: "SeveGreatre",
         severity: "Severe",
         discoverPersonId: scope.memberId,
+        trackerId: scope.memberId,
         hiddenTypeId: work?.id,
         location: work?.location,
         buildOrgId: work?.buildOrg?.id,

@@ -23,7 +23,7 @@ import { workText } from "./acceptFields";
 /** Records that a dangerous work was accepted. */
 const CreateDangerousAccept = observer(
   ({ navigation, params }: ScreenProps<"CreateDangerousAccept">) => {
-    const { id, cb } = params;
+    const { id } = params;
     const [record] = useState(() => new AcceptForm(id, params));
     const { form, scope } = record;
     const text = textsOf(form, record.set);
@@ -45,7 +45,6 @@ const CreateDangerousAccept = observer(
         mayDelete={!form.isCommit}
         staysOpen
         sentText="提交成功"
-        onSent={() => cb?.()}
       >
         <ProjectWeather id={scope.projectId} date={form.acceptTime} />
         <PanelDivider />

@@ -4,7 +4,8 @@ import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { optionsOf } from "@/components/filter/filterTabs";
 import { DraftIcon, FilteredList, RecordRow, type RefreshListRef } from "@/components/list";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -26,14 +27,13 @@ async function readChoices(projectId: string) {
 
 /** The acceptances of the project's dangerous works. */
 export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAccept">) {
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const scope = projectScope();
   const { projectId, memberId } = scope;
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [current, setCurrent] = useState<ListedAccept>();
 
-  const refresh = () => list.current?.onHeaderRefresh();
   const loadPage = (page: number, tabs: readonly FilterTab[]) => {
     const [dangerTypeId = "", unitEngineerId = ""] = tabs.map(({ value }) => String(value ?? ""));
     const filter = { projectId, dangerTypeId, unitEngineerId };
@@ -41,9 +41,8 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
   };
 
   const remove = async (id: string) => {
-    if (!(await request(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
-    showToast("删除成功");
-    refresh();
+    if (await write(() => acceptStore.dangerousEngineerAcceptDelete(id))) showToast("删除成功");
+    else list.current?.onHeaderRefresh();
   };
   const actionsOf = (accept: ListedAccept) => {
     const id = accept.id ?? "";
@@ -81,9 +80,7 @@ export default function DangerousAccept({ navigation }: ScreenProps<"DangerousAc
         renderItem={({ item }) => (
           <AcceptRow
             accept={item}
-            onPress={() =>
-              navigation.push("DangerousAcceptDetail", { id: item.id ?? "", cb: refresh })
-            }
+            onPress={() => navigation.push("DangerousAcceptDetail", { id: item.id ?? "" })}
             onMore={() => {
               setCurrent(item);
               sheet.current?.show();

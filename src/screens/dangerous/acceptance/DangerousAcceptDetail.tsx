@@ -6,15 +6,14 @@ import { PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
+import { useEvent } from "@/core/utils/useEvent";
 import { placeOf } from "../works/workGroups";
 import type { CheckItem } from "./acceptFields";
 import acceptStore, { type Accept, mayChangeAcceptance } from "./DangerousAcceptStore";
@@ -24,28 +23,18 @@ export default function DangerousAcceptDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
-  const { id, cb } = params;
-  const write = useWrite({ text: "删除中", reload: cb });
+  const { id } = params;
   const { data, reload, frame } = useLoad(async () => {
     const accept = await acceptStore.getDangerousEngineerAccept(id);
     const scope = await readProjectScope(accept?.projectId);
     return { accept, mayChange: accept !== null && mayChangeAcceptance(accept, scope) };
   }, id);
 
-  const changed = () => {
-    reload();
-    cb?.();
-  };
-  const remove = async () => {
-    if (!(await write(() => acceptStore.dangerousEngineerAcceptDelete(id)))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
-  const edit = () => navigation.navigate("CreateDangerousAccept", { id, cb: changed });
-  useHeaderMenu(
-    navigation,
-    data?.mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null,
-  );
+  useEvent("refreshList", reload);
+  const erase = useDeletion({ toast: "删除成功" });
+  const remove = () => erase(() => acceptStore.dangerousEngineerAcceptDelete(id));
+  const edit = () => navigation.navigate("CreateDangerousAccept", { id });
+  useHeaderMenu(navigation, data?.mayChange ? { 编辑: edit, 删除: remove } : null);
 
   return (
     <TimeLoadingForPage {...frame}>

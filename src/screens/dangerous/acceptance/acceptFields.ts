@@ -98,6 +98,17 @@ export function withLastChecks(
   return [...own, ...last.filter((item) => !isOwn(item))];
 }
 
+/** The library gives points no result: one that is there already keeps its own. */
+export const withPicked = (
+  items: readonly CheckItem[],
+  points: readonly Pick<CheckItem, "name">[],
+): CheckItem[] => [
+  ...items,
+  ...points
+    .filter(({ name }) => !items.some((item) => item.name === name))
+    .map(({ name }) => ({ name, isPass: true })),
+];
+
 export const toAcceptFields = (accept: Accept): AcceptFields => ({
   id: accept.id ?? undefined,
   isCommit: accept.isCommit === true,

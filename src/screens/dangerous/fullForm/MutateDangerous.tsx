@@ -7,10 +7,10 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, askToDelete, FormPage, passes } from "@/components/record";
+import { askFirst, FormPage, passes } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -31,7 +31,6 @@ import {
 
 /** Registers a dangerous work with its stages, accidents and measures, or changes one. */
 export default function MutateDangerous({ navigation, params }: ScreenProps<"MutateDangerous">) {
-  const write = useWrite({ text: "删除中" });
   const { id } = params;
   const { data, frame } = useLoad(async () => {
     const [{ types }, work] = await Promise.all([
@@ -41,11 +40,9 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     return { types, initial: toFullFields(work) };
   });
   useTitle(id ? "编辑危大工程" : "添加危大工程");
-  const remove = async (workId: string) => {
-    if (!(await write(() => worksStore.deleteDangerousEngineer(workId)))) return;
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
+  const erase = useDeletion();
+  const remove = id && (() => erase(() => worksStore.deleteDangerousEngineer(id)));
+  useHeaderMenu(navigation, remove && data ? { 删除: remove } : null);
   return (
     <TimeLoadingForPage {...frame}>
       {data && <FullForm {...data} navigation={navigation} id={id} />}

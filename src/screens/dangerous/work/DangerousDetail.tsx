@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BottomTab, useHeaderAction } from "@/components/chrome";
+import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import { readProjectScope } from "@/core/session/scope";
 import { WorkFiles } from "./WorkFiles";
 import { WorkPatrols } from "./WorkPatrols";
 import { WorkProblems } from "./WorkProblems";
@@ -19,17 +20,19 @@ const views = [WorkProblems, WorkPatrols, WorkStages, WorkFiles] as const;
 
 /** All that is recorded against one dangerous work. */
 export default function DangerousDetail({ navigation, params }: ScreenProps<"DangerousDetail">) {
-  const { id, title, board, projectId = appStore.projectId } = params;
+  const { id, title, board, projectId } = params;
+  const { data: scope, frame } = useLoad(() => readProjectScope(projectId), projectId);
   const first = board?.curIdx ?? 0;
   const [shown, setShown] = useState(first);
   useHeaderAction(navigation, "危大工程详情", () => navigation.push("DangerousSchema", { id }), {
     icon: "weidaxiangqing",
   });
+  if (!scope) return <LocalLoading {...frame} />;
   const Shown = views[shown] ?? WorkProblems;
   return (
     <>
       <View style={styles.content}>
-        <Shown id={id} projectId={projectId} name={title} board={board} />
+        <Shown id={id} scope={scope} name={title} board={board} />
       </View>
       <BottomTab
         value={first}

@@ -9,12 +9,12 @@ import { AttachmentLines } from "@/components/media/AttachmentLines";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { pickItems, sourcesOf } from "@/components/media/sources";
 import { type Place, UploadQueue, type UploadQueueItem } from "@/components/media/UploadQueue";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import { documentRecord } from "@/core/device/documentRecord";
 import { useNavigation } from "@/core/navigation/context";
 import { getFileParams } from "@/core/utils/files";
-import { useEvent } from "@/core/utils/useEvent";
 import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import workStore from "./WorkDetailStore";
@@ -41,12 +41,12 @@ const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem =>
 });
 
 /** The documents, photos and videos of a dangerous work. */
-export const WorkFiles = observer(({ id }: WorkTabProps) => {
+export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
   const navigation = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
-  const request = useRequest();
+  const write = useWrite();
+  const isMember = scope.memberId !== "";
   const { data, reload, frame } = useLoad(() => filesOf(id));
-  useEvent("refreshList", reload);
 
   const add = (files: readonly UploadItem[]) =>
     void queue.send(
@@ -78,7 +78,8 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
   const document = { label: "文件", icon: "xiaoxi_file" as const, press: addDocument };
 
   const change = async (send: () => Promise<object>) => {
-    if (await request(send)) reload();
+    // It may have got through all the same.
+    if (!(await write(send))) reload();
   };
   const rename = (attachId: string, value: string | null) =>
     navigation.navigate("CommonPage", {
@@ -112,15 +113,19 @@ export const WorkFiles = observer(({ id }: WorkTabProps) => {
           renderItem={({ item }) => (
             <PanelFileRow
               file={{ ...item, date: item.createTime }}
-              menu={[
-                { menu: "重命名", press: () => rename(item.id ?? "", item.fileName) },
-                { menu: "删除", press: () => erase(item.id ?? "") },
-              ]}
+              menu={
+                isMember
+                  ? [
+                      { menu: "重命名", press: () => rename(item.id ?? "", item.fileName) },
+                      { menu: "删除", press: () => erase(item.id ?? "") },
+                    ]
+                  : []
+              }
             />
           )}
         />
       </LocalLoading>
-      <AddBtn onPress={open} />
+      {isMember && <AddBtn onPress={open} />}
       <SourceSheet ref={sheet} height={260} actions={[...media, document]} />
     </>
   );

@@ -3,9 +3,8 @@ import type { FilterTab } from "@/components/filter";
 import { optionsOf, periodTab } from "@/components/filter/filterTabs";
 import { FilteredList, NormalItem } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
-import appStore from "@/core/session/AppStore";
 import workStore from "./WorkDetailStore";
-import type { WorkTabProps } from "./workTab";
+import { mayBegin, type WorkTabProps } from "./workTab";
 
 const filters: FilterTab[] = [
   periodTab(),
@@ -18,13 +17,13 @@ async function readChoices(projectId: string) {
 }
 
 /** The patrols that have looked at a dangerous work. */
-export function WorkPatrols({ id, projectId, board }: WorkTabProps) {
+export function WorkPatrols({ id, scope, board }: WorkTabProps) {
   const navigation = useNavigation();
   return (
     <>
       <FilteredList
         filters={filters}
-        loadChoices={() => readChoices(projectId)}
+        loadChoices={() => readChoices(scope.projectId)}
         loadPage={(page, tabs) => workStore.getDangerPatrolList(page, id, tabs)}
         emptyText="当前巡视记录为空"
         renderItem={({ item }) => (
@@ -43,7 +42,7 @@ export function WorkPatrols({ id, projectId, board }: WorkTabProps) {
           />
         )}
       />
-      {projectId === appStore.projectId && (
+      {mayBegin(scope) && (
         <AddBtn
           onPress={() => navigation.navigate("PatrolSheet", { dangerId: id, isSingle: true })}
         />

@@ -5,10 +5,9 @@ import { FilteredList } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { ProblemStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
-import appStore from "@/core/session/AppStore";
 import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import workStore, { type WorkDetail } from "./WorkDetailStore";
-import type { WorkTabProps } from "./workTab";
+import { mayBegin, type WorkTabProps } from "./workTab";
 
 const filters = (status = ""): FilterTab[] => [
   periodTab(),
@@ -24,7 +23,7 @@ const placeOfProblem = ({ location, unitEngineer, buildOrg }: WorkDetail) => ({
 });
 
 /** The problems of a dangerous work. */
-export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
+export function WorkProblems({ id, scope, name, board }: WorkTabProps) {
   const navigation = useNavigation();
   const { data: work } = useLoad(() => workStore.getDangerousEngineerDetail(id), id);
   const add = () =>
@@ -42,7 +41,7 @@ export function WorkProblems({ id, projectId, name, board }: WorkTabProps) {
         emptyText="当前列表为空"
         renderItem={({ item }) => <ProblemSheetRow problem={item} />}
       />
-      {projectId === appStore.projectId && <AddBtn onPress={add} />}
+      {mayBegin(scope) && <AddBtn onPress={add} />}
     </>
   );
 }

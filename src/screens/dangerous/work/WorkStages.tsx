@@ -11,7 +11,7 @@ import workStore, { type Stage } from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
 /** The stages of a dangerous work, to be signed off one after the other. */
-export function WorkStages({ id }: WorkTabProps) {
+export function WorkStages({ id, scope }: WorkTabProps) {
   const navigation = useNavigation();
   const { data, frame } = useLoad(async () =>
     itemsOf((await workStore.getDangerousEngineerDetail(id))?.processes),
@@ -41,7 +41,7 @@ export function WorkStages({ id }: WorkTabProps) {
             number={index + 1}
             state={states[index] ?? "waiting"}
             isLast={index === stages.length - 1}
-            onPress={() => open(item)}
+            onPress={scope.memberId ? () => open(item) : undefined}
           />
         )}
       />
@@ -54,7 +54,8 @@ interface RowProps {
   number: number;
   state: StageState;
   isLast: boolean;
-  onPress: () => void;
+  /** Signs it off or corrects that; only a member may. */
+  onPress?: () => void;
 }
 
 function StageRow({ stage, number, state, isLast, onPress }: RowProps) {
@@ -74,7 +75,7 @@ function StageRow({ stage, number, state, isLast, onPress }: RowProps) {
           <CustomText selectable={false} style={[styles.name, isWaiting && styles.faint]}>
             {stage.name}
           </CustomText>
-          {state === "open" && (
+          {state === "open" && onPress && (
             <PanelButtonCell
               text="完成"
               isSolid
@@ -89,9 +90,11 @@ function StageRow({ stage, number, state, isLast, onPress }: RowProps) {
           <View style={styles.box}>
             <View style={styles.line}>
               <CustomText style={styles.note}>检查人:{stage.checkMember?.name}</CustomText>
-              <PressableText textStyle={styles.link} onPress={onPress}>
-                修改
-              </PressableText>
+              {onPress && (
+                <PressableText textStyle={styles.link} onPress={onPress}>
+                  修改
+                </PressableText>
+              )}
             </View>
             <CustomText style={styles.note}>完成时间:{stage.checkTime?.slice(0, 16)}</CustomText>
             <CustomText style={styles.note}>备注:{stage.remark}</CustomText>

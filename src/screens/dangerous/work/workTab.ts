@@ -1,3 +1,6 @@
+import appStore from "@/core/session/AppStore";
+import type { ProjectScope } from "@/core/session/scope";
+
 /** What a figure of a dashboard counted: the tab it belongs to, and a state of problems. */
 export interface WorkBoard {
   curIdx?: number;
@@ -7,8 +10,12 @@ export interface WorkBoard {
 /** What each tab of a dangerous work is told. */
 export interface WorkTabProps {
   id: string;
-  /** The work's project. Only in the current one are patrols and problems begun. */
-  projectId: string;
+  /** Where the work is. Who isn't a member there only looks on. */
+  scope: ProjectScope;
   name?: string;
   board?: WorkBoard;
 }
+
+/** Patrols and problems are begun in the current project alone. */
+export const mayBegin = ({ projectId, memberId }: ProjectScope) =>
+  memberId !== "" && projectId === appStore.projectId;

@@ -24,7 +24,7 @@ export default function CreateDangerousList({
   navigation,
   params,
 }: ScreenProps<"CreateDangerousList">) {
-  const { id, projectId = appStore.projectId, cb } = params;
+  const { id, projectId = appStore.projectId } = params;
   const { data, frame } = useLoad(async () => {
     const [choices, work] = await Promise.all([
       worksStore.getFormChoices(projectId),
@@ -35,9 +35,7 @@ export default function CreateDangerousList({
   useTitle(id ? "编辑" : "新增");
   return (
     <TimeLoadingForPage {...frame}>
-      {data && (
-        <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} onSaved={cb} />
-      )}
+      {data && <WorkForm {...data} navigation={navigation} id={id} projectId={projectId} />}
     </TimeLoadingForPage>
   );
 }
@@ -49,14 +47,11 @@ interface Props {
   initial: WorkFields;
   units: readonly { id: string | null; name: string | null }[];
   types: readonly WorkType[];
-  onSaved?: () => void;
 }
 
-function WorkForm({ navigation, id, projectId, initial, units, types, onSaved }: Props) {
+function WorkForm({ navigation, id, projectId, initial, units, types }: Props) {
   const [form, change] = useForm(navigation, initial);
-  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
-    reload: onSaved,
-  });
+  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent));
   const describe = (fields: Partial<WorkFields>) =>
     change((now) => withDescription({ ...now, ...fields }, types));
   const chosen = form.unitEngineerIds.map((value) => ({

@@ -2,12 +2,11 @@ import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { showToast } from "@/platform/toast";
+import { useEvent } from "@/core/utils/useEvent";
 import worksStore, { mayChangeWorks } from "./DangerousWorksStore";
 import { unitNames } from "./workGroups";
 
@@ -16,8 +15,7 @@ export default function DangerousItemDetail({
   navigation,
   params,
 }: ScreenProps<"DangerousItemDetail">) {
-  const { id, projectId, cb } = params;
-  const write = useWrite({ text: "删除中", reload: cb });
+  const { id, projectId } = params;
   const { data, reload, frame } = useLoad(async () => {
     const [work, scope] = await Promise.all([
       worksStore.getDangerousEngineer(id),
@@ -27,17 +25,11 @@ export default function DangerousItemDetail({
   }, id);
   const { work, mayChange } = data ?? {};
 
-  const edited = () => {
-    reload();
-    cb?.();
-  };
-  const remove = async () => {
-    if (!(await write(() => worksStore.deleteDangerousEngineer(id)))) return;
-    showToast("已删除");
-    navigation.goBack();
-  };
-  const edit = () => navigation.push("CreateDangerousList", { id, projectId, cb: edited });
-  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
+  useEvent("refreshList", reload);
+  const erase = useDeletion({ toast: "已删除" });
+  const remove = () => erase(() => worksStore.deleteDangerousEngineer(id));
+  const edit = () => navigation.push("CreateDangerousList", { id, projectId });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: remove } : null);
 
   return (
     <TimeLoadingForPage {...frame}>

@@ -15,7 +15,7 @@ import { groupWorks, unitNames } from "./workGroups";
 /** The register of the project's dangerous works, kind by kind. */
 export default function DangerousList({ navigation, params }: ScreenProps<"DangerousList">) {
   const { projectId = appStore.projectId, unitId } = params ?? {};
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useLoad(async () => {
     const [works, scope] = await Promise.all([
       worksStore.getDangerousEngineers(projectId),
       readProjectScope(projectId),
@@ -24,7 +24,7 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
     return { groups, mayChange: mayChangeWorks(scope) };
   });
   useHeaderAction(navigation, data?.mayChange ? "新增" : null, () =>
-    navigation.push("CreateDangerousList", { projectId, cb: reload }),
+    navigation.push("CreateDangerousList", { projectId }),
   );
   return (
     <LocalLoading {...frame} empty={data?.groups.length === 0} text="当前列表为空">
@@ -35,9 +35,7 @@ export default function DangerousList({ navigation, params }: ScreenProps<"Dange
         renderWork={(work) => (
           <WorkRow
             work={work}
-            onPress={() =>
-              navigation.push("DangerousItemDetail", { id: work.id ?? "", projectId, cb: reload })
-            }
+            onPress={() => navigation.push("DangerousItemDetail", { id: work.id ?? "", projectId })}
           />
         )}
       />
