@@ -3,12 +3,10 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
 import { countText } from "./dangerItems";
 import definitionStore from "./ProjectDangerSourceStore";
 
@@ -17,17 +15,13 @@ export default function BaseDataDangerousDetail({
   navigation,
   params,
 }: ScreenProps<"BaseDataDangerousDetail">) {
-  const write = useWrite({ text: "删除中" });
   const { id } = params;
   const { data, frame } = useLoad(() => definitionStore.getProjectDangerSource(id));
-  const remove = async () => {
-    if (!(await write(() => definitionStore.projectDangerSourceDelete(id)))) return;
-    navigation.goBack();
-    showToast("删除成功");
-  };
+  const erase = useDeletion({ toast: "删除成功" });
+  const remove = () => erase(() => definitionStore.projectDangerSourceDelete(id));
   // Whoever has changed it goes back to the list.
   const edit = () => navigation.replace("BaseDataAddDangerous", { id });
-  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);
 
   const items = data?.dangerItems ?? [];
   const photos = (data?.files ?? []).filter(({ fileType }) => fileType === "Pic");

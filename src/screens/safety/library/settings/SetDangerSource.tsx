@@ -5,10 +5,10 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import libraryStore from "../DangerSourceLibraryStore";
 import { LibraryRow } from "./LibraryRow";
@@ -17,14 +17,14 @@ import { LibraryRow } from "./LibraryRow";
 export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSource">) {
   const [projectId] = useState(appStore.projectId);
   const request = useRequest();
-  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
+  const write = useWrite({ text: "导入中" });
+  const { data, reload, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
 
   const takeOver = async (ids: string[]) => {
     if (ids.length === 0) return;
     const send = () => libraryStore.hiddenDangerImport(projectId, ids);
-    if (!(await request(send, "导入中"))) return;
-    emit("refreshList");
-    showToast("导入成功");
+    if (await write(send)) showToast("导入成功");
+    else reload();
   };
   const choose = async () => {
     const dangers = await request.ask(() => libraryStore.getCompanyHiddenDangers(projectId));

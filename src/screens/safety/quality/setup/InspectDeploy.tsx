@@ -23,7 +23,11 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
   /** "" until one is chosen: then the points of the whole library are listed. */
   const [categoryId, setCategoryId] = useState("");
   const listed = categoryId || params.categoryId;
-  const { data = [], frame } = useLoad(
+  const {
+    data = [],
+    reload,
+    frame,
+  } = useLoad(
     () => qualityPointStore.getProjectQualityInspectionList(projectId, type, listed),
     listed,
   );
@@ -32,7 +36,7 @@ export default function InspectDeploy({ navigation, params }: ScreenProps<"Inspe
   const remove = ({ id }: QualityPoint) =>
     askToDelete(async () => {
       const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
-      await write(send);
+      if (!(await write(send))) reload();
     });
   const add = (isMaster: boolean) => {
     if (categoryId) {

@@ -44,7 +44,9 @@ export default function InspectImport({ navigation, params }: ScreenProps<"Inspe
     // It takes the back end a while; the user needn't wait.
     qualityPointStore
       .projectQualityInspectionImport(projectId, [...ticked])
-      .then(() => emit("refreshList"), dealSysError);
+      .catch(dealSysError)
+      // What seems to have failed may have got through all the same.
+      .finally(() => emit("refreshList"));
     navigation.goBack();
     showToast("导入时间较长，请稍后查看");
   };
