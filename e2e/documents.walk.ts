@@ -24,6 +24,10 @@ const walks: Record<string, Walk> = {
     await app.press("更多");
     await app.see("我管理的");
     await shown(app, "添加").click();
+    await app.type(officeText(app), "正月初八上班");
+    await app.press("返回");
+    await app.see("当前内容未提交，确定离开？");
+    await app.press("取消");
     await write(app, "标题", "春节放假安排");
     await write(app, "作者", "综合管理部");
     await app.press("类型");
@@ -44,6 +48,7 @@ const walks: Record<string, Walk> = {
     await app.press("春节放假安排");
     await app.see("查看");
     await page.getByText("综合管理部").waitFor();
+    await page.frameLocator("iframe").getByText("正月初八上班").waitFor();
   },
 
   "the company's manager finds as many letters as a project's board says": async (app) => {

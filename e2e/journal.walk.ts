@@ -16,8 +16,7 @@ const documentOf = (app: App) => app.page.frameLocator('iframe[title="网页"]')
 const writeDocument = (app: App, text: string) =>
   app.type(documentOf(app).locator("textarea"), text);
 
-/** A claimed journal that the project's members may all write on. */
-function sharedJournal({ backend }: App, owner: string) {
+function claimedJournal({ backend }: App, owner: string) {
   const { db } = backend;
   const userId = db.of("users").find(({ mobile }) => mobile === owner)?.id;
   const member = db.of("members").find((row) => row.projectId === "1" && row.userId === userId);
@@ -25,8 +24,7 @@ function sharedJournal({ backend }: App, owner: string) {
     .of("journals")
     .find((row) => row.projectId === "1" && row.kind === "Day" && row.status === "WaitAccept");
   if (!journal || !member) throw new Error("The demonstration has no such journal");
-  const claim = { acceptMemberId: member.id, allowOtherEdit: true, status: "WaitCommit" };
-  return Object.assign(journal, claim);
+  return Object.assign(journal, { acceptMemberId: member.id, status: "WaitCommit" });
 }
 
 /** Opens it from the list, whose rows say the day. */
@@ -43,13 +41,17 @@ const walks: Record<string, Walk> = {
     const browser = app.page.context().browser();
     if (!browser) throw new Error("No browser");
     const [owner, helper] = ["13800000002", "13800000001"];
-    const journal = sharedJournal(app, owner);
+    const journal = claimedJournal(app, owner);
     await openJournals(app, owner);
     await openJournal(app, journal);
+    await writeDocument(app, "基坑已回填");
+    await shown(app, "更多").click();
+    await app.press("开启多人编辑");
 
     const colleague = await startApp(browser, app.backend);
     await openJournals(colleague, helper);
     await openJournal(colleague, journal);
+    await documentOf(colleague).getByText("基坑已回填").waitFor();
     await writeDocument(colleague, "塔吊已验收");
     await colleague.press("返回");
     await colleague.see("监理日志");
@@ -103,7 +105,7 @@ const walks: Record<string, Walk> = {
 
   "a journal that can't be saved isn't left without a question": async (app) => {
     const { page } = app;
-    const journal = sharedJournal(app, "13800000002");
+    const journal = claimedJournal(app, "13800000002");
     await openJournals(app, "13800000002");
     await openJournal(app, journal);
     await app.press("返回");

@@ -66,8 +66,7 @@ export function OfficeFoot({
     } else audit?.(true);
   };
   const refuse = async () => {
-    // Nobody can have written on a page that isn't there yet.
-    if (!page.current?.isLoaded() || (await save())) audit?.(false);
+    if (!page.current?.isWritten() || (await save())) audit?.(false);
   };
 
   if (audit) {

@@ -1,12 +1,6 @@
-import {
-  type Ref,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from "react";
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { Platform } from "react-native";
+import { AboveKeyboard } from "@/components/chrome";
 import { askToLeave } from "@/components/record/askFirst";
 import { consoleBaseUrl, officePageUrl } from "@/core/config/sites";
 import { useNavigation } from "@/core/navigation/context";
@@ -18,8 +12,8 @@ import { WebPage } from "./WebPage";
 import type { WebPageRef } from "./webAddress";
 
 export interface OfficePageRef {
-  /** Whether there is a page that could have been written on. */
-  isLoaded(): boolean;
+  /** Whether the user may have written on the page. */
+  isWritten(): boolean;
   /** Has the page save the document; rejects when that failed or no answer came. */
   save(): Promise<void>;
 }
@@ -29,8 +23,11 @@ interface Props {
   uri: string;
   /** False: `uri` is an editing page already, which doesn't know how to save at the app's word. */
   transform?: boolean;
-  /** The page stands in a form, which saves it with the rest and asks by itself before it is left. */
-  isPart?: boolean;
+  /**
+   * For a page that stands in a form, which saves it with the rest and asks before it is left: the
+   * user may have written on it.
+   */
+  onWrite?: () => void;
   ref?: Ref<OfficePageRef>;
 }
 
@@ -46,17 +43,15 @@ const originOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0] ?? 
  * written something: it is saved when they leave. Who only read saves nothing, since a colleague may
  * have written on the same document meanwhile.
  */
-export function OfficePage({ uri, transform = true, isPart = false, ref }: Props) {
+export function OfficePage({ uri, transform = true, onWrite, ref }: Props) {
   const navigation = useNavigation();
   const page = useRef<WebPageRef>(null);
   const waiting = useRef<((answer: string) => void) | null>(null);
   const isLoaded = useRef(false);
   const [isPressed, setPressed] = useState(false);
-  // A new token makes a new address, and that another page, without what was typed.
-  const address = useMemo(
-    () => (transform ? officePageUrl(officePageKey(uri)) : uri),
-    [transform, uri],
-  );
+  // The document's address is signed anew whenever it is read, and the token is renewed, too:
+  // another address would open another page, without what was typed.
+  const [address] = useState(() => (transform ? officePageUrl(officePageKey(uri)) : uri));
 
   const save = useCallback(
     (time = ANSWER_TIME) =>
@@ -73,9 +68,12 @@ export function OfficePage({ uri, transform = true, isPart = false, ref }: Props
       }),
     [],
   );
-  useImperativeHandle(ref, () => ({ isLoaded: () => isLoaded.current, save: () => save() }));
+  useImperativeHandle(ref, () => ({
+    isWritten: () => isLoaded.current && isPressed,
+    save: () => save(),
+  }));
 
-  const savesOnLeave = transform && !isPart && isPressed;
+  const savesOnLeave = transform && !onWrite && isPressed;
   useEffect(() => {
     if (!savesOnLeave) return;
     const close = () => navigation.goBack();
@@ -93,6 +91,11 @@ export function OfficePage({ uri, transform = true, isPart = false, ref }: Props
     };
   }, [navigation, savesOnLeave, save]);
 
+  const press = () => {
+    setPressed(true);
+    if (!isPressed) onWrite?.();
+  };
+
   /** A page that is still on its way hears nothing: a save asked for meanwhile begins now. */
   const begin = () => {
     isLoaded.current = true;
@@ -107,13 +110,16 @@ export function OfficePage({ uri, transform = true, isPart = false, ref }: Props
   };
 
   return (
-    <WebPage
-      ref={page}
-      uri={address}
-      script={officeAnswers}
-      onLoad={begin}
-      onMessage={receive}
-      onPress={() => setPressed(true)}
-    />
+    // An iPhone's web view makes room for the keyboard by itself.
+    <AboveKeyboard enabled={Platform.OS === "android" && !onWrite}>
+      <WebPage
+        ref={page}
+        uri={address}
+        script={officeAnswers}
+        onLoad={begin}
+        onMessage={receive}
+        onPress={press}
+      />
+    </AboveKeyboard>
   );
 }

@@ -186,7 +186,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
       <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
       <PanelDivider />
       <View style={styles.text}>
-        <OfficePage isPart ref={page} uri={form.contentUrl} />
+        <OfficePage ref={page} uri={form.contentUrl} onWrite={() => change({})} />
       </View>
       <PanelDivider />
       <FileRows

@@ -25,7 +25,7 @@ export default function SupervisorJournalDetail({
     navigation.replace("PersonalDetail", { id, ...whose, isProject });
   }, [navigation, id, journal]);
   const [isReopened, setReopened] = useState(false);
-  /** Counts the documents written anew: they may keep their address. */
+  /** Counts the documents written anew. */
   const [edition, setEdition] = useState(0);
   const request = useRequest();
   const page = useRef<OfficePageRef>(null);
@@ -58,7 +58,11 @@ export default function SupervisorJournalDetail({
     shareEditing: {
       text: isShared ? "关闭多人编辑" : "开启多人编辑",
       press: () =>
-        void change(() => journalStore.editLogAllowOther(id, !isShared, kind as Shareable)),
+        void change(async () => {
+          // Whoever may write on it from now on begins with the owner's last words.
+          if (page.current?.isWritten()) await page.current.save();
+          await journalStore.editLogAllowOther(id, !isShared, kind as Shareable);
+        }),
     },
     regenerate: { text: "重新生成", press: regenerate },
     reopen: { text: "编辑", press: () => setReopened(true) },
@@ -70,9 +74,9 @@ export default function SupervisorJournalDetail({
   const offered = menu.map((name) => [actions[name].text, actions[name].press]);
   useHeaderMenu(navigation, Object.fromEntries(offered));
 
-  const document = ({ file }: Journal) => {
+  const document = ({ id, file }: Journal) => {
     if (!file?.uri) return <EmptyView text="日志不存在，请领取后重新生成" />;
-    const key = `${file.uri} ${edition}`;
+    const key = `${id} ${edition}`;
     if (access?.isEditable) return <OfficePage key={key} ref={page} uri={file.uri} />;
     return <WebPage key={key} uri={file.previewUri ?? ""} />;
   };
