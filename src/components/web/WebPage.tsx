@@ -1,13 +1,14 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
+import { RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
 
 /** How far a finger may slip in a press. */
 const SLIP = 10;
 
-/** The page has its touches for itself; the view around it only watches them. */
+/** The page has its touches for itself; they are only watched. */
 function usePress(onPress?: () => void) {
   const start = useRef({ pageX: 0, pageY: 0 });
   const end = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
@@ -35,27 +36,36 @@ export function WebPage({ uri, script, ref, ...events }: WebPageProps) {
     page.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
   };
   return (
-    <View style={styles.page} {...usePress(onPress)}>
+    <View style={styles.page}>
       {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
       <WebView
+        {...usePress(onPress)}
         ref={page}
         source={{ uri: safeAddress(uri) }}
         domStorageEnabled
         bounces={false}
-        mixedContentMode="always"
         allowsFullscreenVideo
         // Android may miss the first moment; running twice changes nothing.
         injectedJavaScriptBeforeContentLoaded={script}
         injectedJavaScript={script}
         // What isn't listed here would be opened outside without a question.
         originWhitelist={["*"]}
-        onShouldStartLoadWithRequest={({ url }) => mayFollow(url)}
+        onShouldStartLoadWithRequest={mayFollow}
         onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
         onLoad={onLoad}
         onError={onFailed}
         onHttpError={onFailed}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+        // It is drawn beside the page, not in its place.
+        renderError={() => (
+          <View style={styles.failure}>
+            <RetryView onPress={() => page.current?.reload()} />
+          </View>
+        )}
+        // Android hands what it can't show to its downloads.
+        downloadingMessage="文件已开始下载，请在手机的“下载”中查看"
+        lackPermissionToDownloadMessage="请在系统中设置存储权限后重试"
       />
     </View>
   );
@@ -63,5 +73,6 @@ export function WebPage({ uri, script, ref, ...events }: WebPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   progress: { height: 2, backgroundColor: colors.accent },
 });

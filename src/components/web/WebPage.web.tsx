@@ -19,7 +19,7 @@ const rights = [
 const isPdf = (address: string) => /\.pdf($|[?#])|#toolbar=/i.test(address);
 
 /** A page of the web inside the app, with a spinner until it is there. */
-export function WebPage({ uri, onLoad, onMessage, onPress, ref }: WebPageProps) {
+export function WebPage({ uri, isForeign, onLoad, onMessage, onPress, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setLoaded] = useState(false);
   const latest = useRef({ onMessage, onPress });
@@ -52,7 +52,7 @@ export function WebPage({ uri, onLoad, onMessage, onPress, ref }: WebPageProps) 
       <iframe
         ref={frame}
         title="网页"
-        sandbox={isPdf(uri) ? undefined : rights}
+        sandbox={isPdf(uri) && !isForeign ? undefined : rights}
         src={safeAddress(uri)}
         onLoad={load}
         allow="fullscreen; autoplay"

@@ -1,4 +1,7 @@
 import type { Ref } from "react";
+import { Platform } from "react-native";
+import { askFirst } from "@/components/record/askFirst";
+import { AppConfig } from "@/core/config/AppConfig";
 import { openLink } from "@/platform/link";
 
 export interface WebPageRef {
@@ -7,6 +10,8 @@ export interface WebPageRef {
 
 export interface WebPageProps {
   uri: string;
+  /** Somebody has entered this address: what lies there is kept from leading the app elsewhere. */
+  isForeign?: boolean;
   onFailed?: () => void;
   onLoad?: () => void;
   /** The user has pressed into the page, other than to move it. */
@@ -25,11 +30,21 @@ export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test
 export const safeAddress = (address: string) =>
   isWebAddress(address) || address.startsWith("blob:") ? address : "about:blank";
 
+/** Only builds for development open pages that aren't encrypted; their own back end has such. */
+export const isUnsafePage = (address: string) =>
+  /^http:/i.test(address) && !address.startsWith(`${AppConfig.host}/`);
+
 /**
- * Whether a page may lead its view to an address. Telephone and mail links open outside the app;
- * nothing else that a page names reaches the phone or another app.
+ * Whether a page may lead its view to an address. Telephone and mail links, and pages that the app
+ * can't show, open outside it, once the user agrees: a page follows links without a press, too.
+ * Nothing else that it names reaches the phone or another app.
  */
-export function mayFollow(address: string) {
-  if (/^(tel|mailto):/i.test(address)) void openLink(address);
-  return /^(https?|about|blob|data):/i.test(address);
+export function mayFollow({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) {
+  const leaves = /^(tel|mailto):/i.test(url) || (isTopFrame && isUnsafePage(url));
+  if (!leaves) return /^(https?|about|blob|data):/i.test(url);
+  const open = () => void openLink(url);
+  // iPhones ask by themselves before they dial.
+  if (Platform.OS === "ios" && /^tel:/i.test(url)) open();
+  else askFirst(`是否在应用外打开？\n${url}`, open, "打开");
+  return false;
 }

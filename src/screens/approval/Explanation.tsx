@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
+import { openPage } from "@/components/web/openPage";
 import { AppConfig } from "@/core/config/AppConfig";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -24,7 +25,7 @@ export function Explanation({ title, address }: Props) {
         uri: address,
         isPublic: true,
       });
-    } else navigation.navigate("CommonPage", { title: "查看", type: "webview", link: address });
+    } else openPage(navigation, "查看", address);
   };
   return (
     <CustomText

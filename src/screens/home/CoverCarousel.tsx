@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
+import { openPage } from "@/components/web/openPage";
 import { useNavigation } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -15,10 +16,7 @@ function pressCover(navigation: Navigation, cover: Cover) {
   const { coverType, docId, customLinkUrl, coverTitle } = cover;
   if (coverType === "CompanyText" && docId) {
     navigation.navigate("ViewAnnouncement", { id: docId });
-  } else if (customLinkUrl) {
-    const title = coverTitle ?? "";
-    navigation.navigate("CommonPage", { type: "webview", title, link: customLinkUrl });
-  }
+  } else if (customLinkUrl) openPage(navigation, coverTitle ?? "", customLinkUrl);
 }
 
 /** The company's covers. Its owner can change them. */

@@ -35,7 +35,7 @@ export default function CommonPage({ navigation, params }: ScreenProps<"CommonPa
       return <OfficePage uri={params.uri} transform={params.transform} />;
     case "webview":
       return isWebAddress(params.link ?? "") ? (
-        <WebPage uri={params.link ?? ""} />
+        <WebPage isForeign uri={params.link ?? ""} />
       ) : (
         <EmptyView text="无法打开该链接" />
       );

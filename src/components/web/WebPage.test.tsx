@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { WebPage } from "./WebPage";
+
+jest.mock("react-native-webview/lib/NativeRNCWebViewModule", () => ({
+  __esModule: true,
+  default: { isFileUploadSupported: async () => true },
+}));
+
+type Drawn = ReturnType<typeof screen.getByText>;
+
+/** A phone tells of a touch whatever is drawn around it. */
+function touch(place: Drawn) {
+  const event = { nativeEvent: { pageX: 7, pageY: 7 } };
+  for (const name of ["onTouchStart", "onTouchEnd"]) {
+    for (let view: Drawn | null = place; view; view = view.parent) {
+      if (typeof view.type === "string") view.props[name]?.(event);
+    }
+  }
+}
+
+test("a page that didn't load offers another try, and a press on that is none into the page", () => {
+  const onPress = jest.fn();
+  render(
+    <WebPage uri="https://console.example.com/office" onPress={onPress} onFailed={jest.fn()} />,
+  );
+  const page = screen.UNSAFE_getByType("RNCWebView" as never);
+  touch(page);
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  const nativeEvent = { domain: "", code: -2, description: "net::ERR_INTERNET_DISCONNECTED" };
+  const event = { nativeEvent, persist: () => {}, isDefaultPrevented: () => false };
+  fireEvent(page, "loadingError", event);
+  touch(screen.getByText("重新加载"));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText("Error loading page")).toBeNull();
+});
