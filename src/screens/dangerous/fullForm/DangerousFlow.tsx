@@ -70,7 +70,7 @@ interface ActionProps {
 }
 
 const Action = ({ text, color = colors.accent, onPress }: ActionProps) => (
-  <PressableText textStyle={[styles.action, { color }]} onPress={onPress}>
+  <PressableText room={0} textStyle={[styles.action, { color }]} onPress={onPress}>
     {text}
   </PressableText>
 );

@@ -42,7 +42,7 @@ export const QualityRow = ({ text, isMaster, onPress, onRaise, ...props }: Props
       {props.leadsOn && <Forward />}
     </Pressable>
     {onRaise && (
-      <PressableText textStyle={styles.link} onPress={onRaise}>
+      <PressableText room={{ right: getPixel(20) }} textStyle={styles.link} onPress={onRaise}>
         生成问题单
       </PressableText>
     )}

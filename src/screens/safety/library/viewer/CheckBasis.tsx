@@ -63,6 +63,7 @@ function Regulations({ itemId, points }: RegulationsProps) {
         <PressableText
           key={id}
           accessibilityRole="link"
+          room={0}
           textStyle={styles.link}
           onPress={() =>
             navigation.navigate("ViewReferenceRules", {

@@ -7,6 +7,9 @@ import { getPixel } from "@/core/utils/metrics";
 import type { CheckItem, CheckPoint } from "./HiddenDangerStore";
 import { KeyBadge } from "./KeyBadge";
 
+/** Above and below, the words end where the next point's begin. */
+const beside = { left: getPixel(12), right: getPixel(14) };
+
 interface Props {
   item: CheckItem;
   isOpen: boolean;
@@ -56,7 +59,11 @@ export function CheckItemCard({ item, isOpen, onToggle, onProblem }: Props) {
         itemsOf(item.checkPoints).map((point) => (
           <View key={point.id} style={styles.point}>
             <CustomText style={styles.question}>{point.name}</CustomText>
-            <PressableText textStyle={styles.problem} onPress={() => onProblem(point)}>
+            <PressableText
+              room={beside}
+              textStyle={styles.problem}
+              onPress={() => onProblem(point)}
+            >
               生成问题单
             </PressableText>
           </View>
