@@ -40,7 +40,6 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
     if (seriesName === counted.open.name) openProblems("Processing", type);
   };
 
-  const listed = { isDangerous: true, cb: reload };
   return (
     <TimeLoadingForPage {...frame}>
       <ScrollView>
@@ -64,9 +63,13 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
           <Tile
             icon="weida_xunshi"
             text="巡视"
-            onPress={() => navigation.push("AllPatrolRecord", listed)}
+            onPress={() => navigation.push("AllPatrolRecord", { isDangerous: true })}
           />
-          <Tile icon="weida_wenti1" text="问题" onPress={() => navigation.push("Issue", listed)} />
+          <Tile
+            icon="weida_wenti1"
+            text="问题"
+            onPress={() => navigation.push("Issue", { isDangerous: true })}
+          />
           <Tile
             icon="weida_yanshou"
             text="验收"
