@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
+import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { openFile } from "@/platform/openFile";
 import { showToast } from "@/platform/toast";
@@ -19,12 +20,12 @@ async function openElsewhere(info: FileInfo, file: FilePreview) {
   LoadingUtil.hideLoading();
 }
 
-/** A packed file: other apps can open it. */
+/** A file that other apps open: a packed one, or on Android a PDF. */
 export const Archive = ({ info, file }: { info: FileInfo; file: FilePreview }) => (
   <View style={styles.page}>
-    <Image source={require("@/assets/brl/images/storage/zip.png")} style={styles.icon} />
+    <Image source={getFileImage({ name: `.${info.ext}` })} style={styles.icon} />
     <CustomText style={styles.name}>{info.name}</CustomText>
-    <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>
+    {info.ext !== "pdf" && <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>}
     <CustomButton
       text="用其他应用打开"
       containerStyle={styles.button}
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: colors.title,
   },
-  note: { marginVertical: getPixel(16), fontSize: getPixel(14), color: colors.textSecond },
-  button: { width: getPixel(200) },
+  note: { marginTop: getPixel(16), fontSize: getPixel(14), color: colors.textSecond },
+  button: { width: getPixel(200), marginTop: getPixel(16) },
 });
