@@ -64,6 +64,13 @@ test("a position that can't be had says why, in words for the user", async () =>
   expect(await refusal()).toBe("请打开定位功能");
 });
 
+test("a position is there though nobody says its address", async () => {
+  const point = { latitude: 31.2, longitude: 121.5 };
+  jest.mocked(location.locate).mockResolvedValue(point);
+  jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Network request failed"));
+  expect(await ExpoApi.getCurrentPositionAsync()).toEqual({ ...point, address: "" });
+});
+
 test.each([
   ["监理.日志.v2.pdf", "pdf", "Other"],
   ["PHOTO.JPG", "JPG", "Pic"],

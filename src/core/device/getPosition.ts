@@ -1,9 +1,10 @@
-import { AppError, ErrorCode } from "@/core/config/ErrorCode";
+import { AppError } from "@/core/config/ErrorCode";
 import type { Point } from "@/core/utils/distance";
 import { askForLocation, isLocationOn, locate } from "@/platform/location";
 import { getAddress } from "./getAddress";
 
 export interface Position extends Point {
+  /** Empty where the map service doesn't answer or know one. */
   address: string;
 }
 
@@ -18,12 +19,6 @@ export const noPosition = {
   unknown: "暂时无法定位，请到开阔处重试",
 } as const;
 
-function reasonOf({ code, message = "" }: { code?: unknown; message?: string }) {
-  // The position was there, its address wasn't.
-  if (code === ErrorCode.ConnectWrong) return message;
-  return message.includes("timed out") ? noPosition.late : noPosition.unknown;
-}
-
 /**
  * Where the device is, with its address. Rejects with {`message`}. Where it must be `precise`, one
  * that the user lets the app know only roughly won't do.
@@ -33,10 +28,9 @@ export async function getPosition({ precise = false } = {}): Promise<Position> {
   const right = await askForLocation();
   if (right === "none") throw new AppError(noPosition.refused);
   if (precise && right === "approximate") throw new AppError(noPosition.approximate);
-  try {
-    const point = await locate(TIME_OUT);
-    return { ...point, address: (await getAddress(point)) ?? "" };
-  } catch (failure) {
-    throw new AppError(reasonOf(failure as { code?: unknown; message?: string }));
-  }
+  const point = await locate(TIME_OUT).catch(({ message = "" }: { message?: string }) => {
+    throw new AppError(message.includes("timed out") ? noPosition.late : noPosition.unknown);
+  });
+  const address = await getAddress(point).catch(() => undefined);
+  return { ...point, address: address ?? "" };
 }

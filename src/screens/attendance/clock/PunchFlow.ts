@@ -42,6 +42,8 @@ export class PunchFlow {
   /** The punch that was just taken. */
   punched: PunchedCard | null = null;
   antiAgentType: AntiAgentCode | "" = "";
+  /** Where the user was at the press. Back from the camera, the app may look anew in vain. */
+  private place = attendanceAppStore.locationInfo;
 
   constructor(
     private readonly navigation: Navigation,
@@ -105,6 +107,7 @@ export class PunchFlow {
 
   private go(card: PunchTarget) {
     clockInStore.begin(card);
+    this.place = attendanceAppStore.locationInfo;
     const { flag, desc } = this.valicateCardStatus(card);
     if (flag) this.beforCard(card);
     updateCardLog(desc);
@@ -152,13 +155,11 @@ export class PunchFlow {
     if (this.fetchDisable) return;
     this.set({ fetchDisable: true });
     this.report(`cardType:${type}`);
-    // Back from the camera, the app may be looking for its position anew.
-    const place = attendanceAppStore.locationInfo;
     try {
       if (!(await this.validatePic())) return;
       updateCardLog("punchCard-start:");
       LoadingUtil.showLoading();
-      this.finish(await this.send(type, place));
+      this.finish(await this.send(type));
     } catch (failure) {
       await this.fail(failure);
     } finally {
@@ -168,9 +169,9 @@ export class PunchFlow {
     }
   }
 
-  private send(type: "normal" | "face", place: typeof attendanceAppStore.locationInfo) {
+  private send(type: "normal" | "face") {
     const { myStaff, remark, pics, deviceId, deviceName } = clockInStore;
-    const { address, longitude, latitude } = place ?? {};
+    const { address, longitude, latitude } = attendanceAppStore.locationInfo ?? this.place ?? {};
     const form = {
       cardId: this.card.id,
       companyId: clockInStore.scope.companyId,

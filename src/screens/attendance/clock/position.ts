@@ -9,8 +9,8 @@ type Group = NonNullable<DayCards["group"]>;
 /** A group's places, and how far around them its people may punch. */
 export type GroupPlaces = Pick<Group, "coordinates" | "range">;
 
-/** What the map service answers where it knows no address. */
-const NO_ADDRESS = "当前经纬度所属国家及地区无法显示";
+/** What stands for an address that the map service doesn't know, or didn't answer. */
+const NO_ADDRESS = ["当前经纬度所属国家及地区无法显示", ""];
 
 /** Without a group every place is in range. The day may not have been read yet. */
 function placesOf({ attendanceCardsByDate, myStaff }: typeof clockInStore) {
@@ -50,7 +50,7 @@ export function placeAmong(position: Position, { coordinates, range }: GroupPlac
   const near = (coordinates ?? []).find(
     (place) => place && isInRange(position, pointOf(place), options),
   );
-  const isUnknown = near !== undefined && position.address === NO_ADDRESS;
+  const isUnknown = near !== undefined && NO_ADDRESS.includes(position.address);
   return {
     position: isUnknown ? { ...position, address: near?.address ?? "" } : position,
     inRange: near !== undefined,

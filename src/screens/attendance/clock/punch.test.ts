@@ -176,9 +176,11 @@ describe("a punch", () => {
   test("whoever is late may say why first", async () => {
     await press(start, "08:31");
     expect([flow.remarkVisible, flow.cardStatus]).toEqual([true, "Late"]);
+    // Back from the camera, the phone no longer finds its place.
+    attendanceAppStore.setState({ locationInfo: null });
     flow.submit();
     await settle();
-    expect(punch).toHaveBeenCalledTimes(1);
+    expect(punch.mock.calls[0]?.[0].location).toMatchObject({ latitude: "31.2" });
   });
 
   test("late and outside leads to the map, whose punch needs what the group asks for", async () => {
@@ -235,10 +237,11 @@ test("a position that comes after a newer one is dropped", async () => {
 test("where the map service knows no address, the group's own stands in", () => {
   const place = { longitude: "121.5", latitude: "31.2", address: "川和路 55 弄", remark: null };
   const group = { coordinates: [place], range: 100 };
-  const address = "当前经纬度所属国家及地区无法显示";
-  const from = (latitude: number) => placeAmong({ longitude: 121.5, latitude, address }, group);
-  expect(from(31.2005)).toMatchObject({ inRange: true, position: { address: place.address } });
-  expect(from(31.21)).toMatchObject({ inRange: false, position: { address } });
+  for (const address of ["当前经纬度所属国家及地区无法显示", ""]) {
+    const from = (latitude: number) => placeAmong({ longitude: 121.5, latitude, address }, group);
+    expect(from(31.2005)).toMatchObject({ inRange: true, position: { address: place.address } });
+    expect(from(31.21)).toMatchObject({ inRange: false, position: { address } });
+  }
 });
 
 test("a missed end after midnight is made up for on the next day", () => {
