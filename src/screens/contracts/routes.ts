@@ -6,8 +6,8 @@ import type { Payment } from "./payments/PaymentStore";
 interface ContractsRoutes {
   ProjectManagement: undefined;
   ProjectMenu: { project: { id?: string | null; name?: string | null } };
-  CreateProject: { projectId?: undefined; cb?: () => void } | undefined;
-  EditProject: { projectId: string; cb?: () => void };
+  CreateProject: { projectId?: undefined } | undefined;
+  EditProject: { projectId: string };
   SelectProjectTabs: {
     /** The current one when left out. */
     companyId?: string;
@@ -16,7 +16,7 @@ interface ContractsRoutes {
   };
   ProjectContract: undefined;
   ProjectLookContract: { id: string };
-  /** Each `cb` runs once something has changed; `id` is the contract's, unless it says otherwise. */
+  /** `id` is the contract's, unless it says otherwise; `cb` runs once something was saved. */
   ProjectAddContract: { id?: string; cb?: () => void };
   ProjectAddContractReturn: {
     contractId: string;
@@ -25,13 +25,13 @@ interface ContractsRoutes {
     /** The plan that a new one is for. */
     planId?: string;
     /** Gets a changed payment as it is stored. */
-    cb?: (saved?: Payment) => void;
+    cb?: (saved: Payment) => void;
   };
-  ProjectLookContractReturn: { id: string; returnDetail: Payment; cb?: () => void };
-  ReturnPlanDetail: { planId: string; contractId: string; cb?: () => void };
-  CreateReturnPlan: { id: string; planId?: string; cb?: () => void };
+  ProjectLookContractReturn: { id: string; returnDetail: Payment };
+  ReturnPlanDetail: { planId: string; contractId: string };
+  CreateReturnPlan: { id: string; planId?: string };
   CreateContractAgree: { id: string; rowData?: Agreement; cb?: () => void };
-  ContractAgreeDetail: { id: string; agreement: Agreement; cb?: () => void };
+  ContractAgreeDetail: { id: string; agreement: Agreement };
   /** The tender's own id. */
   BidDetail: { id: string };
 }

@@ -5,6 +5,7 @@ import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { useEvent } from "@/core/utils/useEvent";
 import { ProjectBanner } from "./ProjectBanner";
 import { ProjectBasics } from "./ProjectBasics";
 import { ProjectLifecycle } from "./ProjectLifecycle";
@@ -16,12 +17,13 @@ const Line = () => <PanelDivider height={1} color={colors.line} />;
 export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
   const { projectId = appStore.projectId, from } = params;
   const { data: project, failed, reload } = useLoad(() => projectSetting.pullProject(projectId));
+  useEvent("refreshList", reload);
 
   const maySetJournals = appStore.project.isProjectManager || appStore.getAuth("P_0100");
   const isManager = maySetJournals || params.isManager === true;
   const openInfo = () =>
     isManager
-      ? navigation.navigate("EditProject", { projectId, cb: reload })
+      ? navigation.navigate("EditProject", { projectId })
       : navigation.navigate("ProjectDetail", { projectId });
 
   return (

@@ -6,16 +6,14 @@ import type { Agreement } from "./AgreementStore";
 interface Props {
   contractId: string;
   agreements: readonly Agreement[];
-  /** Reads the contract anew. */
-  reload: () => void;
 }
 
 /** What has been agreed upon since a contract was signed. */
-export function AgreementList({ contractId, agreements, reload }: Props) {
+export function AgreementList({ contractId, agreements }: Props) {
   const navigation = useNavigation();
   if (agreements.length === 0) return <EmptyView text="暂无补充协议" />;
   const open = (agreement: Agreement) =>
-    navigation.push("ContractAgreeDetail", { id: contractId, agreement, cb: reload });
+    navigation.push("ContractAgreeDetail", { id: contractId, agreement });
   return agreements.map((agreement) => (
     <RecordRow
       key={agreement.id}

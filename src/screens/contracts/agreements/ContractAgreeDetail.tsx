@@ -4,7 +4,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelFormRow } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { PanelFileList } from "@/components/media";
-import { askToDelete, useRequest } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -16,22 +16,19 @@ export default function ContractAgreeDetail({
   navigation,
   params,
 }: ScreenProps<"ContractAgreeDetail">) {
-  const { id: contractId, agreement, cb } = params;
-  const request = useRequest();
-
-  const done = () => {
-    cb?.();
-    navigation.goBack();
-  };
-  // What is shown here is out of date then: back to the contract.
-  const edit = () =>
-    navigation.navigate("CreateContractAgree", { id: contractId, rowData: agreement, cb: done });
-  const remove = async () => {
-    const write = () =>
-      agreementStore.companyContractAgreementDelete(contractId, agreement.id ?? "");
-    if (await request(write, "删除中")) done();
-  };
-  useHeaderMenu(navigation, { 编辑: edit, 删除: () => askToDelete(remove) });
+  const { id: contractId, agreement } = params;
+  const remove = useDeletion();
+  useHeaderMenu(navigation, {
+    编辑: () =>
+      navigation.navigate("CreateContractAgree", {
+        id: contractId,
+        rowData: agreement,
+        // What is shown here is out of date then: back to the contract.
+        cb: () => navigation.goBack(),
+      }),
+    删除: () =>
+      remove(() => agreementStore.companyContractAgreementDelete(contractId, agreement.id ?? "")),
+  });
 
   return (
     <ScrollView>

@@ -40,7 +40,7 @@ export function ContractInfo({ contract }: { contract: Contract }) {
         <PanelDetailRow
           key={label}
           label={label}
-          value={value}
+          value={String(value ?? "") || "未填写"}
           layout="col"
           stateColor={label === "合同状态" ? getListColor(status, ContractStatusMap) : undefined}
         />

@@ -4,7 +4,8 @@ import { EmptyView } from "@/components/loading";
 import { PanelFileRow, type UploadItem } from "@/components/media";
 import { AttachmentLines } from "@/components/media/AttachmentLines";
 import type { UploadQueueItem } from "@/components/media/UploadQueue";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import contractDetail, { type ContractFile } from "./ContractDetailStore";
@@ -28,7 +29,7 @@ const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem =>
 /** The files of a contract, each to look at, to name anew or to take out. */
 export const FileList = observer(({ contractId, files, add, reload }: Props) => {
   const navigation = useNavigation();
-  const request = useRequest();
+  const write = useWrite();
   const uploads = contractUploads.fileList.filter(({ placeId }) => placeId === contractId);
   const waiting = uploads.filter(({ status }) => status !== "done");
   const lines = waiting.map(lineOf);
@@ -41,10 +42,10 @@ export const FileList = observer(({ contractId, files, add, reload }: Props) => 
     shown.current = arrived;
   }, [arrived, reload]);
 
-  const change = async (write: () => Promise<unknown>) => {
-    if (!(await request(write))) return;
-    showToast("操作成功");
-    reload();
+  const change = async (send: () => Promise<unknown>) => {
+    if (await write(send)) showToast("操作成功");
+    // It may have got through.
+    else reload();
   };
   const askForName = ({ id, fileName }: ContractFile) =>
     navigation.navigate("CommonPage", {

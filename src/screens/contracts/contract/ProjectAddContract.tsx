@@ -69,13 +69,14 @@ export default function ProjectAddContract({
 
   const submit = async () => {
     if (!passes(contractChecks(form))) return;
-    const contract = toContract(form);
-    const withFiles = { ...contract, attaches: filesToSend(form.attaches) };
+    // Only a new one is sent with files, also when its first answer was lost.
+    const files = id ? {} : { attaches: filesToSend(form.attaches) };
+    const contract = { ...toContract(form), ...files };
     const send = (stored?: string): Promise<object> =>
       stored
         ? contractForm.editContract({ ...contract, id: stored })
-        : contractForm.createContract(withFiles);
-    if (!(await store(withFiles, send, id))) return;
+        : contractForm.createContract(contract);
+    if (!(await store(contract, send, id))) return;
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
   };

@@ -5,13 +5,13 @@ import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/compone
 import { PanelDetailRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ContractMap } from "@/components/maps";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { AgreementList } from "../agreements/AgreementList";
 import { PaymentList } from "../payments/PaymentList";
 import paymentStore from "../payments/PaymentStore";
@@ -37,25 +37,23 @@ export default function ProjectLookContract({
     const companyId = contract.company?.id ?? undefined;
     return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
   }, id);
+  useEvent("refreshList", reload);
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const sources = useRef<ActionSheetRef>(null);
-  const write = useWrite({ text: "删除中" });
-
-  const remove = async () => {
-    const send = () => contractDetail.deleteCompanyContract(id);
-    if (!(await write(send))) return;
-    navigation.goBack();
+  const remove = useDeletion();
+  const actions = {
+    编辑: () => navigation.navigate("ProjectAddContract", { id }),
+    删除: () => remove(() => contractDetail.deleteCompanyContract(id)),
   };
-  const edit = () => navigation.navigate("ProjectAddContract", { id, cb: reload });
-  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
+  useHeaderMenu(navigation, data ? actions : null);
 
   const addFile = () => sources.current?.show();
   const adding = [
     null,
-    () => navigation.navigate("CreateReturnPlan", { id, cb: reload }),
-    () => navigation.navigate("ProjectAddContractReturn", { contractId: id, cb: reload }),
+    () => navigation.navigate("CreateReturnPlan", { id }),
+    () => navigation.navigate("ProjectAddContractReturn", { contractId: id }),
     addFile,
-    () => navigation.navigate("CreateContractAgree", { id, cb: reload }),
+    () => navigation.navigate("CreateContractAgree", { id }),
   ];
   const add = adding[tab];
 
@@ -71,8 +69,8 @@ export default function ProjectLookContract({
                   {getListLabel(data.contract.type, ContractMap)}
                 </CustomText>
               </View>
-              <PanelDetailRow label="合同编号" value={data.contract.code} />
-              <PanelDetailRow label="合同金额" value={moneyText(data.contract)} />
+              <PanelDetailRow label="合同编号" value={data.contract.code || "未填写"} />
+              <PanelDetailRow label="合同金额" value={moneyText(data.contract) || "未填写"} />
             </View>
             <Tabs
               tab={tabs}
@@ -83,20 +81,9 @@ export default function ProjectLookContract({
             />
             <View style={styles.whole}>
               {tab === 0 && <ContractInfo contract={data.contract} />}
-              {tab === 1 && (
-                <PlanList
-                  contractId={id}
-                  plans={data.plans}
-                  collecting={collecting}
-                  reload={reload}
-                />
-              )}
+              {tab === 1 && <PlanList contractId={id} plans={data.plans} collecting={collecting} />}
               {tab === 2 && (
-                <PaymentList
-                  contractId={id}
-                  payments={itemsOf(data.contract.returnList)}
-                  reload={reload}
-                />
+                <PaymentList contractId={id} payments={itemsOf(data.contract.returnList)} />
               )}
               {tab === 3 && (
                 <FileList
@@ -107,11 +94,7 @@ export default function ProjectLookContract({
                 />
               )}
               {tab === 4 && (
-                <AgreementList
-                  contractId={id}
-                  agreements={itemsOf(data.contract.agreementList)}
-                  reload={reload}
-                />
+                <AgreementList contractId={id} agreements={itemsOf(data.contract.agreementList)} />
               )}
               <Foot />
             </View>

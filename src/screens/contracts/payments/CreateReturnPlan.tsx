@@ -17,16 +17,14 @@ const fieldsOf = (plan?: Plan) => ({
 
 /** A payment that a contract is to bring in. */
 export default function CreateReturnPlan({ navigation, params }: ScreenProps<"CreateReturnPlan">) {
-  const { id: contractId, planId, cb } = params;
+  const { id: contractId, planId } = params;
   const [form, change, open] = useForm(navigation, fieldsOf());
   const text = textsOf(form, change);
   const { frame } = useLoad(async () => {
     if (planId) open(fieldsOf(await paymentStore.getCompanyContractPlan(planId)));
     return true;
   });
-  const store = useSendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent), {
-    reload: cb,
-  });
+  const store = useSendOnce<NewPlan>(({ sent }) => paymentStore.findPlan(contractId, sent));
   useTitle(planId ? "编辑回款计划" : "新建回款计划");
 
   const submit = async () => {

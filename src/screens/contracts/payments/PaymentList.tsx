@@ -9,20 +9,14 @@ import type { Payment } from "./PaymentStore";
 interface Props {
   contractId: string;
   payments: readonly Payment[];
-  /** Reads the contract anew. */
-  reload: () => void;
 }
 
 /** What a contract has brought in. */
-export function PaymentList({ contractId, payments, reload }: Props) {
+export function PaymentList({ contractId, payments }: Props) {
   const navigation = useNavigation();
   if (payments.length === 0) return <EmptyView text="暂无回款" />;
   const open = (payment: Payment) =>
-    navigation.navigate("ProjectLookContractReturn", {
-      id: contractId,
-      returnDetail: payment,
-      cb: reload,
-    });
+    navigation.navigate("ProjectLookContractReturn", { id: contractId, returnDetail: payment });
   return payments.map((payment) => (
     <RecordRow
       key={payment.id}

@@ -12,16 +12,13 @@ interface Props {
   contractId: string;
   plans: readonly Plan[];
   collecting: Collecting;
-  /** Reads the contract anew. */
-  reload: () => void;
 }
 
 /** What a contract is to bring in, and who sees to it. */
-export function PlanList({ contractId, plans, collecting, reload }: Props) {
+export function PlanList({ contractId, plans, collecting }: Props) {
   const navigation = useNavigation();
   const { collector, choose } = collecting;
-  const open = (planId: string) =>
-    navigation.navigate("ReturnPlanDetail", { planId, contractId, cb: reload });
+  const open = (planId: string) => navigation.navigate("ReturnPlanDetail", { planId, contractId });
   return (
     <>
       <View style={[rowStyles.frame, rowStyles.line, styles.bar]}>

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelOption, PanelTextArea } from "@/components/form";
 import { useLoad } from "@/components/loading";
@@ -39,10 +38,7 @@ export default function ProjectAddContractReturn({
     const found = await paymentStore.getCompanyContractPlans(contractId);
     return found.map((plan) => ({ value: plan.id ?? "", label: plan.name ?? "" }));
   });
-  const changed = useRef<Payment>(undefined);
-  const store = useSendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent), {
-    reload: () => cb?.(changed.current),
-  });
+  const store = useSendOnce<NewPayment>(({ sent }) => paymentStore.findPayment(contractId, sent));
   useTitle(id ? "编辑回款记录" : "添加回款记录");
 
   const submit = async () => {
@@ -60,13 +56,17 @@ export default function ProjectAddContractReturn({
       contractPlanId: form.contractPlanId || null,
       attaches: filesToSend(form.attaches),
     };
-    const send = async (stored?: string): Promise<object> => {
-      if (!stored) return paymentStore.createContractReturn(contractId, payment);
-      const fields = { ...payment, id: stored };
-      changed.current = await paymentStore.editContractReturn(contractId, fields);
-      return fields;
+    const send = async (stored?: string): Promise<{ changed?: Payment }> => {
+      if (stored) {
+        const fields = { ...payment, id: stored };
+        return { changed: await paymentStore.editContractReturn(contractId, fields) };
+      }
+      await paymentStore.createContractReturn(contractId, payment);
+      return {};
     };
-    if (!(await store(payment, send, id))) return;
+    const saved = await store(payment, send, id);
+    if (!saved) return;
+    if (saved.changed) cb?.(saved.changed);
     showToast(id ? "编辑成功" : "新建成功");
     navigation.goBack();
   };

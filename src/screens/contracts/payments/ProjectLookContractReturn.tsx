@@ -3,58 +3,54 @@ import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
+import { EmptyView } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
+import { useEvent } from "@/core/utils/useEvent";
 import contractDetail from "../contract/ContractDetailStore";
-import paymentStore from "./PaymentStore";
+import paymentStore, { type Payment } from "./PaymentStore";
 
 /** A sum that a contract has brought in, as it was handed over or last saved from here. */
 export default function ProjectLookContractReturn({
   navigation,
   params,
 }: ScreenProps<"ProjectLookContractReturn">) {
-  const { id: contractId, returnDetail, cb } = params;
-  const [payment, setPayment] = useState(returnDetail);
-  const write = useWrite({ text: "删除中", reload: cb });
+  const { id: contractId, returnDetail } = params;
+  const [payment, setPayment] = useState<Payment | null>(returnDetail);
+  const remove = useDeletion({ question: "是否删除此条回款记录?", yes: "确定" });
 
-  const edit = () =>
-    navigation.navigate("ProjectAddContractReturn", {
-      contractId,
-      returnDetail: payment,
-      cb: (saved) => {
-        if (saved) setPayment(saved);
-        cb?.();
-      },
-    });
-  const remove = async () => {
-    const send = () => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "");
-    if (!(await write(send))) return;
-    navigation.goBack();
-  };
-  const ask = () => askFirst("是否删除此条回款记录?", remove, "确定");
-  useHeaderMenu(navigation, { 编辑: edit, 删除: ask });
-
-  const { contractPlan: plan, status } = payment;
-  const files = itemsOf(payment.attaches);
-  /** The plan may be gone, or this payment changed from there. */
-  const refresh = async () => {
-    cb?.();
+  /** Its plan may be gone, or this payment changed or deleted from there. */
+  useEvent("refreshList", async () => {
     try {
       const { returnList } = await contractDetail.getContractDetail(contractId);
-      setPayment((shown) => itemsOf(returnList).find(({ id }) => id === shown.id) ?? shown);
+      setPayment(itemsOf(returnList).find(({ id }) => id === returnDetail.id) ?? null);
     } catch (failure) {
       dealSysError(failure);
     }
+  });
+  const actions = payment && {
+    编辑: () =>
+      navigation.navigate("ProjectAddContractReturn", {
+        contractId,
+        returnDetail: payment,
+        cb: setPayment,
+      }),
+    删除: () =>
+      remove(() => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "")),
   };
+  useHeaderMenu(navigation, actions);
+  if (!payment) return <EmptyView text="该回款记录已删除" />;
+
+  const { contractPlan: plan, status } = payment;
+  const files = itemsOf(payment.attaches);
   const openPlan = () =>
-    navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId, cb: refresh });
+    navigation.navigate("ReturnPlanDetail", { planId: plan?.id ?? "", contractId });
   return (
     <ScrollView>
       <WideLabelRow label="回款编号:" value={payment.code} />

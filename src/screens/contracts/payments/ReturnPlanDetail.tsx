@@ -1,17 +1,15 @@
-import { useCallback } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
-import { askFirst } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
+import { useEvent } from "@/core/utils/useEvent";
 import paymentStore, { type Payment, type Plan } from "./PaymentStore";
 
 const yuan = (amount: number | null) => `${amount ?? 0}元`;
@@ -70,38 +68,22 @@ const TableHead = () => (
 
 /** A payment that is expected, with what has come in for it. */
 export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"ReturnPlanDetail">) {
-  const { planId, contractId, cb } = params;
+  const { planId, contractId } = params;
   const { data, reload, frame } = useLoad(
     () => paymentStore.getPlanWithPayments(planId, contractId),
     planId,
   );
-  const write = useWrite({ text: "删除中", reload: cb });
-
-  /** The contract shows the same sums. */
-  const changed = useCallback(() => {
-    reload();
-    cb?.();
-  }, [reload, cb]);
-
-  const edit = () =>
-    navigation.navigate("CreateReturnPlan", { id: contractId, planId, cb: changed });
-  const remove = async () => {
-    const send = () => paymentStore.companyContractPlanDelete(planId);
-    if (!(await write(send))) return;
-    showToast("已删除");
-    navigation.goBack();
+  useEvent("refreshList", reload);
+  const remove = useDeletion({ question: "是否删除此次回款计划?", toast: "已删除" });
+  const actions = {
+    编辑: () => navigation.navigate("CreateReturnPlan", { id: contractId, planId }),
+    删除: () => remove(() => paymentStore.companyContractPlanDelete(planId)),
   };
-  const ask = () => askFirst("是否删除此次回款计划?", remove);
-  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: ask } : null);
+  useHeaderMenu(navigation, data ? actions : null);
 
-  const add = () =>
-    navigation.navigate("ProjectAddContractReturn", { contractId, planId, cb: changed });
+  const add = () => navigation.navigate("ProjectAddContractReturn", { contractId, planId });
   const open = (payment: Payment) =>
-    navigation.push("ProjectLookContractReturn", {
-      id: contractId,
-      returnDetail: payment,
-      cb: changed,
-    });
+    navigation.push("ProjectLookContractReturn", { id: contractId, returnDetail: payment });
 
   return (
     <TimeLoadingForPage {...frame}>

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useLoad } from "@/components/loading";
+import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
-import { dealSysError } from "@/core/screen/session";
+import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { type Named, named } from "../named";
 import paymentStore from "./PaymentStore";
@@ -16,14 +17,13 @@ export function useCollector(contractId: string, staffId: string) {
   const [chosen, setChosen] = useState<Named>();
   const collector = chosen ?? named(data);
 
+  const write = useWrite();
   const save = async (staff: Named) => {
-    try {
-      await paymentStore.contractPlanUpdateRecoveryPerson(staff.id, contractId);
-      setChosen(staff);
-      showToast("设置成功");
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    const send = () => paymentStore.contractPlanUpdateRecoveryPerson(staff.id, contractId);
+    // After a failure, too: it may have got through.
+    if (!(await write(send))) return emit("refreshList");
+    setChosen(staff);
+    showToast("设置成功");
   };
   const choose = () =>
     navigation.navigate("RadioCompanyContact", {

@@ -46,10 +46,10 @@ export default function ProjectForm({
   navigation,
   params,
 }: ScreenProps<"CreateProject" | "EditProject">) {
-  const { projectId, cb } = params;
+  const { projectId } = params;
   const [form, change, open] = useForm(navigation, newProject());
   const text = textsOf(form, change);
-  const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent), { reload: cb });
+  const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent));
   const { data: project, frame } = useLoad(async () => {
     if (!projectId) return null;
     const stored = await projectList.getProjectInformation(projectId);
