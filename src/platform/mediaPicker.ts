@@ -1,5 +1,5 @@
 import { File } from "expo-file-system";
-import { ImageManipulator } from "expo-image-manipulator";
+import { ImageManipulator, type ImageManipulatorContext } from "expo-image-manipulator";
 import {
   type ImagePickerAsset,
   launchCameraAsync,
@@ -52,31 +52,39 @@ const pickedOf = (asset: ImagePickerAsset): PickedMedia => ({
   duration: asset.duration ?? undefined,
 });
 
+/** What was made of a picture, in the format that every device shows. */
+async function asJpeg(
+  context: ImageManipulatorContext,
+  { fileName }: PickedMedia,
+): Promise<PickedMedia> {
+  const { uri, width, height } = await (await context.renderAsync()).saveAsync({ compress: 0.8 });
+  return {
+    uri,
+    width,
+    height,
+    size: new File(uri).size,
+    type: "image/jpeg",
+    fileName: fileName?.replace(/\.\w+$/, ".jpg"),
+  };
+}
+
 /** Phones draw a point with up to three pixels. */
 const DENSITY = 3;
 
 /** The middle of a picture, in the shape of so many points and no larger than a phone shows them. */
-async function cutPicture(
-  picture: PickedMedia,
-  [across, down]: readonly [number, number],
-): Promise<PickedMedia> {
-  const { uri, width = across, height = down, fileName } = picture;
+function cutPicture(picture: PickedMedia, [across, down]: readonly [number, number]) {
+  const { uri, width = across, height = down } = picture;
   const scale = Math.min(width / across, height / down);
   const cut = { width: Math.floor(across * scale), height: Math.floor(down * scale) };
   const originX = Math.floor((width - cut.width) / 2);
   const originY = Math.floor((height - cut.height) / 2);
   const context = ImageManipulator.manipulate(uri).crop({ ...cut, originX, originY });
   if (scale > DENSITY) context.resize({ width: across * DENSITY, height: down * DENSITY });
-  const made = await (await context.renderAsync()).saveAsync({ compress: 0.8 });
-  return {
-    uri: made.uri,
-    width: made.width,
-    height: made.height,
-    size: new File(made.uri).size,
-    type: "image/jpeg",
-    fileName: fileName?.replace(/\.\w+$/, ".jpg"),
-  };
+  return asJpeg(context, picture);
 }
+
+/** An iPhone's own picture format opens neither on Android nor in most browsers. */
+const isForeign = ({ type = "" }: PickedMedia) => /^image\/hei[cf]$/.test(type);
 
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 export const askForAlbum = async () => (await requestMediaLibraryPermissionsAsync()).granted;
@@ -96,13 +104,15 @@ export async function pickFromLibrary(options: PickOptions) {
     orderedSelection: multiple,
     allowsEditing: aspect !== undefined && !isCutHere,
     aspect,
-    // An iPhone's own picture format opens neither on Android nor in most browsers. Videos stay as
-    // they are: turning one into another format takes minutes.
+    // An iPhone turns photos into JPEG by itself, but videos, too, and that takes minutes.
     preferredAssetRepresentationMode:
       kind === "photo" ? Representation.Compatible : Representation.Current,
   });
   const picked = (result.assets ?? []).map(pickedOf);
-  return isCutHere ? Promise.all(picked.map((photo) => cutPicture(photo, aspect))) : picked;
+  if (isCutHere) return Promise.all(picked.map((photo) => cutPicture(photo, aspect)));
+  const shown = (file: PickedMedia) =>
+    isForeign(file) ? asJpeg(ImageManipulator.manipulate(file.uri), file) : file;
+  return Promise.all(picked.map(shown));
 }
 
 export async function takeWithCamera({ kind, quality = 1 }: PickOptions) {

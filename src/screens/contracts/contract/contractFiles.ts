@@ -38,7 +38,8 @@ export async function addMedia(contractId: string) {
   const picked = await ExpoApi.choiceImageAsync({ mediaType: "mixed" }).catch(() => null);
   if (!picked) return showToast("操作失败!");
   if (picked.cancelled) return;
-  const name = picked.fileName || String(Date.now());
+  // An iPhone's camera gives no name.
+  const name = picked.fileName || `${Date.now()}.${extensionOfName(picked.uri)}`;
   const fileType = picked.type?.startsWith("video/") ? "Video" : "Pic";
   const file = { fileType, uri: picked.uri, name };
   await contractUploads.send([file], placeOf(contractId, mediaRecord));
