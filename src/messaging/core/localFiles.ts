@@ -12,10 +12,11 @@ export const localFolderOf = (sessionId: string) => [
 /** What a file's place on the device follows from. */
 export type FileOwner = Pick<IMMessage, "sessionId" | "idClient" | "file">;
 
-/** Where the file of a message lies on the device. */
+/** Where the file of a message lies on the device: others may have its name and size. */
 const localPathOf = ({ sessionId, idClient, file }: FileOwner) => [
   ...localFolderOf(sessionId),
-  pathStep(file?.name) || pathStep(idClient),
+  pathStep(idClient),
+  pathStep(file?.name) || "file",
 ];
 
 /** Keeps what was sent, so that it needn't come back over the network. */
