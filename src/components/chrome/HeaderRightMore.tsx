@@ -29,7 +29,8 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
   const { color = colors.accent, fontSize, count = 0, isSingle, singleEvent } = props;
   const { actionOptions = [], actionEvents = [], isCustom = false } = props;
   const sheet = useRef<ActionSheetRef>(null);
-  const size = fontSize ?? getPixel(16);
+  const isIcon = Boolean(icon) && hideText;
+  const size = fontSize ?? getPixel(isIcon ? 22 : 16);
   const cancel = isCustom ? <CustomText style={styles.cancel}>取消</CustomText> : "取消";
   return (
     <>
@@ -47,9 +48,7 @@ export function HeaderRightMore({ text = "更多", icon, hideText = true, ...pro
           </View>
         )}
         {icon ? <FontIcon name={icon} size={size} color={color} /> : null}
-        {!icon || !hideText ? (
-          <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>
-        ) : null}
+        {!isIcon && <CustomText style={[styles.text, { fontSize: size }]}>{text}</CustomText>}
       </SmallPressable>
       {!isSingle && actionOptions.length > 0 && (
         <ActionSheet
@@ -67,6 +66,8 @@ const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", gap: 2 },
   text: { color: colors.accent },
   badge: {
+    // Together with the gap, 5 from the text.
+    marginRight: 3,
     minWidth: getPixel(16),
     height: getPixel(16),
     alignItems: "center",

@@ -5,7 +5,6 @@ import { AboveKeyboard, useHeaderAction, useTitle } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import P2PStore from "@/messaging/core/P2PStore";
 import SessionStore, { isOpenTo } from "@/messaging/core/SessionStore";
@@ -43,7 +42,6 @@ export default observer(({ navigation, params }: ScreenProps<"P2PChatroom">) => 
   useHeaderAction(navigation, mayWrite ? "设置" : null, openSettings, {
     icon: "xiaoxi_more",
     color: colors.icon,
-    fontSize: getPixel(22),
   });
 
   const readOlder = () => {

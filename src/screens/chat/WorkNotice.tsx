@@ -1,7 +1,6 @@
 import { useHeaderAction } from "@/components/chrome";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
 import { parseSession } from "@/messaging/core/sessionId";
 import { MessageList } from "./MessageList";
 import { useOpenSession } from "./useOpenSession";
@@ -15,7 +14,6 @@ export default function WorkNotice({ navigation, params }: ScreenProps<"WorkNoti
   useHeaderAction(navigation, "设置", openSettings, {
     icon: "xiaoxi_more",
     color: colors.icon,
-    fontSize: getPixel(22),
   });
   return <MessageList sessionId={sessionId} />;
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AddBtn, CustomText, PressableText } from "@/components/basic";
+import { AddBtn, PressableText, StateText } from "@/components/basic";
 import { BottomTab, Tabs } from "@/components/chrome";
 import { useLoad } from "@/components/loading";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -98,9 +98,9 @@ const ReceivedList = ({ navigation, isTodo }: { navigation: Navigation; isTodo: 
       <DocumentRow
         item={item}
         mark={
-          <CustomText selectable={false} style={item.myReadFlag ? styles.read : styles.unread}>
+          <StateText color={item.myReadFlag ? colors.textHint : colors.orange}>
             {item.myReadFlag ? "已读" : "未读"}
-          </CustomText>
+          </StateText>
         }
         onPress={() => navigation.navigate("ViewAnnouncement", { id: item.id, type: "receive" })}
       />
@@ -111,6 +111,4 @@ const ReceivedList = ({ navigation, isTodo }: { navigation: Navigation; isTodo: 
 const styles = StyleSheet.create({
   content: { flex: 1 },
   readers: { paddingVertical: getPixel(4), fontSize: getPixel(13), color: colors.accent },
-  read: { fontSize: getPixel(13), color: colors.textHint },
-  unread: { fontSize: getPixel(13), color: colors.orange },
 });
