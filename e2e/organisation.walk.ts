@@ -185,6 +185,7 @@ const walks: Record<string, Walk> = {
     await app.press("林海燕");
     await shown(app, "更多").click();
     await app.press("删除好友");
+    await app.press("确认");
     await app.see("删除成功");
     await app.see("我的好友");
     await page

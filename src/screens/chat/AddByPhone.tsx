@@ -6,6 +6,7 @@ import contactStore from "@/components/contacts/ContactStore";
 import { PanelButtonCell } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
@@ -16,6 +17,7 @@ import addFriendStore, { type FoundUser } from "./AddFriendStore";
 /** Finds another user by the mobile number, to make them a friend. */
 export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
   const request = useRequest();
+  const write = useWrite();
   const [phone, setPhone] = useState("");
   /** Null when the last search found nobody. */
   const [friend, setFriend] = useState<FoundUser | null>();
@@ -26,7 +28,7 @@ export default function AddByPhone({ navigation }: ScreenProps<"AddByPhone">) {
     if (answer) setFriend(answer.found);
   };
   const add = async ({ id }: FoundUser) => {
-    if (!(await request(() => contactStore.userAddFriends(appStore.userId, id ?? "")))) return;
+    if (!(await write(() => contactStore.userAddFriends(appStore.userId, id ?? "")))) return;
     showToast("添加成功");
     navigation.goBack();
   };

@@ -18,7 +18,6 @@ import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { parseJson } from "@/core/utils/json";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -44,7 +43,7 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const [department, setDepartment] = useState({ id: "", name: "" });
   const [position, setPosition] = useState("");
   const [opinion, setOpinion] = useState("");
-  const write = useWrite({ reload: () => emit("refreshCompanyUPNum") });
+  const write = useWrite();
   const { data, reload, frame } = useLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
     return { apply, manageDeptIds: await managedDepartments(apply.company?.id ?? "") };

@@ -10,7 +10,7 @@ import { type Found, searchEverybody } from "./pickers/searchEverybody";
 /** The user's address book: companies, projects, teams and friends. */
 export default function Contact({ navigation }: ScreenProps<"Contact">) {
   const { data, reload, frame } = useLoad(() => contactBaseStore.getUser());
-  useEvent("refreshFriends", reload);
+  useEvent("refreshList", reload);
   const open = useCallback(
     (found: Found) => navigation.navigate("ContactDetail", found),
     [navigation],

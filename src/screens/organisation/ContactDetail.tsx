@@ -12,12 +12,12 @@ import { Backdrop, CustomText, IconButton } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, GoBack } from "@/components/chrome";
 import { Shade } from "@/components/chrome/Shade";
 import contactStore from "@/components/contacts/ContactStore";
-import { useRequest } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { useWhiteFoot } from "@/core/screen/lowerEdge";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { cropImage } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 import { callNumber } from "@/platform/link";
@@ -42,24 +42,17 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
   const { top } = useSafeAreaInsets();
   useWhiteFoot();
   const sheet = useRef<ActionSheetRef>(null);
-  const request = useRequest();
+  const write = useWrite();
+  const remove = useDeletion({ question: "确定删除该好友吗？", toast: "删除成功" });
   const { name, avatar, mobile, newFriend, friend, ...card } = personCard(params);
 
-  const write = () => {
+  const chat = () => {
     if (!card.isActive || !card.imAccount) return showToast("该用户暂未激活，无法操作");
     navigation.navigate("P2PChatroom", { sessionId: `p2p-${card.imAccount}`, title: name });
   };
   const add = async (id: string) => {
-    if (!(await request(() => contactStore.userAddFriends(appStore.userId, id)))) return;
-    emit("refreshFriends");
+    if (!(await write(() => contactStore.userAddFriends(appStore.userId, id)))) return;
     showToast("添加成功");
-  };
-  const remove = async (id: string) => {
-    const removed = await request(() => contactStore.userDeleteFriends(id));
-    if (!removed) return;
-    emit("refreshFriends");
-    showToast("删除成功");
-    navigation.goBack();
   };
 
   return (
@@ -95,32 +88,39 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
           </View>
         ))}
       </ScrollView>
-      <View style={styles.bar}>
-        {mobile && (
+      {!card.isOwn && (
+        <View style={styles.bar}>
+          {mobile && (
+            <Action
+              icon={require("@/assets/brl/images/contact/contact_dianhua.png")}
+              label="打电话"
+              onPress={() => callNumber(mobile)}
+            />
+          )}
           <Action
-            icon={require("@/assets/brl/images/contact/contact_dianhua.png")}
-            label="打电话"
-            onPress={() => callNumber(mobile)}
+            icon={require("@/assets/brl/images/contact/contact_xinxi.png")}
+            label="发信息"
+            onPress={chat}
           />
-        )}
-        <Action
-          icon={require("@/assets/brl/images/contact/contact_xinxi.png")}
-          label="发信息"
-          onPress={write}
-        />
-        {newFriend && (
-          <Action
-            icon={require("@/assets/brl/images/contact/contact_jiahaoyou.png")}
-            label="添加好友"
-            onPress={() => add(newFriend)}
-          />
-        )}
-      </View>
+          {newFriend && (
+            <Action
+              icon={require("@/assets/brl/images/contact/contact_jiahaoyou.png")}
+              label="添加好友"
+              onPress={() => add(newFriend)}
+            />
+          )}
+        </View>
+      )}
       {friend && (
         <ActionMenu
           ref={sheet}
           title="请选择"
-          actions={[{ text: "删除好友", press: () => remove(friend) }]}
+          actions={[
+            {
+              text: "删除好友",
+              press: () => remove(() => contactStore.userDeleteFriends(friend)),
+            },
+          ]}
         />
       )}
     </View>

@@ -12,7 +12,6 @@ import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import createDepartment from "./CreateDepartmentStore";
 
@@ -71,9 +70,9 @@ export default function CreateCompanyDepartment({
       const [above] = await contacts.getCompanyDepartments({ companyId, deptId: sent.parentId });
       return alike(itemsOf(above?.directChildren), sent, ["name"]);
     },
-    { text: "操作中", reload: () => emit("refreshOrgManage") },
+    { text: "操作中" },
   );
-  const write = useWrite({ reload: () => emit("refreshOrgManage") });
+  const write = useWrite();
 
   const { data: _, frame } = useLoad(async () => {
     if (!deptId) return true;

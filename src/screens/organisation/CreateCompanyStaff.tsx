@@ -16,14 +16,14 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { useLoad } from "@/components/loading";
 import { fireTypeMap, promotionTypeMap } from "@/components/maps";
 import { Professional } from "@/components/maps/staff";
-import { askFirst, FormPage, passes, useRequest } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import createStaff from "./CreateStaffStore";
@@ -53,11 +53,10 @@ export default function CreateCompanyStaff({
     isShowMobile: true,
   });
   const text = textsOf(form, change);
-  const request = useRequest();
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>
       alike(await contacts.searchCompanyStaffs(sent.name ?? "", {}), sent, ["mobile"]),
-    { text: "操作中", reload: () => emit("refreshOrgManage") },
+    { text: "操作中" },
   );
 
   const { data, frame } = useLoad(async () => {
@@ -70,14 +69,10 @@ export default function CreateCompanyStaff({
   });
 
   useTitle(staffId ? "编辑员工" : "添加员工");
-  const remove = async (leaving: string) => {
-    if (!(await request(() => createStaff.staffDelete(leaving)))) return;
-    emit("refreshOrgManage");
-    showToast("删除成功");
-    navigation.goBack();
-  };
-  const ask = () => staffId && askFirst("确定删除该员工吗？", () => remove(staffId));
-  useHeaderAction(navigation, staffId && data ? "删除" : null, ask);
+  const remove = useDeletion({ question: "确定删除该员工吗？", toast: "删除成功" });
+  useHeaderAction(navigation, staffId && data ? "删除" : null, () =>
+    remove(() => createStaff.staffDelete(staffId ?? "")),
+  );
 
   const chooseDepartment = () =>
     navigation.navigate("RadioCompanyContact", {

@@ -30,8 +30,7 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
     () => navigation.navigate("AuditApplyList"),
     { count: companyOrg.companyUPNum },
   );
-  useEvent("refreshOrgManage", reload);
-  useEvent("refreshCompanyUPNum", readCount);
+  useEvent("refreshList", reload);
 
   const id = department?.id;
   const isOwn = id !== undefined && manageDeptIds.includes(id);

@@ -1,3 +1,4 @@
+import appStore from "@/core/session/AppStore";
 import type { Found } from "./pickers/searchEverybody";
 
 export type PersonCardParams = Found & { companyName?: string; projectName?: string };
@@ -6,6 +7,8 @@ interface PersonCard {
   name: string;
   avatar?: string | null;
   isActive: boolean;
+  /** The user's own card offers nothing. */
+  isOwn: boolean;
   imAccount?: string | null;
   /** Absent when the person keeps it to themselves. */
   mobile?: string;
@@ -35,6 +38,7 @@ export function personCard({ companyName, projectName, ...found }: PersonCardPar
     name: user.name ?? "",
     avatar: account?.avatar,
     isActive: user.isActive === true,
+    isOwn: account?.id === appStore.userId,
     imAccount: account?.imAccount,
     mobile,
     rows: rows.flatMap(([title, value]) => (value ? [[title, value] as const] : [])),

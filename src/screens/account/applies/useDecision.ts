@@ -1,27 +1,22 @@
-import { useRequest } from "@/components/record";
+import { tellLists, useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import applyStore, { type Apply } from "./ApplyStore";
 
-/**
- * The lists of applications, and what counts them, read anew: after a refusal, too, since a
- * colleague may have been faster.
- */
-function readAnew({ isProject }: Apply) {
-  emit("refreshList");
-  if (!isProject) emit("refreshCompanyUPNum");
-}
-
 /** Lets people in or turns them away; both resolve with whether that was done. */
 export function useDecision(navigation: Navigation) {
-  const request = useRequest();
+  const write = useWrite();
+  const decide = async <R>(send: () => Promise<R>) => {
+    const answer = await write.ask(async () => ({ made: await send() }));
+    // A colleague may have been faster.
+    if (!answer) tellLists();
+    return answer?.made;
+  };
 
   /** Whoever is let in still needs a place there: their new record opens. */
   const approve = async (apply: Apply) => {
     if (apply.isProject) {
-      const member = await request.ask(() => applyStore.approveForProject(apply));
-      readAnew(apply);
+      const member = await decide(() => applyStore.approveForProject(apply));
       if (!member) return false;
       showToast("已同意");
       navigation.push("CreateProjectMember", {
@@ -31,8 +26,7 @@ export function useDecision(navigation: Navigation) {
       });
       return true;
     }
-    const staff = await request.ask(() => applyStore.approveForCompany(apply));
-    readAnew(apply);
+    const staff = await decide(() => applyStore.approveForCompany(apply));
     if (!staff) return false;
     showToast("已同意");
     const { id, name } = staff.department ?? {};
@@ -46,10 +40,9 @@ export function useDecision(navigation: Navigation) {
   };
 
   const reject = async (apply: Apply, reason: string) => {
-    const isRejected = await request(() => applyStore.reject(apply, reason));
-    readAnew(apply);
+    const isRejected = await decide(() => applyStore.reject(apply, reason).then(() => true));
     if (isRejected) showToast("已拒绝");
-    return isRejected;
+    return isRejected === true;
   };
   return { approve, reject };
 }

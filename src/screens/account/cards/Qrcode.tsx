@@ -3,12 +3,12 @@ import { CustomText } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { consoleBaseUrl, downloadPage } from "@/core/config/sites";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -35,11 +35,9 @@ const Link = ({ text, isOut, onPress }: { text: string; isOut?: boolean; onPress
 
 /** Runs once the user has left, which closes the card. */
 function useLeave(navigation: Navigation) {
-  const request = useRequest();
+  const write = useWrite();
   return async (leave: () => Promise<void>) => {
-    if (!(await request(leave))) return;
-    emit("refreshCompanyList");
-    emit("refreshList");
+    if (!(await write(leave))) return;
     showToast("操作成功");
     navigation.goBack();
   };

@@ -3,10 +3,10 @@ import { StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
 import { useLoad } from "@/components/loading";
-import { FormPage, passes, useRequest } from "@/components/record";
+import { FormPage, passes } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { CodeField } from "./CodeField";
@@ -18,7 +18,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
   const { companyId } = params;
   const [newOwner, setNewOwner] = useState({ id: "", name: "" });
   const [code, setCode] = useState("");
-  const request = useRequest();
+  const write = useWrite();
   const { data: company, frame } = useLoad(() => companyStore.getCompany(companyId));
   const owner = company?.owner;
 
@@ -38,8 +38,7 @@ export default function ChangeOwner({ navigation, params }: ScreenProps<"ChangeO
     ] as const;
     if (!passes(rules)) return;
     const send = () => companyStore.changeOwner(companyId, newOwner.id, code);
-    if (!(await request(send))) return;
-    emit("refreshCompanyList");
+    if (!(await write(send))) return;
     navigation.navigate("MyCompany");
   };
 

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { passes, useRequest } from "@/components/record";
+import { passes } from "@/components/record";
+import { tellLists, useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
-import { emit } from "@/core/utils/events";
 import { validateEmail } from "@/core/utils/validators";
 import { CompanyRows } from "./CompanyRows";
 import companyStore from "./CompanyStore";
@@ -25,7 +25,7 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
   const { companyId } = params;
   const [form, setForm] = useState(emptyCompany);
   const [region, setRegion] = useState("");
-  const request = useRequest();
+  const write = useWrite();
   const { reload, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     setForm(companyFormOf(company));
@@ -33,13 +33,11 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
     return company;
   });
 
-  const send = async (fields: Partial<CompanyForm>) => {
-    await companyStore.updateCompany({ ...fields, id: companyId });
-    emit("refreshCompanyList");
-  };
+  const send = (fields: Partial<CompanyForm>) =>
+    companyStore.updateCompany({ ...fields, id: companyId });
   const save = (fields: Partial<CompanyForm>) => {
     setForm((now) => ({ ...now, ...fields }));
-    send(fields).catch(dealSysError);
+    send(fields).catch(dealSysError).finally(tellLists);
   };
   const enter = (title: string, field: CompanyText) =>
     navigation.navigate("CommonPage", {
@@ -70,7 +68,7 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
           onChange={save}
           onRegion={setRegion}
           onLogo={async (upload) => {
-            await request(async () => send({ logo: (await upload()).key }));
+            await write(async () => send({ logo: (await upload()).key }));
             reload();
           }}
         />

@@ -4,8 +4,8 @@ import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormScroll, passes, useRequest } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { validateEmail } from "@/core/utils/validators";
 import { showToast } from "@/platform/toast";
 import { CompanyRows } from "./CompanyRows";
@@ -24,6 +24,7 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   const [form, change, open] = useForm(navigation, emptyCompany);
   const [region, setRegion] = useState("");
   const request = useRequest();
+  const write = useWrite();
   const { data, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     open(companyFormOf(company));
@@ -34,9 +35,8 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
   const save = async () => {
     if (!data || !passes([[form.email && !validateEmail(form.email), "邮箱格式有误"]])) return;
     const send = () => companyStore.updateCompany({ ...form, id: companyId });
-    if (!(await request(send))) return;
+    if (!(await write(send))) return;
     showToast("保存成功");
-    emit("refreshCompanyList");
     navigation.navigate("MyCompany");
   };
   useHeaderAction(navigation, "确定", save);

@@ -2,14 +2,13 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { PanelOption, PanelSelect, PanelTitle } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
-import { DefaultAvatar } from "@/components/list";
+import { Avatar } from "@/components/list";
 import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import { ImagePicker } from "@/components/media";
 import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { File, type UploadResult } from "@/core/data/upload";
 import type { PickResult } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
-import { getPixel } from "@/core/utils/metrics";
 import type { CompanyForm, CompanyText } from "./companyForm";
 
 const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
@@ -58,14 +57,14 @@ export function CompanyRows({ navigation, form, region, renderText, onChange, ..
         value={scope.map(({ label }) => label).join(",")}
         onPress={chooseScope}
       />
-      <FormRow title="企业LOGO设置">
-        <View style={styles.logo}>
-          <ImagePicker type="photo" uri={form.logo} style={styles.picture} onSuccess={pickLogo}>
-            {form.logo ? null : <DefaultAvatar label={form.name} size={34} />}
-          </ImagePicker>
-        </View>
-        <RowArrow />
-      </FormRow>
+      <ImagePicker type="photo" onSuccess={pickLogo}>
+        <FormRow title="企业LOGO设置">
+          <View style={styles.logo}>
+            <Avatar uri={form.logo} name={form.name} size={34} />
+          </View>
+          <RowArrow />
+        </FormRow>
+      </ImagePicker>
       <PanelTitle text="联系方式" />
       {renderText("企业邮箱", "email")}
       {renderText("企业电话", "telephone")}
@@ -88,5 +87,4 @@ export function CompanyRows({ navigation, form, region, renderText, onChange, ..
 
 const styles = StyleSheet.create({
   logo: { flex: 1, alignItems: "flex-end" },
-  picture: { width: getPixel(34), height: getPixel(34), borderRadius: getPixel(17) },
 });

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomText, FootButtons } from "@/components/basic";
 import { PanelSelect } from "@/components/form";
-import { FormScroll, passes, useRequest } from "@/components/record";
+import { FormScroll, passes } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { CodeField } from "./CodeField";
@@ -19,16 +19,15 @@ export default function DissolveCompany({ navigation, params }: ScreenProps<"Dis
   const { companyId, ownerMobile } = params;
   const [code, setCode] = useState("");
   const [isWarned, setWarned] = useState(false);
-  const request = useRequest();
+  const write = useWrite();
 
   const dissolve = async () => {
     const send = () => companyStore.dismiss(companyId, code);
-    if (!(await request(send))) {
+    if (!(await write(send))) {
       setCode("");
       setWarned(false);
       return;
     }
-    emit("refreshCompanyList");
     showToast("操作成功");
     navigation.navigate("MyCompany");
   };

@@ -10,7 +10,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { companyPicture } from "./MembershipRow";
@@ -42,7 +41,6 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
     } catch (failure) {
       // Some companies take people on at once, and say so in this way.
       if (toSystemError(failure).code === "JOIN_SUCCESS") {
-        emit("refreshCompanyList");
         await CommonFetch.refreshSelection();
         navigation.navigate("MyCompany");
       }

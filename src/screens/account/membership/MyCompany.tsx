@@ -19,7 +19,7 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
     },
     { icon: "more" },
   );
-  useEvent("refreshCompanyList", reload);
+  useEvent("refreshList", reload);
 
   const companies = data ?? [];
   const groups = [

@@ -4,7 +4,6 @@ import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import { MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
 
@@ -12,11 +11,10 @@ const manager = { label: "管", color: colors.accent };
 
 /** The projects that the user works on. */
 export default function MyProject({ navigation }: ScreenProps<"MyProject">) {
-  const { data, reload, frame } = useLoad(() => membershipStore.getMemberProjects());
+  const { data, frame } = useLoad(() => membershipStore.getMemberProjects());
   useHeaderAction(navigation, "加入项目", () =>
     navigation.navigate("Join", { title: "加入项目", type: "project" }),
   );
-  useEvent("refreshList", reload);
   return (
     <LocalLoading {...frame} empty={data?.length === 0} text="暂无数据">
       <ScrollView>

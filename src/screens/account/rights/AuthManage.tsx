@@ -31,7 +31,7 @@ export default function AuthManage({ navigation }: ScreenProps<"AuthManage">) {
     return { organisation, applications };
   }, orgId);
 
-  useEvent("refreshApplication", reload);
+  useEvent("refreshList", reload);
 
   const openOrganisations = () =>
     navigation.push("SelectAffiliation", {

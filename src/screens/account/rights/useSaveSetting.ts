@@ -1,14 +1,12 @@
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import appAuth, { type AppSetting } from "./AppAuthStore";
 
 /** Saves how an application is used, and closes the page. */
 export function useSaveSetting(navigation: Navigation) {
-  const request = useRequest();
+  const write = useWrite();
   return async (setting: AppSetting, then?: () => void) => {
-    if (!(await request(() => appAuth.modifyApplication(setting)))) return;
-    emit("refreshApplication");
+    if (!(await write(() => appAuth.modifyApplication(setting)))) return;
     then?.();
     navigation.goBack();
   };

@@ -48,7 +48,7 @@ export default function CompanyAudit({ navigation, params }: ScreenProps<"Compan
   const { data: groups, frame } = useLoad(() => flowGroupStore.getFlowGroups());
   const { data: pending = 0, reload: recount } = useLoad(() => flowGroupStore.getPendingCount());
 
-  useEvent("refreshReadNum", recount);
+  useEvent("refreshList", recount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once, when it opens
   useEffect(() => {
     if (type !== "attendance" || !workFlowItem) return;

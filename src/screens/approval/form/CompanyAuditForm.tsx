@@ -27,7 +27,7 @@ export default observer(function CompanyAuditForm({
     opened.current ??= read;
     return opened.current;
   });
-  const write = useWrite({ reload: () => emit("refFlowSheets") });
+  const write = useWrite({ reload: () => setTimeout(() => emit("refreshAditApply"), SETTLE) });
   useEffect(() => () => form?.approvers.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
 
@@ -46,8 +46,6 @@ export default observer(function CompanyAuditForm({
       if (!passes([[quota.surplusNum === 0, "本月补卡次数已用完"]])) return;
     }
     if (!(await write(() => form.submit()))) return;
-    setTimeout(() => emit("refreshAditApply"), SETTLE);
-    emit("refreshReadNum");
     // A sheet that is sent again closes with its form.
     navigation.pop(form.isAgain ? 2 : 1);
   };

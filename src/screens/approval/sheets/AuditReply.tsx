@@ -39,8 +39,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const pad = useRef<SignatureRef>(null);
   const write = useWrite({
     reload: () => {
-      emit("refFlowSheets");
-      emit("refFlowSheet");
+      if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
     },
   });
   useLeaveCheck(navigation, comment !== "" || files.length > 0);
@@ -92,8 +91,6 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
 
   const submit = async () => {
     if (!passes() || !(await write.ask(send))) return;
-    emit("refreshReadNum");
-    if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
     // The picker of whoever takes over lies between this screen and the sheet.
     if (decision === "Shift") navigation.navigate("AuditSheet", { audit_id: sheetId });
     else navigation.goBack();

@@ -4,6 +4,7 @@ import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
+import { tellLists, useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -22,6 +23,10 @@ const stamps = {
   Reject: require("@/assets/brl/images/approval/rejected.png"),
 };
 
+/** Whether the user has submitted it. */
+const isOwn = ({ staffId, company }: FlowSheet) =>
+  staffId !== null && staffId === company?.myStaff?.id;
+
 /** One submitted sheet: what was asked, who has decided, and what the user can do about it. */
 export default function AuditSheet({ navigation, params }: ScreenProps<"AuditSheet">) {
   const { audit_id: id, from } = params;
@@ -34,7 +39,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
   }, id);
   const sheet = data?.sheet;
 
-  useEvent("refFlowSheet", reload);
+  useEvent("refreshList", reload);
 
   const print = async () => {
     const isSent = await request.ask(() => flowSheetStore.printFlowSheet(id));
@@ -51,15 +56,14 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
       initialValue: initialValues(refused),
       title: refused.flowApp?.name ?? "",
     });
-  const isOpenAgain = sheet?.status === "Reject" || sheet?.status === "Cancel";
+  const isOver = sheet?.status === "Reject" || sheet?.status === "Cancel";
   const actions = sheet && {
     下载打印文件: print,
-    ...(isOpenAgain && { 重新申请: () => again(sheet) }),
+    ...(isOver && isOwn(sheet) && { 重新申请: () => again(sheet) }),
   };
   useHeaderMenu(navigation, actions && !sheet.isDelete ? actions : null, {
     icon: "more",
     text: "更多操作",
-    fontSize: getPixel(22),
   });
 
   const content = () => {
@@ -82,25 +86,22 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
 /** What the user may do: the approvers decide, the last of them hands on, the submitter calls off. */
 function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigation }) {
   const more = useRef<ActionSheetRef>(null);
-  const request = useRequest();
+  // A clock-in can be made up for again.
+  const write = useWrite({ reload: () => emit("refreshAditApply") });
   const sheetId = sheet.id ?? "";
   const me = sheet.company?.myStaff;
   if (!me?.id) return null;
   const due = itemsOf(sheet.currentNode?.todoPersons);
   const own = { sheetId, staffId: me.id, staffName: me.name ?? "" };
-  const isMine = sheet.staffId === me.id;
   const isLast = due.at(-1)?.id === me.id;
 
   const cancel = () =>
     askFirst(
       "确认撤销吗？",
       async () => {
-        if (!(await request(() => flowSheetStore.flowSheetCancel(sheetId)))) return;
-        emit("refFlowSheets");
-        emit("refreshReadNum");
-        // A clock-in can be made up for again.
-        emit("refreshAditApply");
-        navigation.goBack();
+        if (await write(() => flowSheetStore.flowSheetCancel(sheetId))) navigation.goBack();
+        // It may be called off all the same, or decided by now.
+        else tellLists();
       },
       "确定",
     );
@@ -125,7 +126,7 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       },
     });
   const entries = [
-    { text: "撤销", press: cancel, isOffered: isMine && sheet.flowApp?.allowCancel === true },
+    { text: "撤销", press: cancel, isOffered: isOwn(sheet) && sheet.flowApp?.allowCancel === true },
     { text: "转办", press: transfer, isOffered: isLast },
   ].filter(({ isOffered }) => isOffered);
   const decides = due.some(({ id }) => id === me.id);

@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { Search, Tabs } from "@/components/chrome";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
 import { AppError } from "@/core/config/ErrorCode";
@@ -12,7 +12,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import flowGroupStore from "../centre/FlowGroupStore";
 import flowSheetStore, { type SheetQuery } from "./FlowSheetStore";
 import { SheetRow } from "./SheetRow";
@@ -37,15 +36,12 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
   const { title = TO_AUDIT, companyId = appStore.companyId, from } = params;
   const [tab, setTab] = useState(0);
   const [filter, setFilter] = useState<Filter>({});
-  const list = useRef<RefreshListRef>(null);
   const { data, frame } = useLoad(async () => {
     const own = await flowSheetStore.getCompanyDepts(companyId);
     // Without a record of their own there, nobody knows whose sheets to ask for.
     if (!own.staffId) throw new AppError("您已不在该企业中");
     return own;
   });
-
-  useEvent("refFlowSheets", () => list.current?.onHeaderRefresh());
 
   const loadPage = (page: number) => {
     const query = {
@@ -74,7 +70,6 @@ export default function MineAudit({ params }: ScreenProps<"MineAudit">) {
         <RefreshListViewWrap
           // Another choice starts afresh: what was there before doesn't answer it.
           key={JSON.stringify([tab, filter])}
-          ref={list}
           loadDataList={loadPage}
           renderItem={({ item }) => <SheetRow sheet={item} depts={data?.depts ?? []} from={from} />}
         />

@@ -62,7 +62,7 @@ export const CompanyLevel = observer((props: Props) => {
     if (own) props.onLoaded?.(deptId ? (own.name ?? "") : ROOT_CRUMB);
     return level;
   }, `${companyId} ${deptId}`);
-  useEvent("refreshOrgManage", reload);
+  useEvent("refreshList", reload);
 
   const pressStaff = (staff: Staff) => {
     if (!picking) props.pressStaff?.(staff);

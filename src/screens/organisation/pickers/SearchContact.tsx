@@ -8,6 +8,7 @@ import { RetryView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { AllRow } from "./AllRow";
 import type { SearchContactParams } from "./levelParams";
 import { PickingBar } from "./PickingBar";
@@ -37,6 +38,8 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
     // The answer to an older text comes too late.
     if (newest.current === name) setFound({ text: name, sections });
   };
+
+  useEvent("refreshList", () => void search(text));
 
   const sections = found?.sections
     ?.filter(({ people }) => people.length > 0)
