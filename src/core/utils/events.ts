@@ -4,35 +4,21 @@ export type EventName =
   | "refreshList"
   /** The detail of a record that was changed elsewhere. */
   | "refreshDetail"
-  | "refreshPostDetail"
-  | "refreshRcvDetail"
   /** The counts of drafts. */
   | "refreshDraft"
   | "refreshDraftsNum"
   /** The day lists of the calendar. */
   | "refreshMoreRecords"
   | "refreshPatrolToday"
-  | "refreshTodayAcceptance"
-  | "refreshMateriaApproach"
   | "refreshCommonPageList"
   | "refreshBuildChiefList"
   | "refreshSpecialList"
   | "refreshBuildDutyList"
   | "refreshPersonTaskRecords"
-  | "refreshJournalSettingList"
   | "refreshTaskList"
-  /** What a company's pages show of it, its people and their applications. */
-  | "refreshCompanyList"
-  | "refreshCompanyUPNum"
-  | "refreshOrgManage"
-  | "refreshApplication"
-  /** An approval was sent or decided: its own page, the lists, the punches that it concerns. */
-  | "refFlowSheet"
-  | "refFlowSheets"
+  /** An approval was sent or decided: the punches that it may concern. */
   | "refreshAditApply"
   | "refreshMineAudit"
-  | "refreshReadNum"
-  | "refreshFriends"
   | "refreshSession"
   /** A sheet that the camera covered may show itself again. */
   | "showModal"
