@@ -106,6 +106,30 @@ const walks: Record<string, Walk> = {
     expectText(String(found.length), "1");
   },
 
+  "minutes whose answer was lost come back as a draft, and are stored once": async (app) => {
+    const { backend, page } = app;
+    const open = async () => {
+      await openApplication(app, "会议纪要");
+      await shown(app, "添加").last().click();
+    };
+    await app.open();
+    await app.signIn({ mobile: supervisor });
+    await open();
+    await write(app, "会议类型", "监理例会");
+    await write(app, "会议主题", "第七十三次例会");
+    await app.press("记录人");
+    await page.getByText("李晓东", { exact: true }).filter({ visible: true }).last().click();
+    await write(app, "会议内容", "冬季施工措施");
+    await loseAnswer(app, "projectMeetingCreate", () => pressButton(app, "提交"));
+    await restart(app);
+    await open();
+    await write(app, "会议内容", "冬季施工措施，塔吊附着");
+    await pressButton(app, "提交");
+    await app.see("添加成功");
+    const found = backend.db.of("meetings").filter(({ title }) => title === "第七十三次例会");
+    expectText(found.map(({ content }) => content).join(), "冬季施工措施，塔吊附着");
+  },
+
   "a report that was submitted without an answer is no draft after a save": async (app) => {
     const { backend } = app;
     const reports = () =>

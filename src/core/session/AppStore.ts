@@ -38,6 +38,8 @@ interface BreakdownPosition {
 export interface MeetingDraft {
   form: Record<string, unknown>;
   logPersonName: string;
+  /** The last try to send it. */
+  attempt?: object;
 }
 
 const STORAGE_KEY = "AppStore";

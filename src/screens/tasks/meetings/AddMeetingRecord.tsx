@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
 import { useTitle } from "@/components/chrome";
 import {
   PanelCaption,
@@ -17,7 +17,7 @@ import { FormPage, passes, Suggested } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
+import appStore, { type MeetingDraft } from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel, withEntry } from "@/core/utils/lists";
@@ -25,6 +25,7 @@ import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
 import meetingStore, { type MeetingForm as SentMeeting } from "./MeetingRecordStore";
 import {
+  attemptOf,
   fromDraft,
   fromRecord,
   type MeetingFields,
@@ -74,10 +75,19 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
   // New minutes are kept as a draft.
   const [form, change] = useForm(navigation, initial, !id);
   const text = textsOf(form, change);
-  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent));
+  const keep = useCallback(
+    (change: Partial<MeetingDraft>) => {
+      if (!id) appStore.setStorageMeeting({ ...appStore.storageMeeting, ...change });
+    },
+    [id],
+  );
+  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent), {
+    begun: id ? null : attemptOf(appStore.storageMeeting, projectId),
+    onTry: (attempt) => keep({ attempt }),
+  });
   useEffect(() => {
-    if (!id && form !== initial) appStore.setStorageMeeting(toDraft(form, projectId));
-  }, [id, form, initial, projectId]);
+    if (form !== initial) keep(toDraft(form, projectId));
+  }, [keep, form, initial, projectId]);
 
   const chooseRecorder = () =>
     navigation.push("RadioProjectContact", {

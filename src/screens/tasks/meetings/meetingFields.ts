@@ -1,10 +1,11 @@
 import { toJS } from "mobx";
 import { toWholeInfo, type UploadItem } from "@/components/media/uploadItem";
+import type { Attempt } from "@/components/record/sendOnce";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { MeetingDraft } from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
 import { deepClone } from "@/core/utils/deepClone";
-import type { MeetingLog } from "./MeetingRecordStore";
+import type { MeetingForm, MeetingLog } from "./MeetingRecordStore";
 
 /** One unit that took part, with the names of its people as one text. */
 export interface MeetingJoinUnit {
@@ -66,6 +67,12 @@ export function fromDraft(draft: MeetingDraft, projectId: string, type = ""): Me
   const { logPersonName } = draft;
   const form = { ...newMeeting(), ...kept, logPersonName, type: kept.type || type };
   return home === projectId ? form : { ...form, logPersonId: "", logPersonName: "" };
+}
+
+/** What was last tried with the draft; in another project it becomes other minutes. */
+export function attemptOf(draft: MeetingDraft, projectId: string) {
+  const attempt = toJS(draft.attempt) as Attempt<MeetingForm> | undefined;
+  return attempt?.sent.projectId === projectId ? attempt : null;
 }
 
 /** The people of a unit after others were picked; names that were typed stay. */
