@@ -3,7 +3,6 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { auditRows as auditedDocs } from "../documents/postDocs";
 import { store } from "../files/store";
-import { mustBelong } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import { periodOf, titleOf, writeJournal, writePersonLog } from "./documents";
 import {
@@ -59,9 +58,8 @@ interface Range {
 const newestCommit = "isOpen|desc,commitTime|desc,createTime|desc";
 
 function listJournals({ projectId, startDate, endDate, pageable }: Range, kind: JournalKind) {
-  return (context: Context) => {
-    mustBelong(projectId, context);
-    const rows = journalsOf(context.db, projectId, kind)
+  return ({ db }: Context) => {
+    const rows = journalsOf(db, projectId, kind)
       .filter((row) => {
         const [first, last] = kind === "Site" ? [row.createTime, row.createTime] : periodOf(row);
         const isBefore = startDate && last.slice(0, 10) < startDate;
@@ -79,13 +77,12 @@ interface Auditor {
 }
 
 function auditRows(
-  context: Context,
+  { db }: Context,
   { projectId, auditMemberId }: Auditor,
   kind: JournalKind,
   states: string[],
 ) {
-  mustBelong(projectId, context);
-  return journalsOf(context.db, projectId, kind)
+  return journalsOf(db, projectId, kind)
     .filter((row) => row.auditMemberId === auditMemberId && states.includes(row.status))
     .sort((a, b) => b.createTime.localeCompare(a.createTime))
     .map((row) => ({ ...row, logId: row.id, type: kind, title: titleOf(row) }));

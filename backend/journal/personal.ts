@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { mustBelong } from "../people/rights";
+import { memberOf, mustBelong, seen } from "../people/rights";
 import { writePersonLog } from "./documents";
 import type { PersonLogRow } from "./records";
 
@@ -17,13 +17,13 @@ interface Filter {
 }
 
 export function listPersonLogs(filter: Filter, context: Context) {
-  const me = mustBelong(filter.projectId, context);
+  const me = memberOf(filter.projectId, context);
   const { memberId, isCommit } = filter;
   const rows = context.db.of("personLogs").filter(
     (log) =>
       log.projectId === filter.projectId &&
       // Until it is committed, a log is its writer's own affair.
-      (log.isCommit || log.memberId === me.id) &&
+      (log.isCommit || log.memberId === me?.id) &&
       (!memberId || log.memberId === memberId) &&
       (typeof isCommit !== "boolean" || log.isCommit === isCommit) &&
       isWithin(log.date, filter),
@@ -38,9 +38,8 @@ export const hasLogOf = ({ db }: Context, like: Partial<PersonLogRow>) =>
     .some((log) => log.date === like.date && log.id !== like.id);
 
 export function personLogOf(id: string, context: Context) {
-  const log = context.db.of("personLogs").get(id);
+  const log = seen(context.db.of("personLogs").get(id), context);
   if (!log) throw notFound("个人日志");
-  mustBelong(log.projectId, context);
   return log;
 }
 

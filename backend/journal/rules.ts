@@ -2,7 +2,7 @@ import type { Context } from "../core/area";
 import type { Database } from "../core/database";
 import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { askAuditor as askSiteAuditor } from "../side-station/notices";
 import type { SiteRow } from "../side-station/records";
 import { writeJournal } from "./documents";
@@ -47,12 +47,10 @@ export const journalsOf = (db: Database, projectId: string, kind: JournalKind): 
         .map(siteJournal)
     : db.of("journals").filter((row) => row.projectId === projectId && row.kind === kind);
 
-/** Journals are read by the members of their project. */
 export function journalOf(id: string, kind: JournalKind, context: Context): JournalRow {
   const site = kind === "Site" ? context.db.of("sites").get(id) : undefined;
-  const journal = site ? siteJournal(site) : context.db.of("journals").get(id);
+  const journal = seen(site ? siteJournal(site) : context.db.of("journals").get(id), context);
   if (journal?.kind !== kind) throw notFound("日志");
-  mustBelong(journal.projectId, context);
   return journal;
 }
 

@@ -54,9 +54,14 @@ test.each<Case>([
   expect(journalAccess(journal(fields), kind)).toEqual({ bar, menu, isEditable });
 });
 
-test("someone who isn't in the project owns nothing, not even what nobody has claimed", () => {
+test.each<[JournalKind, Partial<Journal>]>([
+  ["day", { status: "WaitAccept", owner: null }],
+  ["day", { status: "WaitCommit", owner: null, allowOtherEdit: true }],
+  ["site", { status: "Rejected" }],
+  ["personal", { isCommit: false }],
+])("someone who isn't in the project only reads (%s, %o)", (kind, fields) => {
   const project = { id: "p", myMember: null };
-  const access = journalAccess(journal({ project, owner: null, status: "WaitCommit" }), "day");
+  const access = journalAccess(journal({ project, ...fields }), kind);
   expect(access).toEqual({ bar: null, menu: [], isEditable: false });
 });
 

@@ -41,11 +41,13 @@ interface View {
 export function journalAccess(journal: Journal, kind: JournalKind, view: View = {}): Access {
   const { isFromManager = false, isReopened = false } = view;
   const me = journal.project?.myMember?.id;
-  const isOwner = Boolean(me) && journal.owner?.id === me;
+  // Whoever isn't in the project only reads.
+  if (!me) return { bar: null, menu: [], isEditable: false };
+  const isOwner = journal.owner?.id === me;
   if (kind === "personal") return personalAccess(journal, isOwner, isReopened);
 
   const { status, allowOtherEdit } = journal;
-  const isAuditor = Boolean(me) && journal.auditMember?.id === me;
+  const isAuditor = journal.auditMember?.id === me;
   const isSheet = kind === "site";
   const isShared = kind === "day" || kind === "week" || kind === "month";
 

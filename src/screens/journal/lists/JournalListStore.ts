@@ -70,12 +70,13 @@ export class JournalListStore extends BaseStore {
     );
   }
 
-  /** An auditor's list comes whole. */
+  /** An auditor's list comes whole; somebody who isn't in the project approves nothing there. */
   async getAuditJournals(
     kind: ProjectJournal,
     isDone: boolean,
     variables: VariablesOf<typeof waitingGql.day>,
   ) {
+    if (!variables.auditMemberId) return pagedAnswer<ListedJournal>();
     const query = (isDone ? auditedGql : waitingGql)[kind];
     const answer = await this.graphClient.ask(query, variables);
     const list: ListedJournal[] = itemsOf(answer);

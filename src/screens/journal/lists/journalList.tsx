@@ -4,14 +4,14 @@ import { AddBtn } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
 import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import journalStore, { type Claimable } from "../document/JournalStore";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
-import { journalTitle, type Period, type ProjectJournal } from "../kinds";
+import type { ProjectJournal } from "../kinds";
 import journalListStore, { type DayRange, lastDays } from "./JournalListStore";
 import { JournalRow } from "./JournalRow";
 import { type ListedJournal, titleOf } from "./journalRow";
@@ -48,8 +48,6 @@ const lists: Record<ProjectJournal, ListOptions> = {
   },
 };
 
-type Created = Period & { id: string | null };
-
 /** The list of one kind of journal: a project's, or with `byType` those that the user approves. */
 export const journalList = (kind: ProjectJournal) =>
   function JournalList({ navigation, params }: ScreenProps<ListRoute>) {
@@ -59,10 +57,11 @@ export const journalList = (kind: ProjectJournal) =>
     const [range, setRange] = useState(
       () => (keepsRange && journalListStore.keptRanges[kind]) || lastDays(),
     );
-    const request = useRequest();
+    const write = useWrite({ text: "加载中" });
     const list = useRef<RefreshListRef>(null);
     const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
     const memberId = data?.myMember?.id ?? "";
+    const isMember = memberId !== "";
 
     const loadPage = (page: number) => {
       if (!byType) return journalListStore.getJournals(kind, projectId, range, page);
@@ -79,19 +78,20 @@ export const journalList = (kind: ProjectJournal) =>
       setRange(chosen);
     };
 
-    const open = (id: string, title: string) =>
-      navigation.navigate("SupervisorJournalDetail", { id, logType: kind, isFromManager, title });
-    const openNew = (journal: Created) => open(journal.id ?? "", journalTitle(kind, journal));
-    const claim = ({ id, logId }: ListedJournal, as: Claimable) =>
+    const open = (journal: Omit<ListedJournal, "status">) =>
+      navigation.navigate("SupervisorJournalDetail", {
+        id: journal.id ?? journal.logId ?? "",
+        logType: kind,
+        isFromManager,
+        title: titleOf(kind, journal),
+      });
+    const claim = (journal: ListedJournal, as: Claimable) =>
       askFirst(
         "确定领取当前任务吗？",
         async () => {
-          const journal = await request.ask(() =>
-            journalStore.claim(as, id ?? logId ?? "", memberId),
-          );
-          if (!journal) return;
-          emit("refreshList");
-          openNew(journal);
+          if (await write(() => journalStore.claim(as, journal.id ?? "", memberId))) open(journal);
+          // It may be the user's all the same.
+          else list.current?.onHeaderRefresh();
         },
         "确定",
       );
@@ -113,16 +113,16 @@ export const journalList = (kind: ProjectJournal) =>
               <JournalRow
                 kind={kind}
                 journal={item}
-                open={() => open(item.id ?? item.logId ?? "", titleOf(kind, item))}
-                claim={claimable && (() => claim(item, claimable))}
+                open={() => open(item)}
+                claim={isMember && claimable ? () => claim(item, claimable) : undefined}
               />
             )}
           />
         </TimeLoadingForPage>
-        {create && (
+        {isMember && create && (
           <AddBtn
             onPress={() =>
-              navigation.navigate("CreateJournal", { projectId, type: create, cb: openNew })
+              navigation.navigate("CreateJournal", { projectId, type: create, cb: open })
             }
           />
         )}

@@ -19,7 +19,7 @@ export interface ListedJournal extends Period {
   allowOtherEdit?: boolean | null;
 }
 
-export const titleOf = (kind: ProjectJournal, journal: ListedJournal) =>
+export const titleOf = (kind: ProjectJournal, journal: Pick<ListedJournal, "title"> & Period) =>
   journal.title ?? journalTitle(kind, journal);
 
 /** What part of the project a journal covers; nothing for the whole. */

@@ -5,8 +5,7 @@ import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -17,17 +16,12 @@ import personalStore from "./ProjectPersonalJournalStore";
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
   const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
-  const write = useWrite({ text: "删除中" });
 
-  const remove = async () => {
-    const send = () => personalStore.deletePersonalLog(id);
-    if (!(await write(send))) return;
-    navigation.goBack();
-  };
+  const remove = useDeletion();
   const edit = () =>
     navigation.navigate("CreatePersonalJournal", { id, projectId, memberId, cb: reload });
-  const mayChange = data && !isProject;
-  useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: () => askToDelete(remove) } : null);
+  const actions = { 修改: edit, 删除: () => remove(() => personalStore.deletePersonalLog(id)) };
+  useHeaderMenu(navigation, data && !isProject ? actions : null);
 
   const files = itemsOf(data?.files);
   return (

@@ -2,7 +2,13 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, StateText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import { Avatar, PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import {
+  Avatar,
+  PictureRow,
+  pagedAnswer,
+  type RefreshListRef,
+  RefreshListViewWrap,
+} from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
@@ -34,7 +40,9 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const ownId = data ?? "";
   const memberId = params.memberId || ownId;
 
-  const loadPage = (page: number) => {
+  const loadPage = async (page: number) => {
+    // Somebody who isn't in the project has no logs there; "" would ask for everybody's.
+    if (tab === 0 && !memberId) return pagedAnswer<PersonDayLog>();
     const filter = { projectId, startDate: range.start, endDate: range.end };
     const whose = tab === 0 ? { memberId } : { memberId: "", isCommit: true };
     return personalStore.getPersonalList({ ...filter, ...whose }, page);
@@ -83,7 +91,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
         />
       </TimeLoadingForPage>
       {/* Nobody writes a log in another's name. */}
-      {memberId === ownId && <AddBtn onPress={() => wheel.current?.show()} />}
+      {ownId !== "" && memberId === ownId && <AddBtn onPress={() => wheel.current?.show()} />}
       <DatetimeWheel
         ref={wheel}
         mode="date"

@@ -2,7 +2,12 @@ import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { StateOf } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import { PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import {
+  PictureRow,
+  pagedAnswer,
+  type RefreshListRef,
+  RefreshListViewWrap,
+} from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { LogStatusSectionMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -24,8 +29,11 @@ export default function SectionWorkJournal({
   const [tab, setTab] = useState(0);
   const list = useRef<RefreshListRef>(null);
   const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
-  const loadPage = (page: number) => {
-    const approved = { status: states[tab], approveMemberId: data?.myMember?.id ?? "" };
+  const loadPage = async (page: number) => {
+    const approveMemberId = data?.myMember?.id;
+    // Somebody who isn't in the project approves nothing there.
+    if (byType && !approveMemberId) return pagedAnswer<ListedDoc>();
+    const approved = { status: states[tab], approveMemberId };
     return phaseWorkDocStore.getProjectPhaseWorkDocFilePage(page, {
       projectId,
       ...(byType && approved),

@@ -6,12 +6,12 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
 import { ZoomViewer } from "@/components/media";
 import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { WebPage } from "@/components/web";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "../document/ActionBar";
@@ -35,6 +35,7 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     return doc && { ...doc, me: (await readProjectScope(doc.project?.id)).memberId };
   }, id);
   const request = useRequest();
+  const write = useWrite();
   const isViewing = usePictureOnTop(navigation);
 
   const download = async () => {
@@ -50,11 +51,9 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
       type: "content",
       cb: async (remark) => {
         const form = { remark, status };
-        if (!(await request(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form))))
-          return false;
-        emit("refreshList");
+        const isSent = await write(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form));
         reload();
-        return true;
+        return isSent;
       },
     });
   const readOpinion = (detail: PhaseWorkDoc) =>
