@@ -3,9 +3,8 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { DragList } from "./DragList";
@@ -18,11 +17,12 @@ const contractCards = ["ContractAnalysis", "PaymentAnalysis"];
 /** Chooses the cards of the home page and their order. Each change is saved at once. */
 export default function EditCard({ params }: ScreenProps<"EditCard">) {
   const [cards, setCards] = useState<CardSetting[]>();
-  const { frame } = useLoad(async () => setCards(await homeStore.getMineCard()));
+  const { reload, frame } = useLoad(async () => setCards(await homeStore.getMineCard()));
 
   const added = cards?.filter(({ isMyCard }) => isMyCard) ?? [];
   const rest = cards?.filter(({ isMyCard }) => !isMyCard) ?? [];
 
+  const write = useWrite({ reload: params.cb });
   const save = async (next: CardSetting[]) => {
     const before = cards;
     const others = [...rest, ...added].filter((card) => !next.includes(card));
@@ -30,17 +30,10 @@ export default function EditCard({ params }: ScreenProps<"EditCard">) {
       ...next.map((card) => ({ ...card, isMyCard: true })),
       ...others.map((card) => ({ ...card, isMyCard: false })),
     ]);
-    LoadingUtil.showLoading("提交中");
-    try {
-      await homeStore.modifyCard(
-        next.map(({ code, name }, orderSeq) => ({ code, name, orderSeq })),
-      );
-      LoadingUtil.hideLoading();
-      params.cb?.();
-    } catch (failure) {
-      setCards(before);
-      dealSysError(failure);
-    }
+    const sent = next.map(({ code, name }, orderSeq) => ({ code, name, orderSeq }));
+    if (await write(() => homeStore.modifyCard(sent))) return;
+    setCards(before);
+    reload();
   };
 
   return (

@@ -5,13 +5,11 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { UploadItem } from "@/components/media";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
 
 interface Paper {
   title: string | null;
@@ -33,13 +31,8 @@ interface Props {
 /** A document or a matter to be read, and what can be done with it. */
 export function PaperDetail({ frame, paper, edit, remove }: Props) {
   const navigation = useNavigation();
-  const write = useWrite({ text: "删除中" });
-  const removeAndLeave = async () => {
-    if (!(await write(remove))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => askToDelete(removeAndLeave) } : null);
+  const removePaper = useDeletion({ toast: "删除成功" });
+  useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => removePaper(remove) } : null);
 
   const files = itemsOf(paper?.files);
   return (

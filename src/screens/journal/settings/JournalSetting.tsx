@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelSelect, PanelSwitch } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
 import { folderPath, type OpenFolder } from "@/components/record/folderPath";
 import { useForm } from "@/components/record/useForm";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import contractSectionStore from "@/screens/project/ContractSectionStore";
 import { AuditRows } from "./AuditRows";
@@ -54,16 +54,15 @@ interface FormProps {
 
 function SettingForm({ navigation, projectId, initial, members, hasUnits }: FormProps) {
   const [setting, change] = useForm(navigation, initial);
-  const request = useRequest();
+  const write = useWrite();
   const { logType, logSwitchFlag, logFileUrl } = setting;
   const isPersonal = logType === "Person";
 
   const save = async () => {
     if (!isPersonal && !setting.logRule) return showToast("请选择日志生成规则");
     const send = () => logConfigStore.projectLogConfigEdit(projectId, settingForm(setting));
-    if (!(await request(send, "提交中"))) return;
+    if (!(await write(send))) return;
     showToast("保存成功", { duration: 1000 });
-    emit("refreshJournalSettingList");
     navigation.goBack();
   };
   useHeaderAction(navigation, "确定", save);

@@ -14,7 +14,7 @@ export default function JournalSettingList({
 }: ScreenProps<"JournalSettingList">) {
   const { projectId } = params;
   const { data, reload, frame } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
-  useEvent("refreshJournalSettingList", reload);
+  useEvent("refreshList", reload);
   return (
     <TimeLoadingForPage {...frame}>
       <PanelTitle text="修改设置后第二天才能生效" />

@@ -6,17 +6,14 @@ import { PanelDivider, ProjectWeather } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
-import { askToDelete } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
 import meetingStore, { type MeetingLog } from "./MeetingRecordStore";
 import { type MeetingMatter, matterOf } from "./meetingFields";
@@ -37,7 +34,6 @@ export default function MeetingRecordDetail({
   navigation,
   params: { sheetId, board },
 }: ScreenProps<"MeetingRecordDetail">) {
-  const write = useWrite({ text: "删除中" });
   const { data, frame } = useLoad(async () => {
     const log = await meetingStore.getProjectMeetingLog(sheetId);
     return { log, project: await readProjectScope(log?.project?.id) };
@@ -45,17 +41,14 @@ export default function MeetingRecordDetail({
   const meeting = data?.log?.isDelete ? null : data?.log;
   /** Minutes are kept by all who are in their project. */
   const mayChange = board === undefined && Boolean(data?.project.memberId);
-  const remove = async () => {
-    const send = () => meetingStore.projectMeetingDelete(sheetId);
-    if (!(await write(send))) return;
-    showToast("删除成功");
-    emit("refreshMoreRecords");
-    navigation.goBack();
-  };
+  const remove = useDeletion({ toast: "删除成功" });
   const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
   const actions = meeting && {
     分享给微信好友: () => share(meeting),
-    ...(mayChange && { 编辑: edit, 删除: () => askToDelete(remove) }),
+    ...(mayChange && {
+      编辑: edit,
+      删除: () => remove(() => meetingStore.projectMeetingDelete(sheetId)),
+    }),
   };
   useHeaderMenu(navigation, actions ?? null, { icon: "more" });
 

@@ -7,8 +7,7 @@ import { PanelDivider, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { BuildPlanStatusMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
-import { askFirst } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -24,19 +23,13 @@ export default function BuildPlanDetail({
   navigation,
   params: { id },
 }: ScreenProps<"BuildPlanDetail">) {
-  const write = useWrite({ text: "删除中" });
   const sheet = useRef<ActionSheetRef>(null);
   const { data, frame } = useLoad(() => plansStore.getProjectBuildPlan(id), id);
   useHeaderAction(navigation, data ? "更多" : null, () => {
     if (data?.project?.myMember) sheet.current?.show();
     else showToast("您不在当前项目中，无法进行此操作");
   });
-  const remove = async () => {
-    const send = () => plansStore.projectBuildPlanDelete(id);
-    if (!(await write(send))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
+  const remove = useDeletion({ question: "是否确定删除此计划", yes: "是", toast: "删除成功" });
   return (
     <>
       <TimeLoadingForPage {...frame}>
@@ -52,7 +45,9 @@ export default function BuildPlanDetail({
       <ActionMenu
         ref={sheet}
         title="请选择"
-        actions={[{ text: "删除", press: () => askFirst("是否确定删除此计划", remove, "是") }]}
+        actions={[
+          { text: "删除", press: () => remove(() => plansStore.projectBuildPlanDelete(id)) },
+        ]}
       />
     </>
   );

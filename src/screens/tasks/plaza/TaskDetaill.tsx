@@ -4,7 +4,8 @@ import { ScrollView, StyleSheet } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage } from "@/components/loading";
-import { askFirst, askToDelete } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
@@ -48,7 +49,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
 
   const change = async (text: string, send: () => Promise<unknown>) => {
     const isDone = await write(send, text);
-    if (isDone) await load();
+    await load();
     return isDone;
   };
   /** The record that its form has stored belongs to this task. */
@@ -93,11 +94,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   const cancel = async () => {
     await change("撤销中", () => taskStore.cancelProjectTask(id));
   };
-  const remove = async () => {
-    if (!(await write(() => taskStore.deleteTask(id), "删除中"))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
+  const remove = useDeletion({ toast: "删除成功" });
   const run: Record<TaskAction, () => void> = {
     collect,
     reply: () => navigation.navigate("CloseTask", { id, projectId, type: "reply" }),
@@ -107,7 +104,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
     edit: () => navigation.navigate("UpdateTaskPlaza", { id, projectId, type: "edit" }),
     cancel: () =>
       Alert.alert("提示", "您将取消任务", [{ text: "否" }, { text: "是", onPress: cancel }]),
-    delete: () => askToDelete(remove),
+    delete: () => remove(() => taskStore.deleteTask(id)),
   };
 
   return (

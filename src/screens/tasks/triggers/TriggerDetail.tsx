@@ -32,7 +32,7 @@ export default function TriggerDetail({
   const turn = async () => {
     const send = () =>
       isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
-    if (!(await write(send, isRunning ? "暂停中" : "恢复中"))) return;
+    await write(send, isRunning ? "暂停中" : "恢复中");
     reload();
   };
   return (
