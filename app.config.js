@@ -125,11 +125,13 @@ const config = {
   android: {
     package: values.iosBundleId,
     // Libraries ask for more than the app uses. The phone's own picker hands over pictures without
-    // leave to read them all, and the album takes new ones without any.
+    // leave to read them all, and the album takes new ones without any. Only iPhones are notified.
     blockedPermissions: [
+      "android.permission.POST_NOTIFICATIONS",
       "android.permission.READ_MEDIA_IMAGES",
       "android.permission.READ_MEDIA_VIDEO",
       "android.permission.READ_MEDIA_VISUAL_USER_SELECTED",
+      "android.permission.RECEIVE_BOOT_COMPLETED",
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.WRITE_CONTACTS",
     ],

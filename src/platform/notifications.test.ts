@@ -4,13 +4,13 @@ import { startPushes } from "./notifications";
 
 jest.mock("expo-notifications", () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
-  getDevicePushTokenAsync: jest.fn(async () => ({ type: "ios", data: "a1b2" })),
+  getDevicePushTokenAsync: async () => ({ type: "ios", data: "a1b2" }),
 }));
 
-test("a phone asks once in its life, and only an iPhone has a token to send", async () => {
+test("only an iPhone asks whether it may notify, and has a token to send", async () => {
   const system = jest.replaceProperty(Platform, "OS", "android");
   expect(await startPushes()).toBe("");
-  expect(library.getDevicePushTokenAsync).not.toHaveBeenCalled();
+  expect(library.requestPermissionsAsync).not.toHaveBeenCalled();
   system.replaceValue("ios");
   expect(await startPushes()).toBe("a1b2");
   expect(library.requestPermissionsAsync).toHaveBeenCalledTimes(1);

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
-import { AppState, Linking, ScrollView, StyleSheet } from "react-native";
+import { AppState, Linking, Platform, ScrollView, StyleSheet } from "react-native";
 import { CustomButtonBorder } from "@/components/basic";
 import { PanelDivider, PanelSelect, PanelSwitch } from "@/components/form";
 import { askFirst, useRequest } from "@/components/record";
@@ -19,7 +19,7 @@ const openSystemSettings = () =>
   );
 
 /** Whether the app may notify; the user may change that while the app is in the background. */
-function useMayNotify() {
+function Notifications() {
   const [isOn, setOn] = useState(false);
   useEffect(() => {
     const read = () => void mayNotify().then(setOn, () => {});
@@ -27,12 +27,17 @@ function useMayNotify() {
     const events = AppState.addEventListener("change", (state) => state === "active" && read());
     return () => events.remove();
   }, []);
-  return isOn;
+  return (
+    <PanelSelect
+      title="新消息通知"
+      value={isOn ? "已开启" : "未开启"}
+      onPress={openSystemSettings}
+    />
+  );
 }
 
 /** How the app behaves for this user, and the way out. */
 function Settings({ navigation }: ScreenProps<"Settings">) {
-  const notifies = useMayNotify();
   const request = useRequest();
   const leave = () => askFirst("退出登录后，你将不会再收到Brellin(专业版)的消息", logout, "确定");
   return (
@@ -43,11 +48,7 @@ function Settings({ navigation }: ScreenProps<"Settings">) {
         onPress={() => navigation.navigate("AccountSecurity")}
       />
       <PanelDivider />
-      <PanelSelect
-        title="新消息通知"
-        value={notifies ? "已开启" : "未开启"}
-        onPress={openSystemSettings}
-      />
+      {Platform.OS === "ios" && <Notifications />}
       <PanelSwitch
         label="拍照保存相册"
         value={appStore.user?.savePics}
