@@ -2,6 +2,7 @@ import { type AreaPart, defineArea } from "../core/area";
 import { projectFields } from "../people/fields";
 import { meetingPart } from "./meetings";
 import { planPart } from "./plans";
+import { publishDue } from "./recurring";
 import { seedWork } from "./seed";
 import { taskPart } from "./tasks";
 import { triggerPart } from "./triggers";
@@ -17,6 +18,7 @@ const parts: AreaPart[] = [
 export default defineArea({
   after: ["people", "project", "patrol", "side-station"],
   seed: seedWork,
+  everyMinute: publishDue,
   http: meetingPart.http,
   query: Object.assign({}, ...parts.map(({ query }) => query)),
   mutation: Object.assign({}, ...parts.map(({ mutation }) => mutation)),

@@ -10,7 +10,6 @@ import { mustFill, TASKS } from "./members";
 import { tellOfTask } from "./notices";
 import { peopleOf, publish, write } from "./publish";
 import type { TaskLog, TaskRow, TriggerRow } from "./records";
-import { publishDue } from "./recurring";
 import { relationOf } from "./relation";
 
 /** Those with a record of their own come after the general one. */
@@ -78,7 +77,6 @@ interface Query {
 
 function listTasks(query: Query, context: Context) {
   const me = mustBelong(query.projectId, context);
-  publishDue(context.db);
   const { publisherId, executorId, mineId, type, status, startTime, endTime } = query;
   const found = context.db.of("tasks").filter((task) => {
     const day = task.publishTime.slice(0, 10);
