@@ -2,12 +2,12 @@ import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelOption, PanelRadio, PanelSelect } from "@/components/form";
-import { useLoad } from "@/components/loading";
+import { loadChoices } from "@/components/record/loadChoices";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { CustomPicker, type CustomPickerRef } from "@/components/wheel";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
-import { getListLabel } from "@/core/utils/lists";
+import { type EnumEntry, getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import type { Period } from "../kinds";
 import journalCreateStore, { type JournalScope, type WantedJournal } from "./JournalCreateStore";
@@ -23,41 +23,54 @@ const numbers = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, at) => String(first + at).padStart(2, "0"));
 const months = [numbers(1980, 2099), numbers(1, 12)];
 
-const noScope = { conContractSectionId: "", unitEngineerId: "" };
-
 /** Has a journal written now, for a day, a week or a month. */
 export default function CreateJournal({ navigation, params }: ScreenProps<"CreateJournal">) {
   const { projectId, type, cb } = params;
   const [date, setDate] = useState<string | null>(null);
   const [month, setMonth] = useState(() => formatDate(Date.now(), "yyyy-MM"));
   const [week, setWeek] = useState<number | null>(null);
-  const [scope, setScope] = useState<JournalScope>({ logRuleType: "Project", ...noScope });
+  const [rule, setRule] = useState<JournalScope["logRuleType"]>("Project");
+  const [part, setPart] = useState<EnumEntry | null>(null);
   /** The same journal isn't written twice; another one, after a change, is a new one. */
   const store = useSendOnce<WantedJournal>(async ({ sent, isWhole }) =>
     isWhole ? journalCreateStore.findAlike(type, projectId, sent) : [],
   );
   const wheel = useRef<CustomPickerRef>(null);
-  const { data: sections = [] } = useLoad(() =>
-    journalCreateStore.getConContractSectionList(projectId),
-  );
-  const { data: units = [] } = useLoad(() =>
-    journalCreateStore.getProjectBreakdownEngineers(projectId),
-  );
+  const partTitle = rule === "Project" ? "" : getListLabel(rule, rules);
+  const choosePart = async () => {
+    const datasource = await loadChoices.ask(() =>
+      rule === "Section"
+        ? journalCreateStore.getConContractSectionList(projectId)
+        : journalCreateStore.getProjectBreakdownEngineers(projectId),
+    );
+    if (!datasource) return;
+    navigation.navigate("CommonPage", {
+      type: "selectSingleType",
+      title: partTitle,
+      datasource,
+      value: part?.value,
+      onPress: (chosen: EnumEntry) => setPart(chosen),
+    });
+  };
   const isReport = type === "weekLog" || type === "monthLog";
 
   const submit = async () => {
-    const { logRuleType, conContractSectionId, unitEngineerId } = scope;
     if (!isReport && !date) return showToast("请选择时间");
     if (type === "weekLog" && !week) return showToast("请选择周");
-    if (logRuleType === "Section" && !conContractSectionId) return showToast("请选择标段");
-    if (logRuleType === "Unit" && !unitEngineerId) return showToast("请选择单位工程");
+    if (partTitle && !part) return showToast(`请选择${partTitle}`);
     const period = { date: isReport ? null : date, month, week };
     const wanted = {
       ...period,
       status: null,
-      logRuleType,
-      conContract: { sectionName: getListLabel(conContractSectionId, sections) ?? null },
-      unitEngineer: { name: getListLabel(unitEngineerId, units) },
+      logRuleType: rule,
+      conContract: { sectionName: part?.label ?? null },
+      unitEngineer: { name: part?.label },
+    };
+    const partId = String(part?.value ?? "");
+    const scope = {
+      logRuleType: rule,
+      conContractSectionId: rule === "Section" ? partId : "",
+      unitEngineerId: rule === "Unit" ? partId : "",
     };
     const journal = await store(wanted, async (id): Promise<Period & { id: string | null }> => {
       const made = id ? null : await journalCreateStore.create(type, projectId, scope, period);
@@ -116,25 +129,13 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
       <PanelRadio
         title="生成方式"
         radioOptions={rules}
-        value={scope.logRuleType}
-        change={(logRuleType) => setScope({ logRuleType: logRuleType ?? "Project", ...noScope })}
+        value={rule}
+        change={(next) => {
+          setRule(next ?? "Project");
+          setPart(null);
+        }}
       />
-      {scope.logRuleType === "Section" && (
-        <PanelOption
-          title="标段"
-          options={sections}
-          value={scope.conContractSectionId}
-          onChoose={(id) => setScope((now) => ({ ...now, conContractSectionId: String(id) }))}
-        />
-      )}
-      {scope.logRuleType === "Unit" && (
-        <PanelOption
-          title="单位工程"
-          options={units}
-          value={scope.unitEngineerId}
-          onChoose={(id) => setScope((now) => ({ ...now, unitEngineerId: String(id) }))}
-        />
-      )}
+      {partTitle && <PanelSelect title={partTitle} value={part?.label} onPress={choosePart} />}
     </ScrollView>
   );
 }
