@@ -130,6 +130,30 @@ const walks: Record<string, Walk> = {
     expectText(found.map(({ content }) => content).join(), "冬季施工措施，塔吊附着");
   },
 
+  "an approval whose answer was lost comes back as a draft, and is with its approvers once": async (
+    app,
+  ) => {
+    const { backend } = app;
+    const sheets = () =>
+      backend.db
+        .of("flowSheets")
+        .filter(({ sheetData }) => sheetData.some(({ value }) => value === "增加监理人员一名"));
+    const open = async () => {
+      await openApplication(app, "审批");
+      await app.press("通用申请");
+    };
+    await app.open();
+    await app.signIn({ mobile: supervisor });
+    await open();
+    await write(app, "申请内容", "增加监理人员一名");
+    await loseAnswer(app, "flowSheetCreate", () => pressButton(app, "提交"));
+    await restart(app);
+    await open();
+    await pressButton(app, "提交");
+    await app.see("我审批的");
+    expectText(String(sheets().length), "1");
+  },
+
   "a report that was submitted without an answer is no draft after a save": async (app) => {
     const { backend } = app;
     const reports = () =>

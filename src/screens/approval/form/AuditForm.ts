@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from "mobx";
 import { type Answer, isBlank, noAnswer, readAnswer } from "@/components/customForm/answers";
 import type { Check } from "@/components/record";
-import { actOnce, sendOnce } from "@/components/record/sendOnce";
+import { type Attempt, actOnce, sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import type { InitialValue } from "../initialValue";
@@ -45,9 +45,7 @@ export class AuditForm {
   /** The values that the form opened with. */
   private begun = this.values;
   /** A sheet can't be changed once it is with its approvers: one that got there is done. */
-  private readonly sendNew = sendOnce<SheetDataInput[]>(async ({ sent, at, isWhole }) =>
-    isWhole ? auditFormStore.findSent(this.opened.id, this.submitter, { sent, at }) : [],
-  );
+  private readonly sendNew: ReturnType<typeof sendOnce<SheetDataInput[]>>;
   private readonly sendAgain = actOnce<SheetDataInput[]>(
     async ({ isWhole }) => isWhole && auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),
   );
@@ -58,6 +56,15 @@ export class AuditForm {
     private readonly opened: Opened,
   ) {
     this.isFree = app.flowDefinition?.isFree === true;
+    const [begun] = opened.initialValue ? [] : appStore.getStorageAudit(this.attemptKey);
+    this.sendNew = sendOnce(
+      async ({ sent, at, isWhole }) =>
+        isWhole ? auditFormStore.findSent(opened.id, submitter, { sent, at }) : [],
+      {
+        begun: begun as Attempt<SheetDataInput[]> | undefined,
+        onTry: (attempt) => this.keepDraft([attempt], this.attemptKey),
+      },
+    );
     this.approvers = new ApproverSearch(itemsOf(app.flowDefinition?.nodeDefs), () => {
       const data = this.approvers.hasRoute ? [...this.items(true), ...this.hidden] : [];
       return auditFormStore.flowSheetNodes(opened.id, submitter.staffId, data);
@@ -118,13 +125,18 @@ export class AuditForm {
     return `${this.app.id}-${this.app.name}`;
   }
 
+  /** With the draft lies what was last sent of it. */
+  private get attemptKey() {
+    return `${this.draftKey}-attempt`;
+  }
+
   /** Whether leaving now loses what the user has filled in. */
   get isUnkept() {
     return Boolean(this.opened.initialValue) && this.values !== this.begun;
   }
 
-  private keepDraft(items: object[]) {
-    if (!this.opened.initialValue) appStore.setStorageAudit(this.draftKey, JSON.stringify(items));
+  private keepDraft(items: object[], key = this.draftKey) {
+    if (!this.opened.initialValue) appStore.setStorageAudit(key, JSON.stringify(items));
   }
 
   textOf(title: string) {
@@ -226,6 +238,7 @@ export class AuditForm {
     }
     this.approvers.stop();
     this.keepDraft([]);
+    this.keepDraft([], this.attemptKey);
     return true;
   }
 }
