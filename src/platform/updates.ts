@@ -20,3 +20,6 @@ export async function installUpdate(): Promise<string> {
 }
 
 export const restartApp = () => void Updates.reloadAsync().catch(() => {});
+
+/** A phone has the scripts of all its screens. */
+export const renewPage = async () => {};

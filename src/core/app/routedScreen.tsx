@@ -6,6 +6,7 @@ import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
 import type { RouteEntry, ScreenFile } from "@/core/navigation/routeEntry";
+import { renewPage } from "@/platform/updates";
 import { AboveEdge } from "./AboveEdge";
 import { ScreenBoundary } from "./ScreenBoundary";
 
@@ -33,17 +34,21 @@ function useBackButton(navigation: NavigatorProps["navigation"], back?: () => vo
  */
 function loadedScreen<N extends RouteName>(entry: RouteEntry<N>) {
   let loaded: ScreenFile<N> | undefined;
+  let hasFailed = false;
   const load = () => loaded ?? entry.screen();
 
   return function LoadedScreen(props: ScreenProps<N>) {
     const [file, setFile] = useState(load);
     useLayoutEffect(() => {
       if (!(file instanceof Promise)) return;
-      const fail = (failure: unknown) =>
+      const fail = (failure: unknown) => {
+        if (hasFailed) void renewPage();
+        hasFailed = true;
         // Thrown while drawing, it reaches the boundary around the screen.
         setFile(() => {
           throw failure;
         });
+      };
       file.then(setFile, fail);
     }, [file]);
     if (file instanceof Promise) return <LoadingForPage />;
