@@ -62,7 +62,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "更多").last().click();
     await app.press("删除");
     await app.press("确认");
-    await app.see("该条记录已被删除");
+    await shown(app, "添加").waitFor();
     if (samples().length > 0) throw new Error("it is there still");
   },
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useHeaderMenu, useTitle } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { thumbnailOf, type UploadItem } from "@/components/media";
-import { askToDelete } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
@@ -29,11 +30,12 @@ interface Props<S> {
   isReadOnly: boolean;
   mayChange: (sheet: S, scope: ProjectScope) => boolean;
   edit: (sheet: S) => void;
-  /** Resolves with true once it is gone. */
-  remove: () => Promise<boolean>;
+  remove: () => Promise<unknown>;
+  /** Said of the one that the user has just deleted. */
+  deletedText?: string;
   cardOf: (sheet: S) => Card;
   findAddress: () => Promise<string | null>;
-  /** Said of one that was deleted. */
+  /** Said of one that a colleague has deleted. */
   goneText: string;
   titleOf?: (sheet?: S) => string | null | undefined;
   children: (sheet: S) => ReactNode;
@@ -47,7 +49,7 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
     if (!sheet || sheet.deleted) return null;
     return { sheet, scope: await readProjectScope(sheet.project?.id) };
   }, id);
-  useEvent("refreshDetail", reload);
+  useEvent("refreshList", reload);
   const title = props.titleOf?.(data?.sheet);
   useTitle(title);
 
@@ -57,13 +59,11 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
     const thumbnail = picture ? thumbnailOf(picture, 100) : "";
     shareRecord({ ...card, thumbnail }, props.findAddress);
   };
-  const remove = async () => {
-    if (await props.remove()) navigation.goBack();
-  };
+  const deletion = useDeletion({ toast: props.deletedText ?? "删除成功" });
   const actionsOf = (sheet: S) => ({
     编辑: () => props.edit(sheet),
     分享给微信好友: () => share(sheet),
-    删除: () => askToDelete(remove),
+    删除: () => deletion(props.remove),
   });
   const mayChange = data && !isReadOnly && props.mayChange(data.sheet, data.scope);
   useHeaderMenu(navigation, mayChange ? actionsOf(data.sheet) : null);
@@ -73,7 +73,7 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
       {data ? (
         <ScrollView>{props.children(data.sheet)}</ScrollView>
       ) : (
-        <EmptyView text={props.goneText} />
+        <DeletedView text={props.goneText} />
       )}
     </TimeLoadingForPage>
   );

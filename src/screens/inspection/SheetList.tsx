@@ -1,13 +1,16 @@
 import { type ComponentProps, type ReactElement, useRef, useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, Search } from "@/components/chrome";
-import { DraftIcon, type DraftType, FilteredList } from "@/components/list";
+import { DraftIcon, type DraftType, FilteredList, type RefreshListRef } from "@/components/list";
 import { useLoad } from "@/components/loading";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
+import { showToast } from "@/platform/toast";
 
-export interface SheetAction {
+interface SheetAction {
   text: string;
   press: () => void;
 }
@@ -23,8 +26,12 @@ interface Props<T> extends Pick<ListProps<T>, "filters" | "loadChoices" | "empty
   row: (item: T, more?: () => void) => ReactElement;
   /** Whose sheets they are. */
   projectId: string;
-  /** What a member of the project can do with one sheet of the list. */
-  actionsOf: (item: T, scope: ProjectScope) => SheetAction[];
+  /** Begins a new sheet like this one, as a member of the project. */
+  copy: (item: T, scope: ProjectScope) => void;
+  mayChange: (item: T, scope: ProjectScope) => boolean;
+  edit: (item: T) => void;
+  remove: (id: string) => Promise<unknown>;
+  deletedText?: string;
   /** What can be made new; none where the list is only read. */
   adding: readonly SheetAction[];
   /** Leads to the user's drafts of this kind. */
@@ -34,17 +41,17 @@ interface Props<T> extends Pick<ListProps<T>, "filters" | "loadChoices" | "empty
 }
 
 /** The sheets of one kind: searched, filtered, copied, changed and begun. */
-export function SheetList<T>({
+export function SheetList<T extends { id: string | null }>({
   filters,
   loadChoices,
   loadPage,
   row,
-  actionsOf,
   adding,
   ...props
 }: Props<T>) {
   const { projectId, draftType, searchHint, emptyText } = props;
   const navigation = useNavigation();
+  const list = useRef<RefreshListRef>(null);
   const menu = useRef<ActionSheetRef>(null);
   const [actions, setActions] = useState<readonly SheetAction[]>([]);
   const [name, setName] = useState("");
@@ -54,21 +61,36 @@ export function SheetList<T>({
     setActions(next);
     menu.current?.show();
   };
+  const write = useWrite({ text: "删除中" });
+  const remove = async (id: string) => {
+    if (await write(() => props.remove(id))) showToast(props.deletedText ?? "删除成功");
+    // It may be gone all the same.
+    else list.current?.onHeaderRefresh();
+  };
+  const actionsOf = (item: T, member: ProjectScope): SheetAction[] => {
+    const copy = { text: "复制", press: () => props.copy(item, member) };
+    if (!props.mayChange(item, member)) return [copy];
+    return [
+      copy,
+      { text: "编辑", press: () => props.edit(item) },
+      { text: "删除", press: () => askToDelete(() => void remove(item.id ?? "")) },
+    ];
+  };
   const openDrafts = () => navigation.navigate("Draft", { draftType });
 
   return (
     <>
       {searchHint && <Search value={name} placeholder={searchHint} onChangeText={setName} />}
       <FilteredList<T>
+        ref={list}
         search={name}
         filters={filters}
         loadChoices={loadChoices}
         loadPage={(page, tabs) => loadPage(page, tabs, name)}
         emptyText={emptyText}
-        renderItem={({ item }) => {
-          const own = scope?.memberId ? actionsOf(item, scope) : [];
-          return row(item, own.length > 0 ? () => offer(own) : undefined);
-        }}
+        renderItem={({ item }) =>
+          row(item, scope?.memberId ? () => offer(actionsOf(item, scope)) : undefined)
+        }
       />
       {draftType && (
         <DraftIcon projectId={appStore.projectId} draftType={draftType} onPress={openDrafts} />

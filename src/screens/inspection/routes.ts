@@ -23,6 +23,8 @@ type InspectParams =
       handBack?: (inspect: InspectFields) => void;
       /** Takes the record that was stored. */
       onSaved?: (id: string) => void;
+      /** Closes what showed the sheet that was deleted. */
+      onDeleted?: () => void;
     }
   | undefined;
 

@@ -1,7 +1,6 @@
-import { useRef } from "react";
 import { AddBtn } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
-import { DraftIcon, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { DangerousPatrolItem, PatrolItem } from "./PatrolItem";
@@ -12,7 +11,6 @@ import { patrolFilters } from "./patrolFilter";
 export default function AllPatrolRecord({ navigation, params }: ScreenProps<"AllPatrolRecord">) {
   const { board, isDangerous = false } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const list = useRef<RefreshListRef>(null);
 
   useTitle(isDangerous ? "巡视" : undefined);
 
@@ -22,14 +20,10 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
     ) : (
       <PatrolItem navigation={navigation} item={item} board={board} />
     );
-  const refresh = () => {
-    list.current?.onHeaderRefresh();
-  };
 
   return (
     <>
       <FilteredList
-        ref={list}
         filters={patrolFilters(isDangerous, board)}
         loadChoices={() => patrolStore.getFilterChoices(projectId, isDangerous)}
         loadPage={(page, tabs) =>
@@ -44,11 +38,9 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
             navigation={navigation}
             projectId={appStore.projectId}
             draftType="DangerPatrol"
-            onPress={() => navigation.navigate("Draft", { draftType: "DangerPatrol", refresh })}
+            onPress={() => navigation.navigate("Draft", { draftType: "DangerPatrol" })}
           />
-          <AddBtn
-            onPress={() => navigation.navigate("PatrolSheet", { isDangerous, cb: params.cb })}
-          />
+          <AddBtn onPress={() => navigation.navigate("PatrolSheet", { isDangerous })} />
         </>
       )}
     </>

@@ -21,6 +21,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
     // The forms opened from here need it; they ask again where it fails.
     pStore.getProjectInfo().catch(() => {});
   }, []);
+
   useEvent("refreshPatrolToday", sheets.reload);
 
   const start = (isSingle: boolean) => navigation.navigate("PatrolSheet", { isSingle });
@@ -31,9 +32,7 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
         navigation={navigation}
         projectId={appStore.projectId}
         draftType="Patrol"
-        onPress={() =>
-          navigation.navigate("Draft", { draftType: "Patrol", refresh: sheets.reload })
-        }
+        onPress={() => navigation.navigate("Draft", { draftType: "Patrol" })}
       />
       <Tiles
         tiles={[

@@ -54,10 +54,8 @@ const PatrolSheet = observer(({ params }: ScreenProps<"PatrolSheet">) => {
       isCommitted={form.isCommit}
       mayDelete={mayChangePatrol(form.patrolManId, scope.memberId)}
       onSaved={params.onSaved}
-      onSent={() => {
-        params.cb?.();
-        params.refreshDetail?.();
-      }}
+      onSent={params.cb}
+      onDeleted={params.onDeleted}
     >
       <ProjectWeather
         id={scope.projectId}

@@ -17,19 +17,18 @@ interface PatrolRoutes {
   Patrol: undefined;
   PatrolSheet:
     | (PatrolParams & {
-        /** Both run after a save or a submit. */
+        /** Runs after a save or a submit. */
         cb?: () => void;
-        refreshDetail?: () => void;
         /** Takes the record that was stored. */
         onSaved?: (id: string) => void;
+        /** Closes what showed the sheet that was deleted. */
+        onDeleted?: () => void;
       })
     | undefined;
   AllPatrolRecord:
     | {
         board?: PatrolBoard;
         isDangerous?: boolean;
-        /** Runs after a dangerous work's patrol that was begun here has been saved. */
-        cb?: () => void;
       }
     | undefined;
   PatrolSheetDetail: {
@@ -101,8 +100,8 @@ interface PatrolRoutes {
         /** The record to open again; none for a new one. */
         sheetId?: string;
         id?: string;
-        /** Runs once the record has been deleted. */
-        cb?: () => void;
+        /** Closes what showed the record that was deleted. */
+        onDeleted?: () => void;
       }
     | undefined;
   RemodelSearch: {
@@ -130,15 +129,18 @@ export const routes: RouteEntries<keyof PatrolRoutes> = {
   Patrol: { screen: () => import("./Patrol"), title: "巡视" },
   PatrolSheet: { screen: () => import("./PatrolSheet") },
   AllPatrolRecord: { screen: () => import("./AllPatrolRecord"), title: "更多巡视记录" },
-  PatrolSheetDetail: { screen: () => import("./detail/PatrolSheetDetail") },
+  PatrolSheetDetail: {
+    screen: () => import("./detail/PatrolSheetDetail"),
+    title: "巡视记录详情",
+  },
   MultiScope: { screen: () => import("./MultiScope"), title: "作业面" },
   CheckItemSafety: { screen: () => import("./CheckItemSafety"), title: "安全检查" },
   CheckItemSafetySelect: { screen: () => import("./CheckItemSafetySelect") },
   Remodel: { screen: () => import("./remodel/Remodel"), title: "双代改造" },
   RemodelList: { screen: () => import("./remodel/RemodelList"), title: "双代改造" },
-  RemodelAdd: { screen: () => import("./remodel/RemodelAdd") },
+  RemodelAdd: { screen: () => import("./remodel/RemodelAdd"), title: "编辑安装" },
   RemodelSearch: { screen: () => import("./remodel/RemodelSearch") },
-  RemodelDetail: { screen: () => import("./remodel/RemodelDetail") },
+  RemodelDetail: { screen: () => import("./remodel/RemodelDetail"), title: "安装详情" },
   CheckItemProgress: { screen: () => import("./CheckItemProgress"), title: "进度检查" },
   DangerSource: { screen: () => import("./DangerSource"), title: "危险源" },
   SafeChecking: { screen: () => import("./SafeChecking"), title: "安全检查项" },

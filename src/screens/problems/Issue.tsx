@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
 import { useHeaderAction, useHeaderMenu, useTitle } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
-import { FilteredList, ProblemItem, type RefreshListRef } from "@/components/list";
+import { FilteredList, ProblemItem } from "@/components/list";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
@@ -36,9 +36,8 @@ async function readChoices(projectId: string) {
 
 /** The problems of a project, or of its dangerous works. */
 export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
-  const { board, isDangerous = false, isOverview, cb } = params;
+  const { board, isDangerous = false, isOverview } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const list = useRef<RefreshListRef>(null);
   const shown = useRef<readonly ListedProblem[]>([]);
   /** Null while rows open; otherwise the ones that a notice is to be written about. */
   const [chosen, setChosen] = useState<readonly ListedProblem[] | null>(null);
@@ -66,10 +65,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     setChosen(shown.current);
     setAllChosen(true);
   };
-  const openDrafts = () => {
-    const refresh = () => list.current?.onHeaderRefresh();
-    navigation.navigate("Draft", { draftType: "Problem", refresh });
-  };
+  const openDrafts = () => navigation.navigate("Draft", { draftType: "Problem" });
   const menu = {
     ...(hasRows && { 选择: choose }),
     ...(drafts > 0 && { [`草稿箱(${drafts})`]: openDrafts }),
@@ -130,13 +126,12 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   };
   const add = () => {
     const form = isDangerous ? { type: "Security", hiddenDangerLevel: "SeveGreatre" } : {};
-    navigation.navigate("IssueCreateAndEdit", { isDangerous, form, cb });
+    navigation.navigate("IssueCreateAndEdit", { isDangerous, form });
   };
 
   return (
     <>
       <FilteredList
-        ref={list}
         filters={problemFilters(isDangerous, board ?? preset)}
         loadChoices={() => readChoices(projectId)}
         loadPage={loadPage}

@@ -23,10 +23,10 @@ export default function IssueCreateResult({
   navigation,
   params,
 }: ScreenProps<"IssueCreateResult">) {
-  const { id, type, cb } = params;
+  const { id, type } = params;
   const [form, change] = useForm(navigation, emptyForm);
   const { checkStatus, desc, pics } = form;
-  const write = useWrite({ reload: cb });
+  const write = useWrite();
   /** A look whose answer was lost may be there: it is the problem's last one then. */
   const [sendTrace] = useState(() =>
     actOnce<Trace>(async ({ sent, at, isWhole }) => {

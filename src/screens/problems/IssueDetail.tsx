@@ -3,17 +3,17 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { ProblemTypeMap } from "@/components/maps";
-import { askToDelete } from "@/components/record";
+import { DeletedNotice } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { showToast } from "@/platform/toast";
+import { useEvent } from "@/core/utils/useEvent";
 import { writeNoticeOfOne } from "./notice";
 import { ProblemFacts } from "./ProblemFacts";
 import problemStore, { type ProblemSheet } from "./ProblemStore";
@@ -34,38 +34,26 @@ function share(problem: ProblemSheet) {
 export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
   const { board, isDangerous = false, isOverview } = params;
   const id = params.id ?? "";
-  const write = useWrite({ text: "删除中" });
   const {
     data: problem,
     reload,
     frame,
-  } = useLoad(async () => {
-    const found = await problemStore.getProjectProblemSheet(id);
-    if (!found) {
-      showToast("该问题已被删除");
-      navigation.goBack();
-    }
-    return found;
-  }, id);
+  } = useLoad(() => problemStore.getProjectProblemSheet(id), id);
+  useEvent("refreshList", reload);
 
-  const remove = async () => {
-    const send = () => problemStore.projectProblemDelete(id);
-    if (!(await write(send))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
-  const edit = () => navigation.navigate("IssueCreateAndEdit", { id, cb: reload, isDangerous });
+  const deletion = useDeletion({ toast: "删除成功" });
+  const edit = () => navigation.navigate("IssueCreateAndEdit", { id, isDangerous });
   const actions = problem && {
     生成通知单: () => writeNoticeOfOne(navigation, problem),
     分享给微信好友: () => share(problem),
     编辑: edit,
-    删除: () => askToDelete(remove),
+    删除: () => deletion(() => problemStore.projectProblemDelete(id)),
   };
   useHeaderMenu(navigation, actions && !board ? actions : null);
 
   const follow = () => {
     const { type, project } = problem ?? {};
-    navigation.navigate("IssueCreateResult", { id, type, project, cb: reload });
+    navigation.navigate("IssueCreateResult", { id, type, project });
   };
   const traces = itemsOf(problem?.traces);
   const pics = itemsOf(problem?.pics);
@@ -86,7 +74,7 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
           {traces.length === 0 && <CustomText style={styles.none}>暂无内容</CustomText>}
         </ScrollView>
       ) : (
-        <EmptyView text="该问题已删除" />
+        <DeletedNotice text="该问题已被删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -44,7 +44,7 @@ const ProblemPart = observer(({ record, navigation, params }: PartProps) => {
  */
 export const ProblemPage = observer((props: Props) => {
   const { route, params } = props;
-  const { id, draftsId, cb, heading } = params;
+  const { id, draftsId, heading } = params;
   const hasPoints = route === "IssueFormEdit";
   const [record] = useState(() => new ProblemForm(params, hasPoints));
   const isNew = !id && params.problemIndex === undefined;
@@ -56,7 +56,6 @@ export const ProblemPage = observer((props: Props) => {
       record={record}
       isStored={Boolean(id || draftsId)}
       isCommitted={Boolean(id) || hasPoints}
-      onSent={() => cb?.()}
       mayDelete={false}
       staysOpen
       savedText="保存成功"

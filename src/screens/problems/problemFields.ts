@@ -37,8 +37,8 @@ export interface IssueParams {
   projectId?: string;
   /** The kind of record that the problem belongs to; such a problem is handed back. */
   sourceType?: string;
-  /** Gets the finished problem of a record; when the problem is stored by itself it gets nothing. */
-  cb?(problem?: ProblemForm, index?: number): void;
+  /** Gets the finished problem of a record. */
+  cb?(problem: ProblemForm, index?: number): void;
   /** The problem's place in its record; none for a new one. */
   problemIndex?: number;
   /** The problem of a record, or what a new one of it starts with. */

@@ -96,7 +96,6 @@ interface ProblemsRoutes {
         isOverview?: boolean;
         /** "myTodo" starts with the open problems. */
         type?: string;
-        cb?: () => void;
       }
     | undefined;
   IssueDetail: {
@@ -111,14 +110,11 @@ interface ProblemsRoutes {
     type?: string | null;
     /** The problem's own project, in which the user is looking at it. */
     project?: RecordProject | null;
-    cb?: () => void;
   };
   Draft:
     | {
         draftType?: string;
         projectId?: string;
-        /** Runs after a draft has been deleted. */
-        refresh?: () => void;
       }
     | undefined;
 }

@@ -4,14 +4,14 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, useRequest } from "@/components/record";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CrewDetail } from "@/components/record/CrewDetail";
+import { DeletedView } from "@/components/record/DeletedView";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -39,6 +39,7 @@ function actionsOf(
   const { mayEdit, mayDelete } = siteRights(site, scope);
   const sheet = log?.file?.previewUri;
 
+  const edit = () => navigation.navigate("SiteEdit", { id, onDeleted: () => navigation.goBack() });
   const read = () =>
     navigation.push("EditSiteLog", {
       title: `${site.startTime?.slice(0, 10) ?? ""}旁站记录`,
@@ -49,8 +50,8 @@ function actionsOf(
   const mayShare = ["WaitAudit", "Rejected", "Published"].includes(status ?? "");
   return {
     ...(mayShare && { 分享给微信好友: () => void shareSite(site) }),
-    ...(mayDelete && { 删除: () => askToDelete(remove) }),
-    ...(mayEdit && { 编辑: () => navigation.navigate("SiteEdit", { id }) }),
+    ...(mayDelete && { 删除: remove }),
+    ...(mayEdit && { 编辑: edit }),
     ...(!isBoard && sheet && { 旁站记录: read }),
   };
 }
@@ -64,14 +65,9 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
   }, id);
   const isBoard = board !== undefined;
 
-  useEvent("refreshDetail", reload);
   useEvent("refreshList", reload);
-  const request = useRequest();
-  const remove = async () => {
-    if (!(await request(() => siteStore.projectWorkSuperviseDelete(id), "删除中"))) return;
-    navigation.goBack();
-    emit("refreshList");
-  };
+  const deletion = useDeletion();
+  const remove = () => deletion(() => siteStore.projectWorkSuperviseDelete(id));
   useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard, remove) : null);
 
   return (
@@ -81,7 +77,7 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
           <Details site={data.site} />
         </ScrollView>
       ) : (
-        <EmptyView text="该旁站记录已删除" />
+        <DeletedView text="该旁站记录已删除" />
       )}
     </TimeLoadingForPage>
   );
@@ -128,7 +124,7 @@ function Details({ site }: { site: Site }) {
       </View>
       {problems.length > 0 && (
         <PanelSection title="发现问题">
-          <PanelDetailProblems list={problems} isTracked />
+          <PanelDetailProblems list={problems} />
         </PanelSection>
       )}
       <NoteText title="备注" text={site.remark} />

@@ -43,6 +43,8 @@ interface SideStationRoutes {
     cb?: () => void;
     /** Takes the record that was stored. */
     onSaved?: (id: string) => void;
+    /** Closes what showed the record that was deleted. */
+    onDeleted?: () => void;
   };
   SiteDetail: {
     id: string;
@@ -108,15 +110,12 @@ interface SideStationRoutes {
         /** What a new one begins with. */
         machineType?: MachineType;
         projectId?: string;
-        cb?: () => void;
       }
     | undefined;
   MachineryDetail: {
     id: string;
     /** A dashboard's filter: the entry is only read. */
     board?: object;
-    /** Runs after a change or when the entry is deleted. */
-    cb?: () => void;
   };
   ExitAcceptanceDetails: {
     id: string;
@@ -128,7 +127,7 @@ interface SideStationRoutes {
     point: readonly string[];
     problemItem: ProblemForm;
     projectId?: string;
-    cb: (problem?: ProblemForm) => void;
+    cb: (problem: ProblemForm) => void;
   };
 }
 

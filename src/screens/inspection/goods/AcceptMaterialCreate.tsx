@@ -16,7 +16,6 @@ import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { GoodsForm } from "./GoodsForm";
 import { GoodsRows } from "./GoodsRows";
@@ -41,7 +40,6 @@ const AcceptMaterialCreate = observer(({ params }: ScreenProps<"AcceptMaterialCr
       isCommitted={form.isCommit}
       mayDelete={!copyId && !form.isCommit}
       onSaved={params.onSaved}
-      onSent={() => emit("refreshMateriaApproach")}
     >
       <ProjectWeather id={scope.projectId} date={form.enterTime} />
       <PanelDivider />

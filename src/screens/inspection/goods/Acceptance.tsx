@@ -8,7 +8,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import { LotAcceptItem } from "../works/LotAcceptItem";
 import { AcceptanceItem } from "./AcceptanceItem";
 import {
@@ -50,7 +49,6 @@ function EntryRow({ entry }: { entry: Entry }) {
 /** A day's acceptances: what can come to the site, and what there is of today. */
 export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
   const entries = useLoad(todaysAcceptances);
-  useEvent("refreshTodayAcceptance", entries.reload);
   const tiles = goodsTiles.map(([label, icon, acceptType]) => ({
     press: () => navigation.navigate("AcceptMaterialCreate", { acceptType }),
     color: colors.green,
@@ -62,9 +60,7 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
       <DraftIcon
         projectId={appStore.projectId}
         draftType="SiteAccept"
-        onPress={() =>
-          navigation.navigate("Draft", { draftType: "SiteAccept", refresh: entries.reload })
-        }
+        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept" })}
       />
       <Tiles
         tiles={[

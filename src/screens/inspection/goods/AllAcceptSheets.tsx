@@ -1,10 +1,8 @@
 import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { EnterStatusMap, GoodsTypeMap } from "@/components/maps";
-import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import type { ProjectScope } from "@/core/session/scope";
-import { type SheetAction, SheetList } from "../SheetList";
+import { SheetList } from "../SheetList";
 import { AcceptanceItem } from "./AcceptanceItem";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteAcceptStore";
 
@@ -12,18 +10,9 @@ import siteAcceptStore, { mayChangeGoods, type SiteAcceptSummary } from "./SiteA
 export default function AllAcceptSheets({ navigation, params }: ScreenProps<"AllAcceptSheets">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const actionsOf = (sheet: SiteAcceptSummary, scope: ProjectScope): SheetAction[] => {
-    const id = sheet.id ?? "";
-    const copy = () => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id });
-    const change = [
-      { text: "编辑", press: () => navigation.push("AcceptMaterialCreate", { sheetId: id }) },
-      { text: "删除", press: () => askToDelete(() => siteAcceptStore.remove(id)) },
-    ];
-    return [{ text: "复制", press: copy }, ...(mayChangeGoods(sheet, scope) ? change : [])];
-  };
   const add = () => navigation.navigate("AcceptMaterialCreate", { acceptType: "Material" });
   return (
-    <SheetList
+    <SheetList<SiteAcceptSummary>
       projectId={projectId}
       searchHint="物料名称"
       emptyText="此分类下暂无验收记录"
@@ -39,7 +28,10 @@ export default function AllAcceptSheets({ navigation, params }: ScreenProps<"All
         siteAcceptStore.getProjectSiteAcceptSheets(page, { projectId, tabs, name })
       }
       row={(item, more) => <AcceptanceItem item={item} board={board} onMore={more} />}
-      actionsOf={actionsOf}
+      copy={({ id }) => navigation.push("AcceptMaterialCreate", { copySiteAcceptId: id ?? "" })}
+      mayChange={mayChangeGoods}
+      edit={({ id }) => navigation.push("AcceptMaterialCreate", { sheetId: id ?? "" })}
+      remove={(id) => siteAcceptStore.deletSiteSheet(id)}
       adding={board ? [] : [{ text: "添加", press: add }]}
     />
   );

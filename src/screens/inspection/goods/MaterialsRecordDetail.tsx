@@ -32,7 +32,7 @@ export default function MaterialsRecordDetail({
       isReadOnly={Boolean(board)}
       mayChange={mayChangeGoods}
       edit={() => navigation.replace("AcceptMaterialCreate", { sheetId })}
-      remove={() => siteAcceptStore.remove(sheetId)}
+      remove={() => siteAcceptStore.deletSiteSheet(sheetId)}
       cardOf={({ goods, files }) => ({
         title: "材料进场",
         description: withModels(goods?.name, goods?.models, ["(", ",", ")"]),

@@ -7,7 +7,6 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   GetProjectAllSiteAcceptSheets,
@@ -127,11 +126,6 @@ export class SiteAcceptStore extends BaseStore {
       form: { ...form, commitPersonId },
     });
     return answer?.id ?? "";
-  }
-
-  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
-  remove(id: string) {
-    return deleteSheet(() => this.deletSiteSheet(id));
   }
 
   deletSiteSheet(id: string) {

@@ -19,7 +19,6 @@ import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { WorksForm } from "../works/WorksForm";
 
 /** The acceptance of a lot of works, filed under its division. */
@@ -41,7 +40,6 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
       isStored={id !== undefined}
       isCommitted={form.isCommit}
       mayDelete={!form.isCommit}
-      onSent={() => emit("refreshTodayAcceptance")}
     >
       <ProjectWeather id={scope.projectId} date={form.acceptTime} />
       <PanelDivider />

@@ -26,9 +26,7 @@ export default function Examine({ navigation, params }: ScreenProps<"Examine">) 
       <DraftIcon
         projectId={appStore.projectId}
         draftType="Inspect"
-        onPress={() =>
-          navigation.navigate("Draft", { draftType: "Inspect", refresh: sheets.reload })
-        }
+        onPress={() => navigation.navigate("Draft", { draftType: "Inspect" })}
       />
       <Tiles tiles={tiles} />
       <TodaysRecords

@@ -7,7 +7,6 @@ import { textsOf, useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { toDocumentInfo } from "../documentInfo";
 import inspectStore from "./InspectStore";
 
@@ -52,7 +51,6 @@ function ResultForm({
     if (!passes()) return;
     const sent = { ...form, id, testFiles: toDocumentInfo(form.testFiles) };
     if (!(await write(() => inspectStore.changeInspectStatus(sent)))) return;
-    emit("refreshDetail");
     navigation.goBack();
   };
   const text = textsOf(form, change);

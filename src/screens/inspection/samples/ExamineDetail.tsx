@@ -45,8 +45,11 @@ export default function ExamineDetail({ navigation, params }: ScreenProps<"Exami
       read={() => inspectStore.getProjectInspectSheet(id)}
       isReadOnly={Boolean(board)}
       mayChange={mayChangeInspect}
-      edit={({ inspectType }) => navigation.navigate(formRouteOf(inspectType), { id })}
-      remove={() => inspectStore.remove(id)}
+      edit={({ inspectType }) =>
+        navigation.navigate(formRouteOf(inspectType), { id, onDeleted: () => navigation.goBack() })
+      }
+      remove={() => inspectStore.projectInspectSheetDelete(id)}
+      deletedText="检验单删除成功"
       cardOf={cardOf}
       findAddress={() => inspectStore.shareInspectSheet(id)}
       goneText="该条记录已被删除"

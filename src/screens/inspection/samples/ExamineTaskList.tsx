@@ -1,10 +1,8 @@
 import { periodTab, singleTab } from "@/components/filter/filterTabs";
 import { ExamineStatusMap } from "@/components/maps";
-import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import type { ProjectScope } from "@/core/session/scope";
-import { type SheetAction, SheetList } from "../SheetList";
+import { SheetList } from "../SheetList";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore, { type InspectSummary, mayChangeInspect } from "./InspectStore";
 import { formRouteOf, InspectType } from "./inspectEnums";
@@ -15,22 +13,12 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
 
-  const actionsOf = (sheet: InspectSummary, scope: ProjectScope): SheetAction[] => {
-    const route = formRouteOf(sheet.inspectType);
-    const id = sheet.id ?? "";
-    const copy = () => navigation.navigate(route, { start: copyOfInspect(sheet, scope), scope });
-    const change = [
-      { text: "编辑", press: () => navigation.navigate(route, { id }) },
-      { text: "删除", press: () => askToDelete(() => inspectStore.remove(id)) },
-    ];
-    return [{ text: "复制", press: copy }, ...(mayChangeInspect(sheet, scope) ? change : [])];
-  };
   const adding = InspectType.map(({ value, label }) => ({
     text: label,
     press: () => navigation.navigate(formRouteOf(value)),
   }));
   return (
-    <SheetList
+    <SheetList<InspectSummary>
       projectId={projectId}
       searchHint="试件名称"
       emptyText="暂无检验信息"
@@ -46,7 +34,16 @@ export default function ExamineTaskList({ navigation, params }: ScreenProps<"Exa
         inspectStore.getProjectInspectSheets(page, { projectId, tabs, name })
       }
       row={(item, more) => <InspectSheetItem item={item} board={board} onMore={more} />}
-      actionsOf={actionsOf}
+      copy={(sheet, scope) => {
+        const start = copyOfInspect(sheet, scope);
+        navigation.navigate(formRouteOf(sheet.inspectType), { start, scope });
+      }}
+      mayChange={mayChangeInspect}
+      edit={({ id, inspectType }) =>
+        navigation.navigate(formRouteOf(inspectType), { id: id ?? "" })
+      }
+      remove={(id) => inspectStore.projectInspectSheetDelete(id)}
+      deletedText="检验单删除成功"
       adding={board ? [] : adding}
     />
   );

@@ -2,7 +2,6 @@ import { RecordForm, waitForFiles } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { projectScope } from "@/core/session/scope";
-import { emit } from "@/core/utils/events";
 import inspectStore, { mayChangeInspect } from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
 import {
@@ -60,9 +59,7 @@ export class InspectForm extends RecordForm<InspectFields> {
     );
   }
 
-  protected override async delete(id: string) {
-    await inspectStore.projectInspectSheetDelete(id);
-    // The form may have been opened from the sheet's detail.
-    emit("refreshDetail");
+  protected override delete(id: string) {
+    return inspectStore.projectInspectSheetDelete(id);
   }
 }

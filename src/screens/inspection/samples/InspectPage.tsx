@@ -20,7 +20,6 @@ import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
 import { timeTransform } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { InspectForm } from "./InspectForm";
 import inspectStore from "./InspectStore";
 import type { InspectKind } from "./inspectEnums";
@@ -157,10 +156,6 @@ const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) =
     return new InspectForm(kind, id, params.start ?? sample, scope);
   });
   if (handBack) return <InspectPart record={record} handBack={handBack} />;
-  const tell = () => {
-    emit("refreshDetail");
-    emit("refreshMoreRecords");
-  };
   return (
     <RecordPage
       record={record}
@@ -171,7 +166,7 @@ const InspectPage = observer(({ kind, params }: Props & { kind: InspectKind }) =
       sentText="提交成功"
       deletedText="检验单删除成功"
       onSaved={onSaved}
-      onSent={tell}
+      onDeleted={params.onDeleted}
     >
       <InspectRows record={record} isPart={false} />
     </RecordPage>

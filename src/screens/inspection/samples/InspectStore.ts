@@ -6,7 +6,6 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import appStore from "@/core/session/AppStore";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   ChangeInspectStatus,
@@ -103,11 +102,6 @@ const inspectStore = {
 
   changeInspectStatus(form: VariablesOf<typeof ChangeInspectStatus>["form"]) {
     return graphClient.mutateWrap({ mutation: ChangeInspectStatus, variables: { form } });
-  },
-
-  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
-  remove(id: string) {
-    return deleteSheet(() => this.projectInspectSheetDelete(id), "检验单删除成功");
   },
 
   projectInspectSheetDelete(id: string) {

@@ -31,7 +31,7 @@ function WorksDetail({ navigation, params, isLot = false }: Props & { isLot?: bo
       isReadOnly={Boolean(params.board)}
       mayChange={mayChangeWorks}
       edit={(sheet) => navigation.replace(formOf(sheet), { id })}
-      remove={() => lotAcceptStore.remove(id)}
+      remove={() => lotAcceptStore.deleteLotSheet(id)}
       cardOf={cardOf}
       findAddress={() => lotAcceptStore.shareEngineerAccept(id)}
       goneText="验收已删除"

@@ -5,7 +5,6 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import type { ProjectScope } from "@/core/session/scope";
 import { getDayTime } from "@/core/utils/dates";
-import { deleteSheet } from "../deleteSheet";
 import { GetListChoices } from "../sheetGql";
 import {
   GetFormInitField,
@@ -104,11 +103,6 @@ export class LotAcceptStore extends BaseStore {
   async projectLotAcceptCommit(form: LotAcceptInput) {
     const answer = await this.graphClient.tell(ProjectLotAcceptCommit, { form });
     return answer?.id ?? "";
-  }
-
-  /** Deletes a sheet that is only read, and resolves with true once it is gone. */
-  remove(id: string) {
-    return deleteSheet(() => this.deleteLotSheet(id));
   }
 
   deleteLotSheet(id: string) {

@@ -1,9 +1,7 @@
 import { periodTab, singleTab } from "@/components/filter/filterTabs";
-import { askToDelete } from "@/components/record";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import type { ProjectScope } from "@/core/session/scope";
-import { type SheetAction, SheetList } from "../SheetList";
+import { SheetList } from "../SheetList";
 import { LotAcceptItem } from "./LotAcceptItem";
 import lotAcceptStore, { type LotAcceptSummary, mayChangeWorks } from "./LotAcceptStore";
 import { formOf } from "./worksFields";
@@ -17,17 +15,8 @@ const results = [
 export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAcceptance">) {
   const { board } = params;
   const projectId = board?.projectId || appStore.projectId;
-  const actionsOf = (sheet: LotAcceptSummary, scope: ProjectScope): SheetAction[] => {
-    const id = sheet.id ?? "";
-    const copy = () => navigation.navigate("CreateAccept", { id, type: "copy" });
-    const change = [
-      { text: "编辑", press: () => navigation.navigate(formOf(sheet), { id }) },
-      { text: "删除", press: () => askToDelete(() => lotAcceptStore.remove(id)) },
-    ];
-    return [{ text: "复制", press: copy }, ...(mayChangeWorks(sheet, scope) ? change : [])];
-  };
   return (
-    <SheetList
+    <SheetList<LotAcceptSummary>
       projectId={projectId}
       emptyText="暂无验收记录"
       draftType="LotAccept"
@@ -40,7 +29,10 @@ export default function LotAcceptance({ navigation, params }: ScreenProps<"LotAc
       loadChoices={() => lotAcceptStore.getFilterChoices(projectId)}
       loadPage={(page, tabs) => lotAcceptStore.getProjectLotAcceptSheets(page, projectId, tabs)}
       row={(item, more) => <LotAcceptItem item={item} onMore={more} />}
-      actionsOf={actionsOf}
+      copy={({ id }) => navigation.navigate("CreateAccept", { id: id ?? "", type: "copy" })}
+      mayChange={mayChangeWorks}
+      edit={(sheet) => navigation.navigate(formOf(sheet), { id: sheet.id ?? "" })}
+      remove={(id) => lotAcceptStore.deleteLotSheet(id)}
       adding={board ? [] : [{ text: "添加", press: () => navigation.navigate("CreateAccept") }]}
     />
   );

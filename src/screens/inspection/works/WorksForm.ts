@@ -142,8 +142,7 @@ export class WorksForm extends RecordForm<WorksFields> {
   setPoints = (change: (points: readonly CheckPoint[]) => readonly CheckPoint[]) =>
     this.set({ checkItems: change(this.form.checkItems) });
 
-  putProblem = (problem?: PatrolProblem, index?: number) => {
-    if (!problem) return;
+  putProblem = (problem: PatrolProblem, index?: number) => {
     const { problems } = this.form;
     const isComplete = isProblemComplete(problem, nextProblemRules(this.form));
     const put = { ...problem, isComplete };

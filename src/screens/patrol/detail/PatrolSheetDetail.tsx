@@ -1,9 +1,9 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -34,7 +34,7 @@ export default function PatrolSheetDetail({
   navigation,
   params,
 }: ScreenProps<"PatrolSheetDetail">) {
-  const { sheetId, title, board, pageType } = params;
+  const { sheetId, board, pageType } = params;
   const isList = pageType === "viewCheckItem";
   const {
     data: sheet,
@@ -42,15 +42,17 @@ export default function PatrolSheetDetail({
     frame,
   } = useLoad(async () => (sheetId ? patrolStore.findProjectPatrol(sheetId) : null), sheetId);
 
-  useEffect(() => {
-    if (!title) navigation.setParams({ title: "巡视记录详情" });
-  }, [navigation, title]);
   useEvent("refreshList", reload);
 
   const isDangerous = sheet ? isDangerousPatrol(sheet, params.isDangerous) : false;
   const isMine = mayChangePatrol(sheet?.patrolMan?.memberId, sheet?.project?.myMember?.id);
   const mayEdit = isMine && !board && !isList;
-  const edit = () => navigation.navigate("PatrolSheet", { sheetId, isDangerous });
+  const edit = () =>
+    navigation.navigate("PatrolSheet", {
+      sheetId,
+      isDangerous,
+      onDeleted: () => navigation.goBack(),
+    });
   const actions = sheet && {
     分享给微信好友: () => void share(sheet),
     ...(mayEdit && { 编辑: edit }),
@@ -65,7 +67,7 @@ export default function PatrolSheetDetail({
           <Sheet sheet={sheet} isDangerous={isDangerous} />
         </ScrollView>
       ) : (
-        <EmptyView text="该巡视已删除" />
+        <DeletedView text="该巡视已删除" />
       )}
     </TimeLoadingForPage>
   );
@@ -126,7 +128,7 @@ function Sheet({ sheet, isDangerous }: SheetProps) {
         <>
           <PanelDivider />
           <PanelCaption title="发现问题" />
-          <PanelDetailProblems list={problems} isTracked />
+          <PanelDetailProblems list={problems} />
         </>
       )}
       <NoteText title="备注" text={sheet.desc} />

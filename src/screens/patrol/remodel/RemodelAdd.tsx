@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import {
   PanelDatetime,
   PanelInput,
@@ -26,14 +26,10 @@ interface Named {
 
 /** One retrofit installation: equipment in a house, pipe, or pressure-regulating boxes. */
 const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) => {
-  const { sheetId = params.id, installType, title } = params;
+  const { sheetId = params.id, installType } = params;
   const [install] = useState(() => new InstallForm(installType, sheetId));
   const { form, scope } = install;
   const { projectId } = scope;
-
-  useEffect(() => {
-    if (!title) navigation.setParams({ title: "编辑安装" });
-  }, [navigation, title]);
 
   const chooseVillage = async () => {
     if (!(await loadChoices(() => remodelStore.needTownVillage(projectId)))) return;
@@ -85,7 +81,7 @@ const RemodelAdd = observer(({ navigation, params }: ScreenProps<"RemodelAdd">) 
       isStored={sheetId !== undefined}
       isCommitted={form.isCommit}
       deletedText="删除成功"
-      onDeleted={params.cb}
+      onDeleted={params.onDeleted}
     >
       <ProjectWeather id={projectId} date={form.installTime} />
       <PanelTitle text="基本信息" />

@@ -1,21 +1,20 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedNotice } from "@/components/record/DeletedView";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { showToast } from "@/platform/toast";
 import remodelStore, { type Install } from "./RemodelStore";
 
 /** A committed installation to be read; whoever committed it, and managers, can change it. */
 export default function RemodelDetail({ navigation, params }: ScreenProps<"RemodelDetail">) {
-  const { sheetId, title, board, pageType } = params;
+  const { sheetId, board, pageType } = params;
   const { data, reload, frame } = useLoad(async () => {
     const install = await remodelStore.getInstall(sheetId);
     if (!install) return null;
@@ -23,16 +22,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
     return { install, isManager };
   }, sheetId);
 
-  useEffect(() => {
-    if (!title) navigation.setParams({ title: "安装详情" });
-  }, [navigation, title]);
   useEvent("refreshList", reload);
-  const isGone = data === null;
-  useEffect(() => {
-    if (!isGone) return;
-    showToast("该记录已删除");
-    navigation.goBack();
-  }, [navigation, isGone]);
 
   const me = data?.install.project?.myMember?.id;
   const isMine = Boolean(me) && me === data?.install.commitUserId;
@@ -40,16 +30,18 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   useHeaderAction(navigation, mayEdit ? "编辑" : null, () =>
     navigation.navigate("RemodelAdd", {
       sheetId,
-      cb: () => navigation.goBack(),
+      onDeleted: () => navigation.goBack(),
     }),
   );
 
   return (
     <TimeLoadingForPage {...frame}>
-      {data && (
+      {data ? (
         <ScrollView>
           <Details install={data.install} />
         </ScrollView>
+      ) : (
+        <DeletedNotice text="该记录已删除" />
       )}
     </TimeLoadingForPage>
   );

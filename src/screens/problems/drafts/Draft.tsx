@@ -5,11 +5,11 @@ import type { FilterTab } from "@/components/filter";
 import { chosenIn, chosenPeriod, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { PanelButtonCell } from "@/components/form";
 import { FilteredList, type RefreshListRef } from "@/components/list";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import draftBox, { type Draft } from "./DraftBoxStore";
@@ -34,10 +34,10 @@ interface Props extends ScreenProps<"Draft"> {
 /** Everything that the user has saved and not yet submitted. */
 export default function DraftBox({ navigation, params, ...texts }: Props) {
   const { kinds = draftKinds, question = "确定删除该草稿吗？", untitled = "未填写" } = texts;
-  const { draftType = "", refresh } = params;
+  const { draftType = "" } = params;
   const projectId = params.projectId ?? appStore.projectId;
   const list = useRef<RefreshListRef>(null);
-  const request = useRequest();
+  const write = useWrite({ text: "删除中" });
   const personId = useRef<Awaited<ReturnType<typeof draftBox.getMyMember>>>(undefined);
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
@@ -53,11 +53,10 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   };
   const remove = async (draft: Draft) => {
     const kind = kindOf(draft);
-    if (!kind || !(await request(() => kind.remove(draft.id ?? "")))) return;
-    showToast("删除成功");
-    list.current?.onHeaderRefresh();
-    emit("refreshDraftsNum");
-    refresh?.();
+    if (!kind) return;
+    if (await write(() => kind.remove(draft.id ?? ""))) showToast("删除成功");
+    // It may be gone all the same.
+    else list.current?.onHeaderRefresh();
   };
   const row = ({ item }: { item: Draft }) => (
     <Pressable

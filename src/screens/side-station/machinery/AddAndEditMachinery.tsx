@@ -61,7 +61,7 @@ export default function AddAndEditMachinery({
   navigation,
   params,
 }: ScreenProps<"AddAndEditMachinery">) {
-  const { id, machineType, cb } = params;
+  const { id, machineType } = params;
   const { data, frame } = useLoad(async () =>
     id ? machineryStore.getProjectBuildMachine(id) : null,
   );
@@ -73,7 +73,6 @@ export default function AddAndEditMachinery({
         projectId={data?.project?.id ?? params.projectId ?? projectScope().projectId}
         projectName={data?.project?.name ?? undefined}
         initial={fieldsOf(data, machineType)}
-        onSaved={cb}
       />
     </TimeLoadingForPage>
   );
@@ -85,10 +84,9 @@ interface Props {
   projectId: string;
   projectName?: string;
   initial: MachineFields;
-  onSaved?: () => void;
 }
 
-function MachineForm({ navigation, id, projectId, projectName, initial, onSaved }: Props) {
+function MachineForm({ navigation, id, projectId, projectName, initial }: Props) {
   const [form, change] = useForm(navigation, initial);
   const text = textsOf(form, change);
   const request = useRequest();
@@ -139,7 +137,6 @@ function MachineForm({ navigation, id, projectId, projectName, initial, onSaved 
     };
     const send = (stored?: string) => machineryStore.saveMachine(machine, stored, name);
     if ((await store(machine, send, id)) === null) return;
-    onSaved?.();
     showToast("提交成功");
     navigation.goBack();
   };

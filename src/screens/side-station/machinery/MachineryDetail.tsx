@@ -3,10 +3,10 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { DeletedView } from "@/components/record/DeletedView";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -14,13 +14,11 @@ import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { showToast } from "@/platform/toast";
 import machineryStore, { type Machine } from "./MachineryStore";
 
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
-  const { id, board, cb } = params;
-  const write = useWrite({ text: "删除中", reload: cb });
+  const { id, board } = params;
   const { data, reload, frame } = useLoad(async () => {
     const machine = await machineryStore.getProjectBuildMachine(id);
     return machine && { machine, scope: await readProjectScope(machine.project?.id) };
@@ -28,14 +26,10 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
   const mayChange = Boolean(data) && board === undefined;
 
   useEvent("refreshList", reload);
-  const remove = async () => {
-    const isDone = await write(() => machineryStore.projectBuildMachineDelete(id));
-    if (!isDone) return;
-    navigation.goBack();
-    showToast("删除退场信息成功");
-  };
-  const edit = () => navigation.navigate("AddAndEditMachinery", { id, cb });
-  useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: () => askToDelete(remove) } : null);
+  const deletion = useDeletion({ toast: "删除退场信息成功" });
+  const remove = () => deletion(() => machineryStore.projectBuildMachineDelete(id));
+  const edit = () => navigation.navigate("AddAndEditMachinery", { id });
+  useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: remove } : null);
 
   return (
     <TimeLoadingForPage {...frame}>
@@ -51,7 +45,7 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
           <Exits machine={data.machine} />
         </ScrollView>
       ) : (
-        <EmptyView text="机械进退场已删除" />
+        <DeletedView text="机械进退场已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
 import { actOnce } from "@/components/record/sendOnce";
 import { useWrite } from "@/components/record/useWrite";
 import {
@@ -20,7 +20,6 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const { id, type, submit, isPreview = false } = params;
   /** Counts the sheets written anew: they may keep their address. */
   const [{ uri, edition }, setSheet] = useState({ uri: params.uri, edition: 0 });
-  const request = useRequest();
   const write = useWrite();
   /** What no longer waits for its auditor has been decided: that answer was lost. */
   const [sendDecision] = useState(() =>
@@ -34,7 +33,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const { projectId = current.projectId, memberId = current.memberId } = params;
 
   const recreate = async () => {
-    const address = await request.ask(() => siteStore.recreateLog(id));
+    const address = await write.ask(() => siteStore.recreateLog(id), "加载中");
     if (address) setSheet({ uri: address, edition: edition + 1 });
   };
   useHeaderAction(navigation, isPreview ? null : "重新生成", () =>

@@ -81,6 +81,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       isCommitted={form.isCommit}
       onSaved={onSaved}
       onSent={() => cb?.()}
+      onDeleted={params.onDeleted}
       onNext={next}
       mayDelete={stored !== null && siteRights(stored, scope).mayDelete}
       onShare={stored?.status === "Rejected" ? () => void shareSite(stored) : undefined}

@@ -125,14 +125,16 @@ export class SiteForm extends RecordForm<SiteFields> {
   }
 
   /** Resolves with null when the user has to go on. */
-  commit(auditMemberId?: string) {
+  async commit(auditMemberId?: string) {
     const { projectId, memberId } = this.scope;
     const site = toSiteInput(this.form, projectId);
-    return this.committing(() =>
+    const isSent = await this.committing(() =>
       this.sendCommit(site, () =>
         siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
       ),
     );
+    this.isUnsure = !isSent;
+    return isSent;
   }
 
   putProblem = (problem: SiteProblem, index?: number) => {

@@ -11,8 +11,7 @@ export const SiteProblems = observer(({ site }: { site: SiteForm }) => {
   const navigation = useNavigation();
   const { problems, location, unitEngineerId, buildOrgId, backupName } = site.form;
 
-  const take = (problem?: ProblemForm, index?: number) => {
-    if (!problem) return;
+  const take = (problem: ProblemForm, index?: number) => {
     const rules = { requireBuildOrg: false, requireImage: true };
     site.putProblem({ ...problem, isComplete: isProblemComplete(problem, rules) }, index);
   };

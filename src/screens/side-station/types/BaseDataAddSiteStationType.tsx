@@ -1,15 +1,14 @@
 import { useHeaderMenu, useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect, PanelTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { AddLine, askToDelete, FormPage, passes } from "@/components/record";
+import { AddLine, FormPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { useDeletion } from "@/components/record/useDeletion";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { showToast } from "@/platform/toast";
 import siteTypeStore, { type SpotCheck } from "./SiteTypeStore";
 
 /** Names a kind of watched work, and says what is spot-checked in it. */
@@ -19,16 +18,11 @@ export default function BaseDataAddSiteStationType({
 }: ScreenProps<"BaseDataAddSiteStationType">) {
   const { id, projectId = appStore.projectId } = params;
   const { data, frame } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
-  const write = useWrite({ text: "删除中" });
 
   useTitle(id ? "编辑旁站类型" : "新增旁站类型");
-  const remove = async (typeId: string) => {
-    const send = () => siteTypeStore.deletSiteType(typeId);
-    if (!(await write(send))) return;
-    showToast("删除成功");
-    navigation.goBack();
-  };
-  useHeaderMenu(navigation, id && data ? { 删除: () => askToDelete(() => remove(id)) } : null);
+  const deletion = useDeletion({ toast: "删除成功" });
+  const remove = () => deletion(() => siteTypeStore.deletSiteType(id ?? ""));
+  useHeaderMenu(navigation, id && data ? { 删除: remove } : null);
 
   const checkPoints = itemsOf(data?.checkPoints).map(({ name, desc }) => ({
     name: name ?? "",

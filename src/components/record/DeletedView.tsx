@@ -1,0 +1,21 @@
+import { useEffect } from "react";
+import { EmptyView } from "@/components/loading";
+import { useNavigation } from "@/core/navigation/context";
+import { showToast } from "@/platform/toast";
+import { tellLists } from "./useWrite";
+
+/** Stands where a colleague has deleted a record; the lists that show it still are read again. */
+export function DeletedView({ text }: { text: string }) {
+  useEffect(tellLists, []);
+  return <EmptyView text={text} />;
+}
+
+/** The same for a page that closes then. */
+export function DeletedNotice({ text }: { text: string }) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    showToast(text);
+    navigation.goBack();
+  }, [navigation, text]);
+  return <DeletedView text={text} />;
+}
