@@ -119,13 +119,11 @@ const statusOf = ({ status }: StoredProblem) =>
 interface ProblemsProps {
   title?: string;
   list?: readonly (StoredProblem | null)[] | null;
-  /** Each shows its own state, and not only whether it was corrected on site. */
-  isTracked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The problems of a record; each opens. */
-export function PanelDetailProblems({ title, list, isTracked, ...props }: ProblemsProps) {
+/** The problems of a record with what has become of them; each opens. */
+export function PanelDetailProblems({ title, list, ...props }: ProblemsProps) {
   const navigation = useNavigation();
   const problems = itemsOf(list);
   return (
@@ -136,7 +134,7 @@ export function PanelDetailProblems({ title, list, isTracked, ...props }: Proble
           <ProblemCard
             key={problem.id}
             problem={problem}
-            state={isTracked ? statusOf(problem) : undefined}
+            state={statusOf(problem)}
             onPress={() => navigation.push("IssueDetail", { id: problem.id })}
           />
         ))}
