@@ -138,6 +138,8 @@ export class IMLinkAction extends BaseIMAction {
 
   /** All sessions, at every connection: what an open conversation missed meanwhile is fetched. */
   async onSession(sessions: Session[], withHistory = false) {
+    // Before anything is awaited: a chat that is begun meanwhile isn't among them.
+    SessionStore.keepOnly(sessions);
     await SessionStore.getTeams(sessions);
     // Pushes have changed the number on the icon while the app was away.
     void setIconBadge(SessionStore.allUnReadNumber);

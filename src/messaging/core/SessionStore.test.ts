@@ -4,7 +4,7 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import type { MessagingClient } from "@/platform/messaging/MessagingClient";
 import type { Session } from "@/platform/messaging/types";
 import { ImConfig } from "./ImConfig";
-import { SessionStore } from "./SessionStore";
+import { isOpenTo, SessionStore } from "./SessionStore";
 
 const sessionOf = (id: string, fields: Partial<Session> = {}): Session => {
   const [scene, to] = id.split("-") as [Session["scene"], string];
@@ -68,6 +68,19 @@ test("a deleted session takes along only a team that is over for the user", asyn
   // The app may end at any moment, and the service says no more of what is deleted.
   const kept = JSON.parse((await keyValueStore.read("SessionStore")) ?? "");
   expect(kept.userData[1].sessionList).toEqual([]);
+});
+
+test("a group that the user was removed from before this device knew it can't be opened", async () => {
+  const answer = (_: string, __: object, done: (error: null, teams: never[]) => void) =>
+    done(null, []);
+  ImConfig.nim = { request: answer } as unknown as MessagingClient;
+  const dismissal = { attach: { type: "dismissTeam" } } as Session["lastMsg"];
+  await store.getTeams([sessionOf("team-a"), sessionOf("team-b", { lastMsg: dismissal })]);
+  ImConfig.nim = null;
+  expect(store.teamList.map((team) => [team.name, isOpenTo(team)])).toEqual([
+    ["群聊", false],
+    ["群聊", true],
+  ]);
 });
 
 test("another user's record doesn't stay on the device", () => {

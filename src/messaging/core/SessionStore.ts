@@ -184,7 +184,8 @@ export class SessionStore extends BaseIMAction {
 
   /**
    * Reads the user's teams again, then merges the sessions: a session of a new team needs its name.
-   * A team that the service no longer reports stays, with its flags.
+   * A team that the service no longer reports stays, with its flags; one that this device has never
+   * heard of stands there without its own name.
    */
   async getTeams(sessions: Session | readonly Session[]) {
     try {
@@ -197,11 +198,30 @@ export class SessionStore extends BaseIMAction {
         ...team,
         validToCurrentUser: false,
       }));
-      this.save({ teamList: [...fresh, ...gone] });
+      const known = [...fresh, ...gone];
+      const unknown = ([sessions].flat() as Session[])
+        .filter(({ scene, to }) => scene === "team" && !known.some(({ teamId }) => teamId === to))
+        .map(({ to, lastMsg }) => ({
+          teamId: to,
+          name: "群聊",
+          owner: "",
+          validToCurrentUser: false,
+          isDismissed: lastMsg?.attach?.type === "dismissTeam",
+        }));
+      this.save({ teamList: [...known, ...unknown] });
     } catch {
       // The teams stay as they were; what people wrote is shown all the same.
     }
     this.mergeSession(sessions);
+  }
+
+  /**
+   * What isn't among all the sessions of the service was deleted on another phone. Its messages stay:
+   * one may still wait to be sent.
+   */
+  keepOnly(sessions: readonly Session[]) {
+    const ids = new Set(sessions.map(({ id }) => id));
+    this.save({ sessionList: this.sessionList.filter(({ id }) => ids.has(id)) });
   }
 
   async deleteSession({ id, scene, to }: Session) {
