@@ -1,3 +1,4 @@
+import { Alert } from "@/platform/alert";
 import * as documentPicker from "@/platform/documentPicker";
 import * as location from "@/platform/location";
 import * as mediaPicker from "@/platform/mediaPicker";
@@ -37,6 +38,14 @@ test("a photo, a cancelled camera and a broken one end each in their own way", a
   expect(await choose()).toEqual({ ...photo, cancelled: false });
   expect(await choose()).toEqual({ cancelled: true });
   await expect(choose()).rejects.toThrow("选择失败");
+});
+
+test("a camera that the user keeps closed when it starts gives nothing, and says so", async () => {
+  const alert = jest.spyOn(Alert, "alert").mockImplementation();
+  camera.mockRejectedValue(new DOMException("Permission denied", "NotAllowedError"));
+  expect(await ExpoApi.choiceImageAsync({ directly: "camera" })).toEqual({ cancelled: true });
+  expect(alert.mock.lastCall?.[0]).toBe("授权未开启");
+  await expect(ExpoApi.chooseImageFromCamera()).rejects.toMatchObject({ status: "cancel" });
 });
 
 test("the chat's pickers: a cancelled camera or document fails, a cancelled library doesn't", async () => {

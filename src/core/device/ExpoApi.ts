@@ -8,13 +8,11 @@ import { pickDocument } from "@/platform/documentPicker";
 import { deleteFile, downloadFile } from "@/platform/files";
 import {
   askForAlbum,
-  askForCamera,
   askForMedia,
   type MediaKind,
   type PickedMedia,
   type PickOptions,
   pickFromLibrary,
-  takeWithCamera,
 } from "@/platform/mediaPicker";
 import { getNetwork } from "@/platform/network";
 import { showToast } from "@/platform/toast";
@@ -167,8 +165,7 @@ export class BaseExpo {
 
   /** Rejects with {`status`} "cancel" or "fail". */
   async chooseImageFromCamera() {
-    if (!(await askForCamera())) return void refused("相机访问");
-    const photo = await chosenBy(takeWithCamera({ kind: "photo" }));
+    const photo = await chosenBy(openCamera({ kind: "photo" }));
     if (!photo) throw new NotChosen("cancel");
     return photo;
   }

@@ -14,7 +14,6 @@ import {
 } from "react-native";
 import { CustomInput, CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
 import { ExpoApi } from "@/core/device/ExpoApi";
-import { saveAssets } from "@/core/device/saveAssets";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { PickedFile, PickedPicture, PickedVideo } from "@/messaging/core/pending";
@@ -93,10 +92,7 @@ function MediaPanel({ submitImage, submitVideo, submitFile }: Senders) {
     if (chosen.length > 0) submitImage(chosen);
   });
   const photo = pick(async () => {
-    const taken = await ExpoApi.chooseImageFromCamera();
-    if (!taken) return;
-    submitImage([taken]);
-    saveAssets(taken.uri);
+    submitImage([await ExpoApi.chooseImageFromCamera()]);
   });
   const video = pick(async () => {
     const chosen = await ExpoApi.chooseVideoFromCamera();
