@@ -44,6 +44,7 @@ function put(name: string, kept?: Kept<unknown>) {
 export function keptForm<T>(...opened: unknown[]) {
   const name = JSON.stringify([appStore.userId, appStore.projectId, ...opened]);
   return {
+    name,
     async read() {
       await lastChange;
       const text = await keyValueStore.read(KEY).catch(() => null);

@@ -40,9 +40,11 @@ function waysOn(navigation: Navigation) {
     complete() {
       if (!passes()) return;
       // Once the patrol is saved there is nothing left here: the camera is next.
-      const cb = () => navigation.goBack();
+      const cb = () => {
+        quickAddStore.resetPics();
+        navigation.goBack();
+      };
       navigation.navigate("PatrolSheet", { quickPic: quickAddStore.pics, cb });
-      quickAddStore.resetPics();
     },
   };
 }
@@ -59,7 +61,7 @@ function ContinueAdd({ navigation }: ScreenProps<"ContinueAdd">) {
           type="photo"
           hideTitle
           hideInput
-          {...photoList(pics, (next) => quickAddStore.setState({ pics: next(quickAddStore.pics) }))}
+          {...photoList(pics, (next) => quickAddStore.setPics(next(quickAddStore.pics)))}
         />
       </ScrollView>
       <FootButtons>

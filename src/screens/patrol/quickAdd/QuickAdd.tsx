@@ -25,7 +25,10 @@ function QuickAdd({ navigation }: ScreenProps<"QuickAdd">) {
   const [first] = pics;
 
   useEffect(() => {
-    askForCamera().then(setMayTake, () => setMayTake(false));
+    quickAddStore
+      .open()
+      .then(askForCamera)
+      .then(setMayTake, () => setMayTake(false));
   }, []);
 
   const shoot = async () => {
