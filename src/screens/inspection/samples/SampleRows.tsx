@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { IconButton } from "@/components/basic";
+import { CustomText, IconButton } from "@/components/basic";
 import { PanelInput, PanelOption, PanelSection, PanelSelect } from "@/components/form";
 import { AddLine } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
@@ -96,6 +96,9 @@ export function SampleRows({ record }: { record: InspectForm }) {
                 numeric="float"
                 value={model.quantity}
                 onChangeText={(quantity) => setModel(index, { quantity })}
+                afterEle={
+                  model.unit !== "" && <CustomText style={styles.unit}>{model.unit}</CustomText>
+                }
               />
             </View>
           ))}
@@ -111,4 +114,7 @@ export function SampleRows({ record }: { record: InspectForm }) {
   );
 }
 
-const styles = StyleSheet.create({ remove: { marginLeft: getPixel(10) } });
+const styles = StyleSheet.create({
+  remove: { marginLeft: getPixel(10) },
+  unit: { marginLeft: getPixel(6), fontSize: getPixel(15), color: colors.title },
+});

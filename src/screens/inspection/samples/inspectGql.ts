@@ -90,6 +90,7 @@ export const GetInspectSheets = graphql(`
           models {
             name
             quantity
+            unit
           }
         }
         witnessItem
