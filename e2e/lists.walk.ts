@@ -57,6 +57,28 @@ const walks: Record<string, Walk> = {
       await app.see("刚发现的问题");
     },
 
+  "a list that is measured after its first page has come goes on to the next": async (app) => {
+    const { page, press } = app;
+    await page.addInitScript(() => {
+      const { observe } = ResizeObserver.prototype;
+      ResizeObserver.prototype.observe = function (...given) {
+        setTimeout(() => observe.apply(this, given), 300);
+      };
+    });
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("考勤");
+    await press("设置");
+    await press("安全设置");
+    await press("人脸录入管理");
+    // The first page holds 15.
+    await page
+      .getByLabel(/^录入人脸/)
+      .nth(15)
+      .waitFor();
+  },
+
   "a list is there though what its filters offer can't be read, until it is asked for again":
     async (app) => {
       const { page } = app;
