@@ -23,7 +23,7 @@ interface Props<T> extends Pick<ListProps<T>, "renderItem" | "emptyText"> {
   filters: readonly FilterTab[];
   /** The rows don't wait for it, and are there without it. */
   loadChoices?: () => Promise<FilterChoices>;
-  /** The bar comes with its choices; its place is kept free. */
+  /** The bar comes with the first answer to `loadChoices`; its place is kept free. */
   hidesBar?: boolean;
   /** Pages count from 0. */
   loadPage: (page: number, tabs: readonly FilterTab[]) => Promise<PagedAnswer<T>>;
@@ -35,24 +35,28 @@ interface Props<T> extends Pick<ListProps<T>, "renderItem" | "emptyText"> {
   ref?: Ref<RefreshListRef>;
 }
 
-/** A failure is only told to whoever opens a tab that waits for its choices. */
+/**
+ * A failure is only told to whoever opens a tab that waits for its choices; `isFailed` says nothing
+ * until the first answer.
+ */
 function useChoices(load: () => Promise<FilterChoices> = async () => ({})) {
   const [choices, setChoices] = useState<FilterChoices>();
-  const [isFailed, setFailed] = useState(false);
+  const [isFailed, setFailed] = useState<boolean>();
   const latest = useRef(load);
   latest.current = load;
-  const read = useCallback(async () => {
-    setFailed(false);
-    await latest.current().then(setChoices, () => setFailed(true));
-  }, []);
+  const read = useCallback(() => latest.current().then(setChoices, () => setFailed(true)), []);
   useEffect(() => void read(), [read]);
-  return { choices, isFailed, read };
+  const retry = () => {
+    setFailed(false);
+    void read();
+  };
+  return { choices, isFailed, retry };
 }
 
 /** A paged list of records under a bar of filters. */
 export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props }: Props<T>) {
   const { hidesBar = false, search, children, dateName, ...rows } = props;
-  const { choices, isFailed, read } = useChoices(loadChoices);
+  const { choices, isFailed, retry } = useChoices(loadChoices);
   const tabs = useRef(filters);
   const list = useRef<RefreshListRef>(null);
   const refresh = () => list.current?.onHeaderRefresh();
@@ -60,13 +64,13 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   return (
     <>
       {filters.length > 0 &&
-        (hidesBar && !choices && !isFailed ? (
+        (hidesBar && !choices && isFailed === undefined ? (
           <FilterRoom />
         ) : (
           <FiltrateModal
             dataSource={filters.map((tab) => ({ ...tab, data: tab.data ?? choices?.[tab.key] }))}
             isFailed={isFailed}
-            onRetry={read}
+            onRetry={retry}
             dateName={dateName}
             submit={(chosen) => {
               tabs.current = chosen;
