@@ -90,3 +90,20 @@ test("a short first page is the last, and a size of 0 is no size", async () => {
   expect(list.state).toMatchObject({ pageSize: 10, state: "end" });
   expect(asked).toEqual([0]);
 });
+
+test("a record that is added while somebody scrolls repeats no row, and loses none", async () => {
+  const records = [{ id: "4" }, { id: "3" }, { id: "2" }, { id: "1" }];
+  const load = async (page: number) => ({
+    list: records.slice(page * 2, page * 2 + 2),
+    total: records.length,
+    size: 2,
+  });
+  const list = new PagedList<{ id: string }>([], load, () => {});
+  await list.begin();
+  records.unshift({ id: "5" });
+  for (let turn = 0; turn < 3; turn += 1) await list.more();
+  expect(list.state).toMatchObject({
+    rows: [{ id: "4" }, { id: "3" }, { id: "2" }, { id: "1" }],
+    state: "end",
+  });
+});

@@ -30,6 +30,14 @@ export const pagedAnswer = <T>(
   size: answer?.page?.pageSize ?? 0,
 });
 
+const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
+
+/** A record that a colleague adds pushes the others on, so that the next page begins with known ones. */
+function withNext<T>(rows: readonly T[], next: readonly T[]) {
+  const known = new Set(rows.map(idOf).filter(Boolean));
+  return [...rows, ...next.filter((row) => !known.has(idOf(row)))];
+}
+
 type Load<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
 
 /** The paging of one list: it knows what to ask for next, and which answers still count. */
@@ -72,7 +80,8 @@ export class PagedList<T> {
     if (round !== this.round) return;
     if (!answer) return this.change({ state: "idle", failed: true });
     this.change({
-      rows: [...rows, ...(answer.list ?? [])],
+      rows: withNext(rows, answer.list ?? []),
+      total: answer.total ?? total,
       page: page + 1,
       pageSize: answer.size || pageSize,
       state: "idle",

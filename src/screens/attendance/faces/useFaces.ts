@@ -10,10 +10,10 @@ export function useFaces(keyword: string) {
       return null;
     });
   const { list, shown } = usePagedList<FaceStaff>(load);
-  const { rows, total, state, failed } = shown;
+  const { rows, state, failed } = shown;
   return {
     isLoading: state !== "idle" && state !== "end",
-    isComplete: rows.length >= total,
+    isComplete: state === "end",
     more: () => void list.more(),
     refresh: () => void list.refresh(),
     failed,
