@@ -30,9 +30,12 @@ export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test
 export const safeAddress = (address: string) =>
   isWebAddress(address) || address.startsWith("blob:") ? address : "about:blank";
 
-/** Only builds for development open pages that aren't encrypted; their own back end has such. */
+/** In development the app's own pages aren't encrypted. A browser has them beside the app. */
+const ownPages = `${AppConfig.host || globalThis.location?.origin}/`;
+
+/** Neither phones nor browsers let the app show others' pages that aren't encrypted. */
 export const isUnsafePage = (address: string) =>
-  /^http:/i.test(address) && !address.startsWith(`${AppConfig.host}/`);
+  /^http:/i.test(address) && !address.startsWith(ownPages);
 
 /**
  * Whether a page may lead its view to an address. Telephone and mail links, and pages that the app
