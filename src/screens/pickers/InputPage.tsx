@@ -16,7 +16,7 @@ export function InputPage({ navigation, params }: Props) {
   const { title, value, placeholder, multiline, onPress } = params;
   const [text, setText] = useState(value ?? "");
   useHeaderAction(navigation, "确定", () => {
-    if (text === "") showToast("输入不能为空");
+    if (!text.trim()) showToast("输入不能为空");
     else if (title === "邮箱" && !isMailAddress(text)) showToast("邮箱格式不正确");
     else {
       onPress(text);
