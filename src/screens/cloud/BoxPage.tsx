@@ -2,6 +2,8 @@ import { observer } from "mobx-react";
 import { type ReactNode, useState } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import type { PickedFile } from "@/components/media/UploadQueue";
+import { alike } from "@/components/record/alike";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import { BoxList } from "./BoxList";
@@ -68,11 +70,22 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
     queue.send(files, folderPlace(box, parentId));
     if (files.length > 1) openUploads();
   };
+  const store = useSendOnce<{ name: string }>(async ({ sent, isWhole }) => {
+    // Another name is another folder.
+    if (!isWhole) return [];
+    const { list } = await box.list({ ...sent, parentId });
+    return alike(list ?? [], sent, ["name"]);
+  });
   const createFolder = () =>
     navigation.navigate("CreateFolder", {
       isProject: place.isProject,
-      createFolder: (name, isPrivate) =>
-        change(() => box.createFolder({ name, parentId, isPrivate })),
+      createFolder: async (name, isPrivate) => {
+        const send = (stored?: string): Promise<object> =>
+          stored
+            ? box.rename(stored, name, isPrivate)
+            : box.createFolder({ name, parentId, isPrivate });
+        return (await store({ name }, send)) !== null;
+      },
     });
 
   return (

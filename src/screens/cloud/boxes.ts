@@ -45,11 +45,11 @@ export interface Box {
   /** The user may change what is there. */
   isManager: boolean;
   list(query: BoxQuery): Promise<PagedAnswer<BoxFile>>;
-  createFolder(folder: NewFolder): Promise<unknown>;
+  createFolder(folder: NewFolder): Promise<object>;
   /** Takes in a file that has been uploaded. */
   addFile(file: NewFileForm): Promise<unknown>;
   createBlank(parentId: string, type: BlankType): Promise<unknown>;
-  rename(id: string, name: string, isPrivate?: boolean): Promise<unknown>;
+  rename(id: string, name: string, isPrivate?: boolean): Promise<object>;
   move(id: string, toParentId: string): Promise<unknown>;
   remove(id: string): Promise<unknown>;
   /** Whether a file has been looked through. */
@@ -126,9 +126,12 @@ export const folderPlace = (box: Box, parentId: string): Place => ({
 
 const request = singleRequest();
 
-/** Makes a change that all open lists then show. Resolves with false once the user knows it failed. */
+/**
+ * Makes a change that all open lists then show; after a failure, too, since it may have got through.
+ * Resolves with false once the user knows it failed.
+ */
 export async function change(send: () => Promise<unknown>, text?: string) {
   const isDone = await request(send, text);
-  if (isDone) emit("refreshList");
+  emit("refreshList");
   return isDone;
 }
