@@ -53,7 +53,10 @@ interface DocumentsRoutes {
   PostDocFile: { id?: string };
   PostDocFileList: { id: string };
   PostDocDetail: DocParams;
-  ReceiveDocDetail: DocParams;
+  ReceiveDocDetail: DocParams & {
+    /** The letter that lies beneath. */
+    from?: string | null;
+  };
   CreateReceiveDoc: { id?: string } | undefined;
   SelectPostList: { projectId?: string; cb?: (documents: readonly PostDocSummary[]) => void };
   SelectReceiveList: { projectId?: string; cb?: (documents: readonly RcvDocSummary[]) => void };

@@ -16,7 +16,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { generateName } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import postDocStore, { type PostDoc, type PostDocInput, type PostDocType } from "./PostDocStore";
@@ -153,7 +152,6 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     const saved = await store(document, send, id);
     if (!saved) return;
     showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
-    emit("refreshPostDetail");
     goOn(saved);
   };
 

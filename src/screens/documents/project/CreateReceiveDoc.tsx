@@ -17,7 +17,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc, type RcvDocInput } from "./RcvDocStore";
@@ -128,7 +127,6 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
         ? rcvDocStore.projectRcvDocumentEdit({ ...document, id: stored })
         : rcvDocStore.projectRcvDocumentCreate(document);
     if (!(await store(document, send, id))) return;
-    emit("refreshRcvDetail");
     showToast(id ? "已编辑" : "已发布");
     navigation.goBack();
   };

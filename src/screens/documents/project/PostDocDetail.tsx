@@ -3,11 +3,11 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle, PanelSelect, PanelTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete, singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
@@ -22,29 +22,6 @@ const stamps: Record<string, ImageSourcePropType> = {
   Rejected: require("@/assets/brl/images/documents/reject.png"),
 };
 
-const request = singleRequest();
-
-/** What can be done with a document, by how far it is and who asks. */
-function actionsOf({ id: known, status }: PostDoc, mayDelete: boolean, navigation: Navigation) {
-  const id = known ?? "";
-  const print = async () => {
-    const isSent = await request(() => postDocStore.projectPostDocumentPrint(id));
-    if (isSent) showToast("文件已通过工作通知发送给您");
-  };
-  const remove = async () => {
-    if (!(await request(() => postDocStore.projectPostDocumentDelete(id)))) return;
-    emit("refreshList");
-    showToast("已删除");
-    navigation.goBack();
-  };
-  const edit = (type?: "reCommit") => navigation.push("CreatePostDoc", { id, type });
-  return {
-    ...(status === "Passed" && { 下载文档: print, 修改: () => edit() }),
-    ...(status === "Rejected" && { 重新提交: () => edit("reCommit") }),
-    ...(mayDelete && { 删除: () => askToDelete(remove) }),
-  };
-}
-
 /** An outgoing document, with what came in reply. */
 export default function PostDocDetail({ navigation, params }: ScreenProps<"PostDocDetail">) {
   const { id, board } = params;
@@ -53,11 +30,26 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const doc = data?.doc;
-  useEvent("refreshPostDetail", reload);
-  const mayDelete = data?.project.getAuth("P_1900") ?? false;
+  const status = doc?.status;
+  useEvent("refreshList", reload);
+
+  const request = useRequest();
+  const print = async () => {
+    const isSent = await request(() => postDocStore.projectPostDocumentPrint(id));
+    if (isSent) showToast("文件已通过工作通知发送给您");
+  };
+  const edit = (type?: "reCommit") => navigation.push("CreatePostDoc", { id, type });
+  const remove = useDeletion({ toast: "已删除" });
+  const actions = {
+    ...(status === "Passed" && { 下载文档: print, 修改: () => edit() }),
+    ...(status === "Rejected" && { 重新提交: () => edit("reCommit") }),
+    ...(data?.project.getAuth("P_1900") && {
+      删除: () => remove(() => postDocStore.projectPostDocumentDelete(id)),
+    }),
+  };
   /** Whoever isn't in the project only reads. */
   const mayAct = !board && Boolean(data?.project.memberId);
-  useHeaderMenu(navigation, doc && mayAct ? actionsOf(doc, mayDelete, navigation) : null);
+  useHeaderMenu(navigation, doc && mayAct ? actions : null);
   return (
     <TimeLoadingForPage {...frame}>
       {doc ? (
@@ -113,8 +105,11 @@ interface ReferencesProps {
 function References({ doc, board, navigation }: ReferencesProps) {
   const related = itemsOf(doc.relateList);
   const replies = itemsOf(doc.rcvDocs);
-  const open = (isPost: boolean | null, id: string | null) =>
-    navigation.push(isPost ? "PostDocDetail" : "ReceiveDocDetail", { id: id ?? "", board });
+  const open = (isPost: boolean | null, known: string | null) => {
+    const id = known ?? "";
+    if (isPost) navigation.push("PostDocDetail", { id, board });
+    else navigation.push("ReceiveDocDetail", { id, board, from: doc.id });
+  };
   return (
     <>
       {related.length > 0 && <PanelTitle text="相关收发文" />}

@@ -4,46 +4,41 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askToDelete } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
-import { showToast } from "@/platform/toast";
 import { FileBlocks } from "../FileBlocks";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
-  const write = useWrite({ text: "删除中" });
-  const { id, board } = params;
+  const { id, board, from } = params;
   const { data, reload, frame } = useLoad(async () => {
     const doc = await rcvDocStore.getProjectRcvDocument(id);
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
-  useEvent("refreshRcvDetail", reload);
-  const remove = async () => {
-    if (!(await write(() => rcvDocStore.projectRcvDocumentDelete(id)))) return;
-    showToast("已删除");
-    emit("refreshPostDetail");
-    navigation.goBack();
+  useEvent("refreshList", reload);
+  const remove = useDeletion({ toast: "已删除" });
+  const actions = {
+    编辑: () => navigation.push("CreateReceiveDoc", { id }),
+    删除: () => remove(() => rcvDocStore.projectRcvDocumentDelete(id)),
   };
-  const edit = () => navigation.push("CreateReceiveDoc", { id });
-  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: () => askToDelete(remove) } : null);
+  useHeaderMenu(navigation, mayChange ? actions : null);
+  const openSource = (source: string) => {
+    if (source === from) navigation.goBack();
+    else navigation.push("PostDocDetail", { id: source, board });
+  };
 
   return (
     <TimeLoadingForPage {...frame}>
       {data?.doc ? (
-        <Details
-          doc={data.doc}
-          onSource={(source) => navigation.navigate("PostDocDetail", { id: source, board })}
-        />
+        <Details doc={data.doc} onSource={openSource} />
       ) : (
         <EmptyView text="该收文已删除" />
       )}
