@@ -49,14 +49,8 @@ interface DangerousRoutes {
   };
   MutateDangerous: { id?: string } | undefined;
   DangerousFlow: { processNames?: readonly string[]; cb: (names: string[]) => void };
-  DangerousDocCreate:
-    | {
-        /** The document to change; none for new ones. */
-        id?: string;
-        /** Runs after a save. */
-        cb?: () => void;
-      }
-    | undefined;
+  /** `id`: the document to change; none for new ones. */
+  DangerousDocCreate: { id?: string } | undefined;
   DangerousDetail: {
     id: string;
     /** The work's project; the current one when left out. */

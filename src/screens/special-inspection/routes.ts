@@ -39,7 +39,7 @@ interface SpecialInspectionRoutes {
   ProjectSICheckResult: OfProject & { id: string };
   ProjectSITaskResultCheckers: OfProject & { taskId: string };
   ProjectSITaskRecordDetail: { id: string; fromType: "Mine" | "Progress" | "Result" };
-  ProjectSIRecordMutation: { id: string; cb?: () => void };
+  ProjectSIRecordMutation: { id: string };
 
   SpecialInspection: { board?: InspectBoard; companyId?: string } | undefined;
   SIManageDetail: {
@@ -60,7 +60,7 @@ interface SpecialInspectionRoutes {
   };
   /** Of the task `id`; without a `recorderId`, the project's summary. */
   SITaskRecords: { id: string; projectId: string; companyId?: string; recorderId?: string };
-  SIMineCreate: { id: string; board?: InspectBoard; cb?: () => void };
+  SIMineCreate: { id: string; board?: InspectBoard };
   SIDetail: { id: string; board?: InspectBoard };
   SIDetailProblem: { detail?: RecordProblem; isSumRecord: boolean };
   SIManageCheckProject: {

@@ -4,8 +4,9 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -38,7 +39,7 @@ export default function DangerousAcceptDetail({
 
   return (
     <TimeLoadingForPage {...frame}>
-      {data?.accept?.id ? <Details accept={data.accept} /> : <EmptyView text="验收已删除" />}
+      {data?.accept?.id ? <Details accept={data.accept} /> : <DeletedView text="验收已删除" />}
     </TimeLoadingForPage>
   );
 }

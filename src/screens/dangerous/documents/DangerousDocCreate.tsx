@@ -31,7 +31,7 @@ export default function DangerousDocCreate({
   navigation,
   params,
 }: ScreenProps<"DangerousDocCreate">) {
-  const { id, cb } = params;
+  const { id } = params;
   const { data, frame } = useLoad(async () => {
     const { projectId } = appStore;
     const [{ types }, works, document] = await Promise.all([
@@ -51,7 +51,7 @@ export default function DangerousDocCreate({
   useTitle(id ? "编辑文件" : "添加文件");
   return (
     <TimeLoadingForPage {...frame}>
-      {data && <DocumentForm {...data} navigation={navigation} id={id} onSaved={cb} />}
+      {data && <DocumentForm {...data} navigation={navigation} id={id} />}
     </TimeLoadingForPage>
   );
 }
@@ -62,10 +62,9 @@ interface Props {
   initial: DocumentFields;
   types: readonly { id: string | null; name: string | null }[];
   works: readonly ListedWork[];
-  onSaved?: () => void;
 }
 
-function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props) {
+function DocumentForm({ navigation, id, initial, types, works }: Props) {
   const [form, change] = useForm(navigation, initial);
   const write = useWrite();
   const [file] = useState(() => actOnce<Filing>(({ sent }) => documentStore.areFiled(sent)));
@@ -106,7 +105,6 @@ function DocumentForm({ navigation, id, initial, types, works, onSaved }: Props)
         : file(sent, () => documentStore.dangerousEngineerDocCreate(sent));
     if (!(await write(send))) return;
     showToast(id ? "编辑成功" : "创建成功");
-    onSaved?.();
     navigation.goBack();
   };
 

@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelSection } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -28,7 +29,7 @@ export default function DangerousSchema({ params }: ScreenProps<"DangerousSchema
           <Numbered title="控制措施" texts={itemsOf(data.measures)} />
         </ScrollView>
       ) : (
-        <EmptyView text="危大工程已删除" />
+        <DeletedView text="危大工程已删除" />
       )}
     </TimeLoadingForPage>
   );

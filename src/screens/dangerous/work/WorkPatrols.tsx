@@ -29,7 +29,7 @@ export function WorkPatrols({ id, scope, board }: WorkTabProps) {
         renderItem={({ item }) => (
           <NormalItem
             title={item.range || "作业面信息待完善"}
-            date={item.startDate}
+            date={item.startDate?.slice(0, 16)}
             user={`巡视人: ${item.patrolMan?.name ?? ""}`}
             status="已提交"
             press={() =>

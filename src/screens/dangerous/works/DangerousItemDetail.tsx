@@ -1,7 +1,8 @@
 import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
@@ -48,7 +49,7 @@ export default function DangerousItemDetail({
           <PanelDetailRow label="开始时间" value={work.startDate} />
         </ScrollView>
       ) : (
-        <EmptyView text="危大工程已删除" />
+        <DeletedView text="危大工程已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -1,14 +1,9 @@
-import { type ReactElement, useRef, useState } from "react";
+import { type ReactElement, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { periodTab, wholePeriod } from "@/components/filter/filterTabs";
-import {
-  FilteredList,
-  type PagedAnswer,
-  pagedAnswer,
-  type RefreshListRef,
-} from "@/components/list";
+import { FilteredList, type PagedAnswer, pagedAnswer } from "@/components/list";
 
 interface OwnRecordFilter {
   recorderId: string;
@@ -21,23 +16,20 @@ const filters: FilterTab[] = [periodTab()];
 
 interface Props<T> {
   placeholder: string;
-  /** The user; "" for who only looks on and so has none. */
+  /** Who the user is there; "" for somebody who only looks on, and so has none. */
   recorderId: string;
   loadPage: (page: number, filter: OwnRecordFilter) => Promise<PagedAnswer<T>>;
-  /** `refresh` starts the list again from its first page. */
-  renderItem: (record: T, refresh: () => void) => ReactElement;
+  renderItem: (record: T) => ReactElement;
 }
 
 /** The user's own check records, found by the task's name and by time. */
 export function OwnRecords<T>({ placeholder, recorderId, loadPage, renderItem }: Props<T>) {
-  const list = useRef<RefreshListRef>(null);
   const [taskName, setTaskName] = useState("");
   return (
     <View style={styles.page}>
       <Search placeholder={placeholder} onChangeText={setTaskName} />
       <View style={styles.page}>
         <FilteredList<T>
-          ref={list}
           filters={filters}
           search={taskName}
           loadPage={async (page, tabs) =>
@@ -45,7 +37,7 @@ export function OwnRecords<T>({ placeholder, recorderId, loadPage, renderItem }:
               ? loadPage(page, { recorderId, taskName, ...wholePeriod(tabs) })
               : pagedAnswer()
           }
-          renderItem={({ item }) => renderItem(item, () => list.current?.onHeaderRefresh())}
+          renderItem={({ item }) => renderItem(item)}
         />
       </View>
     </View>

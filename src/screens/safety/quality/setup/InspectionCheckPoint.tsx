@@ -3,9 +3,10 @@ import { CustomText, RemoveButton } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio, PanelTextArea, PanelTitle, yesOrNo } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { EditorPage, passes } from "@/components/record";
 import { alike } from "@/components/record/alike";
+import { DeletedView } from "@/components/record/DeletedView";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -48,7 +49,7 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
           projectId={data.projectId ?? ""}
         />
       ) : (
-        <EmptyView text="该检查点已删除" />
+        <DeletedView text="该检查点已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -38,6 +39,7 @@ export default function CheckCriteria({ navigation, params }: ScreenProps<"Check
                     // biome-ignore lint/suspicious/noArrayIndexKey: a chapter may be named twice
                     key={at}
                     accessibilityRole="link"
+                    room={0}
                     textStyle={[styles.text, styles.link]}
                     onPress={() => navigation.push("ReferLawDetail", { id: law.referLawId })}
                   >
@@ -56,7 +58,7 @@ export default function CheckCriteria({ navigation, params }: ScreenProps<"Check
           )}
         </ScrollView>
       ) : (
-        <EmptyView text="该检查点已删除" />
+        <DeletedView text="该检查点已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -22,16 +22,15 @@ async function submitted() {
   });
   const form = new CompanyRecordForm("7");
   await form.open();
-  const id = await form.submit(true);
-  return { form, id };
+  return { form, sent: await form.submit(true) };
 }
 
 test("a submit that others came before stays open until the summary is settled", async () => {
   const confirm = jest
     .spyOn(store, "specialInspectTaskSumRecordConfirm")
     .mockResolvedValue({ specialInspectTaskSumRecordConfirm: { id: "9" } });
-  const { form, id } = await submitted();
-  expect([id, form.mode, form.form.remark]).toEqual(["", "合并", "joined"]);
+  const { form, sent } = await submitted();
+  expect([sent, form.mode, form.form.remark]).toEqual([null, "合并", "joined"]);
 
   form.chooseMode("覆盖");
   await Promise.resolve();
@@ -39,7 +38,7 @@ test("a submit that others came before stays open until the summary is settled",
   expect(form.form.remark).toBe("own");
   // Whoever leaves now hasn't submitted yet, and is asked.
   expect(form.isChanged).toBe(true);
-  expect(await form.submit(true)).toBe("7");
+  expect(await form.submit(true)).toEqual({ id: "7", isCommit: true });
   expect(confirm).toHaveBeenCalledWith(
     expect.objectContaining({ recordId: "8", sumRecordId: "9" }),
   );

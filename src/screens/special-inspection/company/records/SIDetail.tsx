@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
@@ -41,9 +42,9 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
   const mayEdit = isOwn && record?.id ? !isFinal(record) : false;
   const recordId = record?.id ?? "";
 
-  const edit = () => navigation.navigate("SIMineCreate", { id: recordId, cb: reload });
+  const edit = () => navigation.navigate("SIMineCreate", { id: recordId });
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
-  useEvent("refreshRcvDetail", reload);
+  useEvent("refreshList", reload);
 
   const chooseChecker = ({ projectId, taskId }: CompanyRecord) =>
     navigation.navigate("SICheckerList", {
@@ -75,7 +76,7 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
           />
         </ScrollView>
       ) : (
-        <EmptyView text="已删除" />
+        <DeletedView text="已删除" />
       )}
     </TimeLoadingForPage>
   );

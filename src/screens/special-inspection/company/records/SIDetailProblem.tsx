@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { EmptyView } from "@/components/loading";
 import {
   DealTypeNewMap,
   ProblemSeverityMap,
@@ -10,6 +9,7 @@ import {
   ProblemTypeMap,
   qualityTypeMap,
 } from "@/components/maps";
+import { DeletedView } from "@/components/record/DeletedView";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -22,7 +22,7 @@ import { finalState } from "./recordState";
 export default function SIDetailProblem({
   params: { detail, isSumRecord },
 }: ScreenProps<"SIDetailProblem">) {
-  if (!detail?.id) return <EmptyView text="该问题已删除" />;
+  if (!detail?.id) return <DeletedView text="该问题已删除" />;
   const { type, severity, status } = detail;
   const isGeneral = detail.hiddenDangerLevel === "General";
   const state = isSumRecord

@@ -24,7 +24,6 @@ const SIMineCreate = observer(({ params }: ScreenProps<"SIMineCreate">) => {
       isCommitted={isSettling}
       sendText={isSettling ? "确定" : undefined}
       mayDelete={false}
-      onSent={() => params.cb?.()}
     >
       {isSettling && <ModeRow record={record} />}
       <CheckRecordRows

@@ -17,9 +17,9 @@ export function SIMineList({ scope, board: opener }: Props) {
   const navigation = useNavigation();
   const { companyId } = scope;
   const board = { ...opener, companyId };
-  const open = ({ id, status, isSubmitted }: OwnRecord, refresh: () => void) => {
+  const open = ({ id, status, isSubmitted }: OwnRecord) => {
     if (!id) return;
-    if (status === "ToBeSubmit") navigation.navigate("SIMineCreate", { id, board, cb: refresh });
+    if (status === "ToBeSubmit") navigation.navigate("SIMineCreate", { id, board });
     else if (status === "Submitted" || isSubmitted) navigation.navigate("SIDetail", { id, board });
     else showToast("未提交检查记录");
   };
@@ -37,13 +37,13 @@ export function SIMineList({ scope, board: opener }: Props) {
           page,
         )
       }
-      renderItem={(record, refresh) => (
+      renderItem={(record) => (
         <OwnRecordRow
           record={record}
           name={record.task?.baseInfo?.name}
           fact={`周期：${cycleText(record.task)}`}
           project={record.projectName}
-          onPress={() => open(record, refresh)}
+          onPress={() => open(record)}
         />
       )}
     />

@@ -8,6 +8,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CompanyInspectStatus, CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
 import { askFirst } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -69,7 +70,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
           onOpenRecord={openRecord}
         />
       ) : (
-        <EmptyView text="已删除" />
+        <DeletedView text="已删除" />
       )}
     </TimeLoadingForPage>
   );

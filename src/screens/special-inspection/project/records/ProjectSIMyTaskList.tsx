@@ -11,10 +11,10 @@ import store, { type OwnRecord } from "./ProjectSIMyRecordsStore";
 export function ProjectSIMyTaskList({ scope }: { scope: ProjectScope }) {
   const navigation = useNavigation();
 
-  const open = ({ id, status }: OwnRecord, refresh: () => void) => {
+  const open = ({ id, status }: OwnRecord) => {
     if (!id) return;
     if (status === "ToBeSubmit") {
-      navigation.push("ProjectSIRecordMutation", { id, cb: refresh });
+      navigation.push("ProjectSIRecordMutation", { id });
     } else if (status === "Submitted") {
       navigation.push("ProjectSITaskRecordDetail", { id, fromType: "Mine" });
     } else showToast("未提交检查记录");
@@ -26,14 +26,14 @@ export function ProjectSIMyTaskList({ scope }: { scope: ProjectScope }) {
       loadPage={(page, filter) =>
         store.getProjectSpecialInspectTaskRecords({ ...filter, projectId: scope.projectId }, page)
       }
-      renderItem={(record, refresh) => {
+      renderItem={(record) => {
         const task = record.task?.baseInfo;
         return (
           <OwnRecordRow
             record={record}
             name={task?.name}
             fact={`类型：${getListLabel(task?.inspectType, CompanyInspectType) ?? ""}`}
-            onPress={() => open(record, refresh)}
+            onPress={() => open(record)}
           />
         );
       }}

@@ -9,13 +9,7 @@ import { ProjectRecordForm } from "./ProjectRecordForm";
 const ProjectSIRecordMutation = observer(({ params }: ScreenProps<"ProjectSIRecordMutation">) => {
   const [record] = useState(() => new ProjectRecordForm(params.id));
   return (
-    <RecordPage
-      record={record}
-      isStored
-      isCommitted={false}
-      mayDelete={false}
-      onSent={() => params.cb?.()}
-    >
+    <RecordPage record={record} isStored isCommitted={false} mayDelete={false}>
       <CheckRecordRows
         record={record}
         factLabel="检查类型"

@@ -1,9 +1,11 @@
 import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
+import { useEvent } from "@/core/utils/useEvent";
 import { RecordFindings } from "../../shared/RecordFindings";
 import store from "./ProjectSIMyRecordsStore";
 
@@ -26,7 +28,8 @@ export default function ProjectSITaskRecordDetail({
     record?.status !== "Finish" &&
     record?.task?.status !== "Complete";
 
-  const edit = () => navigation.push("ProjectSIRecordMutation", { id, cb: reload });
+  useEvent("refreshList", reload);
+  const edit = () => navigation.push("ProjectSIRecordMutation", { id });
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 
   return (
@@ -43,7 +46,7 @@ export default function ProjectSITaskRecordDetail({
           />
         </ScrollView>
       ) : (
-        <EmptyView text="已删除" />
+        <DeletedView text="已删除" />
       )}
     </TimeLoadingForPage>
   );
