@@ -49,7 +49,7 @@ const walks: Record<string, Walk> = {
     await app.press("1#楼");
     await write(app, "工程部位", "五层梁板");
     await write(app, "管理人员", "2");
-    await write(app, "作业人员", "12");
+    await write(app, "作业人员", "12.7");
     await shown(app, "添加施工机械").click();
     await page.getByPlaceholder("机械类别").click();
     await app.press("混凝土泵车");
@@ -68,7 +68,8 @@ const walks: Record<string, Walk> = {
     await app.press("重新生成");
     await app.see("将覆盖当前已有内容，确认重新生成？");
     await app.press("取消");
-    const { id: relationId, startTime, weather } = siteAt(app, "五层梁板") ?? {};
+    const { id: relationId, startTime, weather, builderMan } = siteAt(app, "五层梁板") ?? {};
+    if (builderMan !== 12) throw new Error(`${builderMan} people instead of 12`);
     const { temperatureRange } = weatherOf(startTime);
     if (!JSON.stringify(weather).includes(temperatureRange) || startTime?.slice(5, 7) !== month) {
       throw new Error("the record has another day's weather");

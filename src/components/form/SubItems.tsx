@@ -12,6 +12,7 @@ import { CustomInput, CustomText, RemoveButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { rowStyles } from "./rowStyles";
+import { useTyped } from "./useTyped";
 
 interface RowProps {
   onDelete: () => void;
@@ -38,6 +39,7 @@ interface CountProps {
 /** The count at the end of a row; a touch anywhere on its box starts typing. */
 function CountBox({ num, inputNum, placeholder = "0", boxStyle, textStyle }: CountProps) {
   const field = useRef<TextInput>(null);
+  const typed = useTyped(String(num ?? ""), (text) => inputNum?.(text));
   return (
     <Pressable
       accessible={false}
@@ -45,13 +47,12 @@ function CountBox({ num, inputNum, placeholder = "0", boxStyle, textStyle }: Cou
       onPress={() => field.current?.focus()}
     >
       <CustomInput
+        {...typed}
         ref={field}
-        value={String(num ?? "")}
         placeholder={placeholder}
         keyboardType="numeric"
         accessibilityLabel="数量"
         style={[styles.countText, textStyle]}
-        onChangeText={(text) => inputNum?.(text)}
       />
     </Pressable>
   );

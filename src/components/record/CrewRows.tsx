@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, IconButton, RemoveButton } from "@/components/basic";
 import { PanelInput, PanelNothing, PanelSlot, PanelSubInputItem } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
+import { useTyped } from "@/components/form/useTyped";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { uniqueArray } from "@/core/utils/lists";
@@ -50,13 +51,11 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
 
   return (
     <>
-      <PanelInput
+      <PeopleRow
         title="管理人员"
         required={required}
-        placeholder="数量"
-        numeric
-        value={shownCount(crew.manageMan)}
-        onChangeText={(text) => change(() => ({ manageMan: countOf(text) }))}
+        count={crew.manageMan}
+        onChange={(manageMan) => change(() => ({ manageMan }))}
       />
       {crew.conManager.map((manager) => (
         <ManagerLine
@@ -70,13 +69,11 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
         />
       ))}
       <AddLine text="明细" onPress={chooseManagers} />
-      <PanelInput
+      <PeopleRow
         title="作业人员"
         required={required}
-        placeholder="数量"
-        numeric
-        value={shownCount(crew.builderMan)}
-        onChangeText={(text) => change(() => ({ builderMan: countOf(text) }))}
+        count={crew.builderMan}
+        onChange={(builderMan) => change(() => ({ builderMan }))}
       />
       {crew.workPerson.map((row, index) => (
         <PanelSubInputItem
@@ -127,6 +124,18 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
     </>
   );
 }
+
+interface PeopleProps {
+  title: string;
+  required?: boolean;
+  count: number | null;
+  onChange: (count: number | null) => void;
+}
+
+const PeopleRow = ({ count, onChange, ...row }: PeopleProps) => {
+  const typed = useTyped(shownCount(count), (text) => onChange(countOf(text)));
+  return <PanelInput {...row} {...typed} placeholder="数量" numeric />;
+};
 
 const ManagerLine = ({ manager, onDelete }: { manager: BuildChief; onDelete: () => void }) => (
   <View style={[rowStyles.frame, rowStyles.line, styles.manager]}>
