@@ -1,6 +1,10 @@
 import { File } from "@/core/data/upload";
+import appStore from "@/core/session/AppStore";
 import { addListener } from "@/core/utils/events";
+import { showToast } from "@/platform/toast";
 import { type Place, UploadQueue } from "./UploadQueue";
+
+jest.mock("@/platform/toast");
 
 const photo = { fileType: "Pic", uri: "file:///a.jpg", name: "a.jpg" };
 const stored = { key: "upload/x.jpg", url: "https://a.com/x", size: 5 };
@@ -10,7 +14,7 @@ const place = { id: "7", take: jest.fn(), holds: jest.fn() } satisfies Place;
 const offline = new TypeError("Network request failed");
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  jest.clearAllMocks();
   upload.mockImplementation(async (_, __, onBegin) => {
     onBegin?.();
     return stored;
@@ -44,6 +48,21 @@ test("one that failed goes on where it broke off, and enters its folder once", a
   expect(statuses(queue)).toEqual(["done"]);
   expect(upload).toHaveBeenCalledTimes(2);
   expect(place.take).toHaveBeenCalledTimes(1);
+});
+
+test("the next user hears nothing of the files of the one before", async () => {
+  const queue = new UploadQueue();
+  appStore.setUser({ userId: "1" });
+  let answer = (_: object) => {};
+  place.take.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const sent = queue.send([photo], place);
+  await new Promise((resolve) => setTimeout(resolve));
+  appStore.setUser({ userId: "2" });
+  answer({});
+  await sent;
+  expect(showToast).not.toHaveBeenCalled();
+  await queue.send([photo], place);
+  expect(showToast).toHaveBeenCalledWith("上传成功");
 });
 
 test("what isn't done yet stays when another project is opened", async () => {

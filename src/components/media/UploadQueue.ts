@@ -4,6 +4,7 @@ import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { File, type UploadResult } from "@/core/data/upload";
 import { dealSysError } from "@/core/screen/session";
+import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 
@@ -52,14 +53,16 @@ function wayInto(place: Place, file: PickedFile): UploadQueueItem["go"] {
  */
 export class UploadQueue extends BaseStore {
   fileList: readonly UploadQueueItem[] = [];
+  /** Why one of those under way didn't get there, until the user is told. */
+  failure: unknown = null;
   private owner = "";
   private lastKey = 0;
-  private failure: unknown = null;
 
   constructor() {
     super({ loading: false });
     this.track({
       fileList: observableRef,
+      failure: observableRef,
       addUploadFile: action,
       updateUploadFile: action,
       deleUploadFile: action,
@@ -101,20 +104,25 @@ export class UploadQueue extends BaseStore {
   async sendAgain(item: UploadQueueItem) {
     const become = (status: QueueStatus) => this.updateUploadFile({ ...item, status });
     const position = this.fileList.findIndex(({ key }) => key === item.key);
+    const { userId } = appStore;
+    let failure: unknown = null;
     become("ready");
     try {
       await item.go(Math.max(position, 0), () => become("online"));
       become("done");
-    } catch (failure) {
+    } catch (reason) {
       become("error");
-      this.failure = failure;
+      failure = reason;
     }
+    // Whoever uses the app by now has sent nothing.
+    if (userId !== appStore.userId) return;
+    if (failure) this.setState({ failure });
     if (!this.fileList.some(({ status }) => status === "ready" || status === "online")) this.end();
   }
 
   private end() {
     const { failure } = this;
-    this.failure = null;
+    this.setState({ failure: null });
     // What failed may have got through all the same.
     emit("refreshList");
     if (!failure) showToast("上传成功");
