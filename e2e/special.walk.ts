@@ -1,6 +1,6 @@
 import { notify } from "../backend/messaging/notify";
 import type { App } from "./app";
-import { addPhoto, pressButton, shown, write } from "./forms";
+import { addPhoto, loseAnswer, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const back = (app: App) => shown(app, "返回").last().click();
@@ -77,6 +77,20 @@ const walks: Record<string, Walk> = {
     await see("问题来源");
     const found = backend.db.of("problems").find(({ desc }) => desc?.includes("材料分类") ?? false);
     if (!found || found.isDraft) throw new Error("The project doesn't know of the problem");
+  },
+
+  "an inspection that was deleted without an answer is gone at once": async (app) => {
+    const { page, press, see } = app;
+    const name = "安全文明施工月度检查";
+    await app.open();
+    await app.signIn({ mobile: "13800000001" });
+    await press("全部应用");
+    await press("专项检查");
+    await see(name);
+    await shown(app, "更多").first().click();
+    await press("删除");
+    await loseAnswer(app, "TaskTypeDelete", () => press("确定"));
+    await page.getByText(name).waitFor({ state: "detached" });
   },
 
   "a second checker joins what they found to the company's summary": async (app) => {
