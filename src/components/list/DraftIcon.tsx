@@ -100,7 +100,6 @@ export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Prop
       newest.current += 1;
     };
   }, [getDraftCount]);
-  useEvent("refreshDraft", getDraftCount);
   useEvent("refreshDraftsNum", getDraftCount);
   return null;
 }

@@ -5,10 +5,7 @@ export type EventName =
   /** The detail of a record that was changed elsewhere. */
   | "refreshDetail"
   /** The counts of drafts. */
-  | "refreshDraft"
   | "refreshDraftsNum"
-  /** The day lists of the calendar. */
-  | "refreshMoreRecords"
   | "refreshPatrolToday"
   | "refreshCommonPageList"
   | "refreshBuildChiefList"
@@ -20,8 +17,6 @@ export type EventName =
   | "refreshAditApply"
   | "refreshMineAudit"
   | "refreshSession"
-  /** A sheet that the camera covered may show itself again. */
-  | "showModal"
   /** Uploads of the open form that failed are sent again. */
   | "uploadAgain";
 

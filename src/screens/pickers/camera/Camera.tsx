@@ -6,7 +6,6 @@ import { CustomText, IconButton, SmallPressable } from "@/components/basic";
 import { saveAssets } from "@/core/device/saveAssets";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { CameraView, type Photo, photograph } from "@/platform/CameraView";
 import { askForCamera } from "@/platform/mediaPicker";
@@ -38,10 +37,7 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
     if (!isPreview) askForCamera().then(setMayTake, () => setMayTake(false));
   }, [isPreview]);
 
-  const leave = () => {
-    emit("showModal");
-    navigation.goBack();
-  };
+  const leave = () => navigation.goBack();
   const shoot = async () => {
     if (!isReady.current || !camera.current) return;
     isReady.current = false;
@@ -55,7 +51,6 @@ export default function Camera({ navigation, params }: ScreenProps<"Camera">) {
     }
   };
   const confirm = () => {
-    emit("showModal");
     if (photo) cb?.(photo);
     navigation.goBack();
   };

@@ -19,7 +19,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore, { type MeetingDraft } from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getListColor, getListLabel, withEntry } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
@@ -128,7 +127,6 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     if (!(await store(meeting, send, id))) return;
     if (!id) appStore.resetStorageMeeting();
     showToast(id ? "编辑成功" : "添加成功");
-    emit("refreshMoreRecords");
     navigation.goBack();
   };
 
