@@ -19,9 +19,9 @@ const nothingYet = { loading: true, reloading: false, failed: false };
 const newTries = () => ({ newest: 0, isAnswered: false });
 
 /**
- * What a screen reads for itself when it opens, in the terms of the loading views. Only the newest
- * load counts; while a later one runs, what is there stays. Another subject (a filter, a record)
- * starts afresh.
+ * What a screen reads for itself when it opens, in the terms of the loading views. Loads may race:
+ * only the newest counts, so that no stale answer takes its place; while it runs, what is there
+ * stays. Another subject (a filter, a record) starts afresh.
  */
 export function useLoad<T>(read: () => Promise<T>, subject = "") {
   const [state, setState] = useState<State<T>>(nothingYet);
