@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
@@ -58,13 +59,12 @@ export default function AddPhotos({ navigation, params: { id } }: ScreenProps<"A
   );
 }
 
-function EntryForm({
-  navigation,
-  entry,
-}: {
+interface Props {
   navigation: Navigation;
   entry?: GalleryDetail | null;
-}) {
+}
+
+const EntryForm = observer(({ navigation, entry }: Props) => {
   const [form, change] = useForm(navigation, fieldsOf(entry));
   /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
   const arrived = useRef<readonly GalleryEntry[]>([]);
@@ -72,6 +72,10 @@ function EntryForm({
     arrived.current = await galleryStore.findSent(sent);
     return arrived.current;
   });
+  /** Its picker can also rename and delete it. */
+  const workType = filterStore.isLoaded(appStore.projectId)
+    ? filterStore.WorkTypes.find(({ id }) => id === form.workType?.id)
+    : form.workType;
   const changeFiles = (next: (files: EntryFields["files"]) => EntryFields["files"]) =>
     change((now) => ({ files: next(now.files) }));
 
@@ -90,8 +94,8 @@ function EntryForm({
   const chooseType = () =>
     withOptions(() =>
       navigation.navigate("SelectWorkType", {
-        value: form.workType?.id,
-        onPress: (workType) => change({ workType }),
+        value: workType?.id,
+        onPress: (chosen) => change({ workType: chosen }),
       }),
     );
   const toChoices = (options: readonly GalleryOption[]) =>
@@ -111,7 +115,7 @@ function EntryForm({
     );
 
   const submit = async () => {
-    const { files, workType, unitEngineer, labels, commitTime, content } = form;
+    const { files, unitEngineer, labels, commitTime, content } = form;
     const isComplete = passes([
       [!entry && files.length === 0, "请上传至少一张图片"],
       [!workType?.id, "请选择工作类型"],
@@ -134,8 +138,13 @@ function EntryForm({
     }));
     const send = async (_?: string, isDone = false) => {
       if (isDone) return true;
+      const places = sent.map(({ uri }) => placeOf(uri));
       const there = entry ? [entry] : arrived.current;
-      for (const { id } of there) await galleryStore.editProjectGallery({ ...fields, id });
+      for (const { id, file } of there) {
+        const isKept = entry || places.includes(placeOf(file?.uri));
+        if (isKept) await galleryStore.editProjectGallery({ ...fields, id });
+        else await galleryStore.deleteProjectGallery(id ?? "");
+      }
       const missing = sent.filter(
         ({ uri }) => !there.some(({ file }) => placeOf(file?.uri) === placeOf(uri)),
       );
@@ -171,7 +180,7 @@ function EntryForm({
         value={form.commitTime}
         onSelect={(commitTime) => commitTime && change({ commitTime })}
       />
-      <PanelSelect title="工作类型" required value={form.workType?.name} onPress={chooseType} />
+      <PanelSelect title="工作类型" required value={workType?.name} onPress={chooseType} />
       <PanelSelect
         title="标签"
         value={labelText(form.labels.map(({ name }) => name ?? ""))}
@@ -187,7 +196,7 @@ function EntryForm({
       />
     </FormScroll>
   );
-}
+});
 
 const styles = StyleSheet.create({
   file: { padding: getPixel(20), backgroundColor: colors.white },

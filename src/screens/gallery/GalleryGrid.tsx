@@ -5,7 +5,7 @@ import { AddBtn } from "@/components/basic";
 import { FiltrateModal, type FiltrateRef } from "@/components/filter";
 import { useLoad } from "@/components/loading";
 import type { PictureAction } from "@/components/media";
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { getPixel } from "@/core/utils/metrics";
@@ -37,7 +37,7 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   const conditions = useRef<GalleryConditions>({});
   const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
   const [opened, setOpened] = useState<number | null>(null);
-  const request = useRequest();
+  const write = useWrite();
   const { list, shown, ticked, select } = entries;
   const bar = useRef<FiltrateRef>(null);
   const isSelecting = Boolean(ticked);
@@ -48,12 +48,12 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   useSelectHeader(navigation, "工程图库", entries, isManager ? { 回收站: openBin } : {});
 
   const recycle = async (ids: string[]) => {
-    if (!(await request(() => galleryStore.recycleGallery(ids), "回收中"))) return;
-    select.end();
-    list.refresh();
+    if (await write(() => galleryStore.recycleGallery(ids), "回收中")) select.end();
+    // It may have got through.
+    else list.refresh();
   };
   const remove = async (id: string) => {
-    if (await request(() => galleryStore.deleteProjectGallery(id), "删除中")) list.refresh();
+    if (!(await write(() => galleryStore.deleteProjectGallery(id), "删除中"))) list.refresh();
   };
   const download = (ids: string[]) => {
     saveEntries(shown.rows.filter(({ id }) => ids.includes(id ?? "")));

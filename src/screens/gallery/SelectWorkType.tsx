@@ -2,9 +2,10 @@ import { observer } from "mobx-react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { PanelButton } from "@/components/form";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
 import { alike } from "@/components/record/alike";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -14,7 +15,11 @@ import galleryStore from "./GalleryStore";
 /** Chooses what kind of work a photo shows; managers keep the project's own kinds here. */
 const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWorkType">) => {
   const { isManager } = galleryStore;
-  const request = useRequest();
+  const write = useWrite();
+  const change = async (send: () => Promise<unknown>) => {
+    // After a failure it may have got through.
+    if (!(await write(send))) await filterStore.getOptions().catch(() => {});
+  };
   const store = useSendOnce<{ name: string }>(async ({ sent, isWhole }) => {
     // Another name is another kind of work.
     if (!isWhole) return [];
@@ -65,7 +70,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
                     color={colors.textHint}
                     onPress={() =>
                       askForName(name, (next) => {
-                        void request(() => filterStore.editWorkType(id, next));
+                        void change(() => filterStore.editWorkType(id, next));
                       })
                     }
                   />
@@ -75,7 +80,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
                     size={getPixel(18)}
                     color={colors.textHint}
                     onPress={() =>
-                      askToDelete(() => void request(() => filterStore.deleteWorkType(id)))
+                      askToDelete(() => void change(() => filterStore.deleteWorkType(id)))
                     }
                   />
                 </>

@@ -6,13 +6,17 @@ import type { GalleryEntry } from "./GalleryStore";
 /** The entries of a grid, page by page, and those that are ticked in it. */
 export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEntry>>) {
   const { list, shown } = usePagedList(read);
-  /** Null outside the mode in which entries are ticked. */
-  const [ticked, setTicked] = useState<readonly string[] | null>(null);
+  const [chosen, setChosen] = useState<readonly string[]>();
 
   const rows = shown.rows;
+  /** None outside the mode in which entries are ticked; those that are gone don't count. */
+  const ticked = useMemo(
+    () => chosen?.filter((one) => rows.some(({ id }) => id === one)),
+    [chosen, rows],
+  );
   const toggle = useCallback(
     (id: string) =>
-      setTicked((ids) => {
+      setChosen((ids) => {
         if (!ids) return ids;
         return ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
       }),
@@ -20,11 +24,11 @@ export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEn
   );
   const select = useMemo(
     () => ({
-      start: () => setTicked([]),
-      end: () => setTicked(null),
+      start: () => setChosen([]),
+      end: () => setChosen(undefined),
       /** Stays in the mode where it is on. */
-      none: () => setTicked((ids) => ids && []),
-      all: () => setTicked(rows.map(({ id }) => id ?? "")),
+      none: () => setChosen((ids) => ids && []),
+      all: () => setChosen(rows.map(({ id }) => id ?? "")),
     }),
     [rows],
   );
