@@ -28,8 +28,6 @@ import {
 /** More than a company has ever written down. */
 const ALL = 9999;
 
-const gone = (what: string) => ({ code: "NOT_FOUND", message: `${what}不存在或已删除` });
-
 /** A project's library: groups of danger sources, their check items and check points. It keeps nothing. */
 class DangerSourceLibraryStore extends BaseStore {
   async getHiddenDangerGroups(projectId: string) {
@@ -56,17 +54,13 @@ class DangerSourceLibraryStore extends BaseStore {
   }
 
   /** A danger source with its check items. */
-  async getHiddenDanger(id: string) {
-    const answer = await this.graphClient.ask(GetHiddenDangerGql, { id });
-    if (!answer) throw gone("隐患类型");
-    return answer;
+  getHiddenDanger(id: string) {
+    return this.graphClient.find("隐患类型", GetHiddenDangerGql, { id });
   }
 
   /** What is said of the danger source itself. */
-  async getHiddenDangerInfo(id: string) {
-    const answer = await this.graphClient.ask(GetHiddenDangerInfoGql, { id });
-    if (!answer) throw gone("隐患类型");
-    return answer;
+  getHiddenDangerInfo(id: string) {
+    return this.graphClient.find("隐患类型", GetHiddenDangerInfoGql, { id });
   }
 
   async hiddenDangerCreate(form: VariablesOf<typeof CreateDangerGql>["form"]) {
@@ -84,10 +78,8 @@ class DangerSourceLibraryStore extends BaseStore {
   }
 
   /** A check item with its check points. */
-  async getHiddenDangerCheckItem(itemId: string) {
-    const answer = await this.graphClient.ask(GetHiddenDangerCheckItemGql, { itemId });
-    if (!answer) throw gone("检查项");
-    return answer;
+  getHiddenDangerCheckItem(itemId: string) {
+    return this.graphClient.find("检查项", GetHiddenDangerCheckItemGql, { itemId });
   }
 
   hiddenDangerCheckItemCreate(variables: VariablesOf<typeof CreateItemGql>) {
