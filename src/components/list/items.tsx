@@ -52,7 +52,7 @@ export const NormalItem = ({ title, user, date, status = "", ...props }: NormalI
       {props.tag}
       {date ? (
         <CustomText selectable={false} style={styles.note}>
-          {date.slice(0, "yyyy-MM-dd hh:mm".length)}
+          {date}
         </CustomText>
       ) : null}
       <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>

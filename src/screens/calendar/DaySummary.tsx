@@ -27,7 +27,7 @@ export const DaySummary = observer(() => {
                 key={pageType}
                 title={label}
                 value={number > 0 ? `${number}项记录` : "无记录"}
-                textColor={number > 0 ? colors.accent : colors.textHint}
+                textColor={number > 0 ? colors.accent : colors.textSecond}
                 onPress={() => navigation.push("ProjectCalendarMore", { pageType, title })}
               />
             );

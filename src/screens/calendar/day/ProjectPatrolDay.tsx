@@ -2,10 +2,12 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { PanelDetailRow, PanelFormRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DealTypeMap, DealTypeNewMap, ProblemTypeMap } from "@/components/maps";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
+import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import patrolDayStore, { type PatrolDaySheet } from "./PatrolDayDetailStore";
 
@@ -32,19 +34,8 @@ const qualityRows = [
   { label: "特种作业人员是否存在问题", flag: "isSpecialManPass", yes: "无问题", no: "存在问题" },
 ] as const;
 
-const problemTypes: Record<string, string> = {
-  Quality: "质量",
-  Security: "安全",
-  Progress: "进度",
-  Other: "其它",
-};
-
-const dealTypes: Record<string, string> = {
-  Oral: "口头",
-  Notice: "通知单",
-  Meeting: "会议",
-  Other: "其它",
-};
+/** Patrols of every age are shown here. */
+const dealTypes = [...DealTypeMap, ...DealTypeNewMap];
 
 const sections = {
   site: require("@/assets/brl/images/calendar/patrol_site.png"),
@@ -177,11 +168,11 @@ const Problems = ({ problems }: { problems: readonly ItemOf<PatrolDaySheet["prob
       {problems.map(({ type, desc, dealType }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they have no id here
         <View key={index} style={styles.problem}>
-          <PanelDetailRow label="问题类型" value={`${problemTypes[type ?? ""] ?? ""}问题`} />
+          <PanelDetailRow label="问题类型" value={getListLabel(type, ProblemTypeMap) ?? "问题"} />
           <PanelDetailRow label="问题描述" value={desc} />
           <PanelDetailRow
             label="处理措施"
-            value={dealTypes[dealType ?? ""]}
+            value={getListLabel(dealType, dealTypes)}
             stateColor={colors.orange}
           />
         </View>

@@ -51,11 +51,14 @@ const statusColors: Record<string, string> = {
   AllExit: colors.textHint,
 };
 
+/** Up to the minute. */
+const when = (time: string | null | undefined) => time?.slice(0, 16) ?? "";
+
 const machineRow = (machine: DayMachine): DayRecord => ({
   id: machine.id ?? "",
   title: `${machine.brand} ${machine.model}`,
   amount: { left: machine.unOutQuantity ?? 0, all: machine.quantity ?? 0 },
-  note: `时间：${machine.enterTime ?? ""}`,
+  note: `时间：${when(machine.enterTime)}`,
   aside: `登记人：${machine.recorder?.name ?? ""}`,
   status: getListLabel(machine.status, MachineStatusMap),
   statusColor: statusColors[machine.status ?? ""],
@@ -100,7 +103,7 @@ const acceptanceTitle = ({ unitEngineer, divisionEngineer, location }: DayAccept
 
 /** When it was and who did it, in one line that ends where the row does. */
 const whenAndWho = (time: string | null, label: string, names = "") =>
-  `时间: ${time?.slice(0, 16) ?? ""} ${label}: ${names}`;
+  `时间: ${when(time)} ${label}: ${names}`;
 
 const openPatrol: DayList["open"] = (navigation, sheetId) =>
   navigation.push("ProjectPatrolDay", { sheetId });
@@ -172,8 +175,8 @@ const documentList = (isReceive: boolean): DayList => ({
       id: document.id ?? "",
       title: document.name ?? "",
       note: isReceive
-        ? `收文时间: ${document.receiveDate ?? ""}`
-        : `发文时间: ${document.postDate ?? ""}`,
+        ? `收文时间: ${when(document.receiveDate)}`
+        : `发文时间: ${when(document.postDate)}`,
     })),
   open: (navigation, id) =>
     navigation.push("ProjectDocDetail", { id, title: isReceive ? "收文详情" : "发文详情" }),
@@ -199,7 +202,7 @@ export const dayLists: Record<DayKind, DayList> = {
       (await records.getProjectPatrolDayList(day)).map((patrol) => ({
         id: patrol.id ?? "",
         title: placeText(patrol),
-        note: patrol.patrolDate?.slice(0, 16),
+        note: when(patrol.patrolDate),
         aside: dangerText(patrol),
       })),
     open: openPatrol,
@@ -236,7 +239,7 @@ export const dayLists: Record<DayKind, DayList> = {
       (await records.getProjectMeetingLogList(day)).map((meeting) => ({
         id: meeting.id ?? "",
         title: meeting.title ?? "",
-        note: meeting.time ?? "",
+        note: when(meeting.time),
         aside: `主持人: ${meeting.hostPerson ?? ""}`,
         status: meeting.type ?? "",
       })),
@@ -259,7 +262,7 @@ export const dayLists: Record<DayKind, DayList> = {
       (await records.getProjectImportMatters(day)).map((matter) => ({
         id: matter.id ?? "",
         title: matter.title ?? "",
-        note: `时间: ${matter.date ?? ""}`,
+        note: `时间: ${when(matter.date)}`,
       })),
     open: (navigation, id) => navigation.push("ImportMettersDetail", { id, title: "重要记事详情" }),
     add: (navigation) => navigation.push("AddImportMeeters", { title: "新建重要记事" }),
