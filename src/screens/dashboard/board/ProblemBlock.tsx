@@ -56,9 +56,11 @@ export function ProblemBlock(props: Props) {
             height={230}
             emptyText={emptyText}
             picture={require("@/assets/images/empty-pie.png")}
-            onPress={({ data: slice }) =>
-              open({ org: (slice as { id?: string } | undefined)?.id ?? "" })
-            }
+            onPress={({ data: slice }) => {
+              const org = (slice as { id?: string } | undefined)?.id;
+              // No list shows just the problems without a builder.
+              if (org) open({ org });
+            }}
           />
           <BoardChart
             option={unitChart(data)}

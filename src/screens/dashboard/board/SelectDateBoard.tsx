@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { CheckRadio } from "@/components/list";
@@ -32,31 +32,27 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
   return (
     <>
       {datasource.map((entry) => (
-        <Pressable
+        <CheckRadio
           key={entry.value}
-          accessibilityRole="radio"
-          aria-checked={entry.value === value}
-          accessibilityLabel={entry.label}
-          style={[rowStyles.frame, rowStyles.line]}
+          type="circle"
+          title={entry.label}
+          checked={entry.value === value}
+          containerStyle={[rowStyles.frame, rowStyles.line]}
           onPress={() => setValue(entry.value)}
-        >
-          <CheckRadio
-            title={entry.label}
-            checked={entry.value === value}
-            onPress={() => setValue(entry.value)}
-          />
-          {entry.value === "" && (
-            <View style={styles.days}>
-              <TwoDays
-                days={days}
-                onChange={(next) => {
-                  setValue("");
-                  setDays(next);
-                }}
-              />
-            </View>
-          )}
-        </Pressable>
+          after={
+            entry.value === "" && (
+              <View style={styles.days}>
+                <TwoDays
+                  days={days}
+                  onChange={(next) => {
+                    setValue("");
+                    setDays(next);
+                  }}
+                />
+              </View>
+            )
+          }
+        />
       ))}
     </>
   );

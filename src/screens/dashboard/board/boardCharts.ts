@@ -9,13 +9,15 @@ import type { Contructs, ProblemCount, SiteActivity } from "./ProjectKanbanStore
 export const unitColors = ["#1985FF", "#13C2C2", "#52C41A", "#FADB14", "#FA8C16"];
 
 const grid = { left: "3%", right: "4%", bottom: "3%", containLabel: true };
-const tooltip = { trigger: "axis" };
+const tooltip = { trigger: "axis", confine: true };
 
 const legend = (data: (string | null | undefined)[]) => ({
   icon: "roundRect",
   itemWidth: 12,
   itemHeight: 12,
   top: 0,
+  // Whole long names would take the legend down to the lines.
+  textStyle: { width: 80, overflow: "truncate" },
   data,
 });
 
