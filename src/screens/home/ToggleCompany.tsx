@@ -19,7 +19,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { shortTitle } from "./shortTitle";
-import { ToggleStore, type UserCompany, type UserProject } from "./ToggleStore";
+import { ToggleStore } from "./ToggleStore";
 
 interface ChoiceProps {
   picture: ImageSourcePropType;
@@ -76,13 +76,8 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   const load = useCallback(() => void store.init().catch(dealSysError), [store]);
   useEffect(load, [load]);
 
-  const chooseCompany = async ({ id }: UserCompany) => {
-    const isChosen = await request(() => CommonFetch.chooseCompany(id ?? ""));
-    if (isChosen) navigation.goBack();
-  };
-  const chooseProject = (project: UserProject) => {
-    store.setProject(project);
-    navigation.goBack();
+  const choose = async (send: () => Promise<unknown>) => {
+    if (await request(send)) navigation.goBack();
   };
 
   const { userCompanyList, userProjectList } = store;
@@ -106,7 +101,7 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
               isAuth={company.isAuth}
               note={`企业主管理员：${company.owner?.name ?? ""} ${company.owner?.mobile ?? ""}`}
               isCurrent={company.id === appStore.companyId}
-              onPress={() => chooseCompany(company)}
+              onPress={() => choose(() => CommonFetch.chooseCompany(company.id ?? ""))}
             />
           ))}
         </Section>
@@ -118,7 +113,7 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
               name={project.name}
               note={`建设单位：${project.organizations?.[0]?.companyName ?? "暂无建设单位"}`}
               isCurrent={project.id === appStore.projectId}
-              onPress={() => chooseProject(project)}
+              onPress={() => choose(() => store.setProject(project.id ?? ""))}
             />
           ))}
         </Section>

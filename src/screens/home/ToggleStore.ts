@@ -1,4 +1,5 @@
 import { observable } from "mobx";
+import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -38,8 +39,8 @@ const GetMyCompaniesProjectsGql = graphql(
 );
 
 type Answer = NonNullable<ResultOf<typeof GetMyCompaniesProjectsGql>["getUser"]>;
-export type UserCompany = ItemOf<Answer["myCompanies"]>;
-export type UserProject = ItemOf<Answer["memberProjects"]>;
+type UserCompany = ItemOf<Answer["myCompanies"]>;
+type UserProject = ItemOf<Answer["memberProjects"]>;
 
 /** The companies and projects that the user can work in. */
 export class ToggleStore extends BaseStore {
@@ -64,7 +65,11 @@ export class ToggleStore extends BaseStore {
     });
   }
 
-  setProject(project: UserProject) {
+  /** The user may have left it since the list was read. */
+  async setProject(projectId: string) {
+    await this.init();
+    const project = this.userProjectList.find(({ id }) => id === projectId);
+    if (!project) throw new AppError("您已不在该项目中");
     appStore.setProject(projectOf(project));
   }
 }

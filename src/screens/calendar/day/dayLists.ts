@@ -56,7 +56,7 @@ const when = (time: string | null | undefined) => time?.slice(0, 16) ?? "";
 
 const machineRow = (machine: DayMachine): DayRecord => ({
   id: machine.id ?? "",
-  title: `${machine.brand} ${machine.model}`,
+  title: [machine.brand, machine.model].filter(Boolean).join(" "),
   amount: { left: machine.unOutQuantity ?? 0, all: machine.quantity ?? 0 },
   note: `时间：${when(machine.enterTime)}`,
   aside: `登记人：${machine.recorder?.name ?? ""}`,

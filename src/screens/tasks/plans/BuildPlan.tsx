@@ -11,7 +11,7 @@ import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import plansStore, { type PlanSummary } from "./BuildPlansStore";
-import { listTitle, PlanType } from "./planPeriod";
+import { daysText, listTitle, PlanType } from "./planPeriod";
 
 function filtersOf(projectId: string): FilterTab[] {
   const { filter } = plansStore;
@@ -94,7 +94,7 @@ const PlanRow = ({ plan, onPress }: { plan: PlanSummary; onPress: () => void }) 
       </View>
       <View style={styles.line}>
         <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.free]}>
-          时间: {plan.startDate} 至 {plan.endDate}
+          时间: {daysText(plan, " 至 ")}
         </CustomText>
         <StateOf value={plan.status} map={BuildPlanStatusMap} />
       </View>

@@ -16,7 +16,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { EntryRow } from "../EntryRow";
 import plansStore, { type BuildPlan, type BuildTask } from "./BuildPlansStore";
-import { PlanType, periodText } from "./planPeriod";
+import { daysText, PlanType, periodText } from "./planPeriod";
 
 /** One plan: its period, and the works in it. */
 export default function BuildPlanDetail({
@@ -58,7 +58,7 @@ const Plan = ({ plan, onOpen }: { plan: BuildPlan; onOpen: (task: BuildTask) => 
     <PanelDetailRow label="施工单位" value={plan.buildOrg?.companyName} />
     <PanelDetailRow label="类型" value={getListLabel(plan.type, PlanType)} />
     <PanelDetailRow label="周期" value={periodText(plan)} />
-    <PanelDetailRow label="计划时间" value={`${plan.startDate}～${plan.endDate}`} />
+    <PanelDetailRow label="计划时间" value={daysText(plan, "～")} />
     <PanelDivider />
     <PanelDetailTiTle title="施工内容" />
     {itemsOf(plan.unitTaskList).map(({ unitEngineer, itemList }, index) => (

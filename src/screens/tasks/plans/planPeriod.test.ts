@@ -1,4 +1,4 @@
-import { isCount, listTitle, periodFields, weeksOf } from "./planPeriod";
+import { daysText, isCount, listTitle, periodFields, weeksOf } from "./planPeriod";
 
 test.each([
   ["a month beginning on a Monday", 2024, 4, 5, "2024-04-01", "2024-05-05"],
@@ -27,6 +27,12 @@ test("a plan is sent with its period", () => {
     startDate: "2024-03-01",
     endDate: "2024-03-31",
   });
+});
+
+test("a plan without days says so", () => {
+  const days = { startDate: "2024-03-11", endDate: "2024-03-17" };
+  expect(daysText(days, "～")).toBe("2024-03-11～2024-03-17");
+  expect(daysText({ startDate: null, endDate: null }, "～")).toBe("未填写");
 });
 
 test("a month is 1 to 12, or not there yet", () => {

@@ -91,6 +91,15 @@ export function periodText({ type, week, month, quarter, year }: Dated): string 
   }
 }
 
+interface Days {
+  startDate: string | null;
+  endDate: string | null;
+}
+
+/** From which day to which a plan goes, as far as it says so. */
+export const daysText = ({ startDate, endDate }: Days, between: string) =>
+  [startDate, endDate].filter(Boolean).join(between) || "未填写";
+
 /** How the list names a plan, after its builder: "周计划-第3周". */
 export function listTitle(plan: Dated): string {
   const label = getListLabel(plan.type, PlanType);
