@@ -102,7 +102,7 @@ function briefing(db: Database, projectId: string, type: string, days: Range) {
     patrolNum: listedPatrols(db, projectId).filter(
       (row) => row.isCommit && isWithin(row.startDate, range),
     ).length,
-    siteNum: sitesOf(db, projectId, range).length,
+    siteNum: own(db.of("sites").all(), ({ startTime }) => startTime),
     siteAcceptNum: own(
       db.of("siteAccepts").filter((row) => row.isCommit),
       ({ enterTime }) => enterTime,
