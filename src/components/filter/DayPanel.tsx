@@ -3,6 +3,7 @@ import { CustomInput, CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { daysText } from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 
 interface DayEdit {
@@ -11,17 +12,11 @@ interface DayEdit {
   days: string;
 }
 
-const rows: [days: string, title: string][] = [
-  ["", "全部"],
-  ["0", "已过期"],
-  ["3", "近3天"],
-  ["7", "近7天"],
-  ["30", "近30天"],
-];
+const known = ["", "0", "3", "7", "30"];
 
 export const dayEditOf = (value: unknown): DayEdit => {
   const days = String(value ?? "");
-  return { days, custom: !rows.some(([known]) => known === days) };
+  return { days, custom: !known.includes(days) };
 };
 
 interface Props {
@@ -36,11 +31,11 @@ export function DayPanel({ edit, onEdit, onConfirm }: Props) {
   return (
     <>
       <ScrollView style={styles.rows}>
-        {rows.map(([value, title]) => (
+        {known.map((value) => (
           <CheckRadio
-            key={title}
+            key={value}
             type="circle"
-            title={title}
+            title={value === "" ? "全部" : daysText(value)}
             checked={!custom && days === value}
             onPress={() => onEdit({ custom: false, days: value })}
           />

@@ -15,6 +15,8 @@ test.each([
   [tab({ type: "date", value: "" }), "时间"],
   [tab({ type: "date", value: "2024-03-01,2024-03-31" }), "2024-03-01 - 2024-03-31"],
   [tab({ type: "date", value: "x,y", defType: "today" }), "今日"],
+  [tab({ type: "day", value: "0" }), "已过期"],
+  [tab({ type: "day", value: "12" }), "近12天"],
   [tab({ type: "single", value: 1, data: [{ value: 1, label: "处理中" }] }), "处理中"],
   [tab({ type: "single", value: "", label: "处理中" }), "状态"],
   [tab({ type: "date", value: "", defType: "today" }), "时间"],

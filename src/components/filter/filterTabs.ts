@@ -91,6 +91,9 @@ const isNothing = (value: unknown) =>
 
 export const isSet = (tab: FilterTab) => !isNothing(tab.value);
 
+/** How soon something runs out. */
+export const daysText = (days: string) => (days === "0" ? "已过期" : `近${days}天`);
+
 /** What a tab says: its choice where there is one, else its name. */
 export function captionOf(tab: FilterTab, dateNames: DateNames = {}): string {
   // Screens reset the value alone: what else a choice has left behind says nothing then.
@@ -100,6 +103,7 @@ export function captionOf(tab: FilterTab, dateNames: DateNames = {}): string {
     return preset ? (dateNames[preset] ?? presetNames[preset]) : `${start} - ${end}`;
   }
   if (isNothing(tab.value)) return tab.name;
+  if (tab.type === "day") return daysText(String(tab.value));
   return tab.data?.find((option) => option.value === tab.value)?.label ?? (tab.label || tab.name);
 }
 
