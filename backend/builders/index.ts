@@ -1,4 +1,4 @@
-import { BuildChiefPositionTypeMap } from "../../src/components/maps/builders";
+import { BuildChiefPositionType } from "../../src/components/maps/builders";
 import { type Context, defineArea } from "../core/area";
 import { inDays, now, today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
@@ -52,9 +52,7 @@ function checkForm({ name, buildOrgId }: { name?: string | null; buildOrgId?: st
 
 /** What the app types as somebody's post is one of the known ones, or none of them. */
 const positionOf = (text?: string | null) =>
-  [...BuildChiefPositionTypeMap, { value: "TestMember", label: "试验员" }].find(
-    ({ label }) => label === text,
-  )?.value ?? "";
+  BuildChiefPositionType.find(({ label }) => label === text)?.value ?? "";
 
 const newPerson = () => ({ createTime: now(), inDate: "", outDate: "" });
 

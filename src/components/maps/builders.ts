@@ -16,6 +16,12 @@ export const BuildChiefPositionTypeMap = [
   { value: "Other", label: "其他" },
 ] as const satisfies EnumMap;
 
+/** The positions that records and checks know. */
+export const BuildChiefPositionType = [
+  ...BuildChiefPositionTypeMap,
+  { value: "TestMember", label: "试验员" },
+] as const satisfies EnumMap;
+
 /** Certificate kinds of special-operation staff. */
 export const SpecialPersonCertificateTypeMap = [
   { value: "TaskCertificate", label: "特种作业证书" },

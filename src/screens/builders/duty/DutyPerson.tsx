@@ -3,13 +3,11 @@ import { CustomText, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { Avatar } from "@/components/list";
-import { BuildChiefPositionTypeMap } from "@/components/maps";
+import { BuildChiefPositionType } from "@/components/maps";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import type { CheckedChief, DutyChief } from "./BuildChiefDutyStore";
-
-const positions = [...BuildChiefPositionTypeMap, { value: "TestMember", label: "试验员" }];
 
 const stateOf = (duty: CheckedChief["duty"]) => {
   if (!duty) return { text: "未检查", color: colors.accent };
@@ -40,7 +38,7 @@ export const DutyHead = ({ chief, builder }: HeadProps) => (
     <View style={styles.texts}>
       <Name chief={chief} />
       <CustomText numberOfLines={1} style={styles.note}>
-        {getListLabel(chief?.position, positions)}
+        {getListLabel(chief?.position, BuildChiefPositionType)}
         {builder ? ` · ${builder}` : ""}
       </CustomText>
     </View>
@@ -57,7 +55,7 @@ export function DutyPerson({ item, press }: { item: CheckedChief; press: () => v
       <View style={styles.texts}>
         <Name chief={item} />
         <CustomText numberOfLines={1} selectable={false} style={styles.note}>
-          {getListLabel(item.position, positions)}
+          {getListLabel(item.position, BuildChiefPositionType)}
         </CustomText>
         <View style={[styles.line, styles.wrapping]}>
           <CustomText numberOfLines={1} selectable={false} style={[styles.note, styles.builder]}>
