@@ -8,9 +8,6 @@ export type EventName =
   | "refreshDraftsNum"
   | "refreshPatrolToday"
   | "refreshCommonPageList"
-  | "refreshBuildChiefList"
-  | "refreshSpecialList"
-  | "refreshBuildDutyList"
   | "refreshPersonTaskRecords"
   | "refreshTaskList"
   /** An approval was sent or decided: the punches that it may concern. */

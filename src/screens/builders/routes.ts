@@ -51,7 +51,7 @@ interface BuildersRoutes {
   };
   PersonCheck: undefined;
   PersonCheckDetail: DutyParams;
-  EditPersonCheck: DutyParams & { cb?: () => void };
+  EditPersonCheck: DutyParams;
   SpecialPerson: { projectId?: string } | undefined;
   SpecialDetail: { id: string; projectId?: string };
   SpecialPersonSetting: { projectId?: string } | undefined;

@@ -6,7 +6,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { CertiFicateItem } from "./CertiFicateItem";
 import certificateStore from "./ProjectCertificateStore";
@@ -32,8 +31,6 @@ export default function Builders({ navigation }: ScreenProps<"Builders">) {
     reload,
     frame,
   } = useLoad(() => certificateStore.getCertificates(projectId, { day: SOON, isExpire: true }));
-  useEvent("refreshSpecialList", reload);
-  useEvent("refreshBuildChiefList", reload);
   return (
     <>
       <View style={styles.tiles}>

@@ -6,7 +6,7 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelRadio } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -62,14 +62,15 @@ export default function DetailCertificate({
     checkResults.some(({ value }) => value === items.result) ? (items.result as Result) : "Normal",
   );
   const wheel = useRef<DatetimeWheelRef>(null);
-  const request = useRequest();
+  const write = useWrite();
   const { data, reload, frame } = useLoad(() => readPerson(items));
   const held = data?.chief ?? data?.worker;
   const { place, isSure } = placeOf(itemsOf<object>(held?.certificates), items);
 
   const postpone = async (date: string) => {
-    if (!data || !(await request(() => moveDate(data, place, date)))) return;
-    showToast("修改成功");
+    if (!data) return;
+    if (await write(() => moveDate(data, place, date))) showToast("修改成功");
+    // After a failure, too: it may have got through.
     await reload();
   };
   const report = (take?: (result: CertificateCheckResult) => void) =>

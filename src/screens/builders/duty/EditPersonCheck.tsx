@@ -8,7 +8,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import dutyStore from "./BuildChiefDutyStore";
 import { DutyHead } from "./DutyPerson";
 
@@ -24,16 +23,10 @@ interface Result {
 
 /** Records whether a manager was on site. A changed check keeps who made it. */
 export default function EditPersonCheck({ navigation, params }: ScreenProps<"EditPersonCheck">) {
-  const { dutyId, cb } = params;
+  const { dutyId } = params;
   const [form, change, open] = useForm<Result>(navigation, {});
-  const store = useSendOnce<{ checkDate: string; chiefId: string }>(
-    ({ sent }) => dutyStore.findDuties(sent),
-    {
-      reload: () => {
-        emit("refreshBuildDutyList");
-        cb?.();
-      },
-    },
+  const store = useSendOnce<{ checkDate: string; chiefId: string }>(({ sent }) =>
+    dutyStore.findDuties(sent),
   );
   const { data, frame } = useLoad(async () => {
     const duty = dutyId ? await dutyStore.getProjectBuildChiefDuty(dutyId) : null;

@@ -4,7 +4,6 @@ import { PanelDatetime } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
-import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import dutyStore, { type CheckedChief } from "./BuildChiefDutyStore";
 import { DutyPerson } from "./DutyPerson";
@@ -17,7 +16,6 @@ export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) 
     reload,
     frame,
   } = useLoad(() => dutyStore.getProjectBuildChiefDutyList(checkDate), checkDate);
-  useEvent("refreshBuildDutyList", reload);
 
   const open = (chief: CheckedChief) => {
     const { duty } = chief;

@@ -3,6 +3,7 @@ import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelFormRow } from "@/components/detail";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useEvent } from "@/core/utils/useEvent";
 import dutyStore from "./BuildChiefDutyStore";
 import { absent, DutyHead, present } from "./DutyPerson";
 
@@ -16,8 +17,9 @@ export default function PersonCheckDetail({
   const chief = duty?.chief ?? params.chief;
   const checkDate = duty?.checkDate || params.checkDate;
   useHeaderAction(navigation, duty ? "修改" : null, () =>
-    navigation.navigate("EditPersonCheck", { dutyId, chief, checkDate, cb: reload }),
+    navigation.navigate("EditPersonCheck", { dutyId, chief, checkDate }),
   );
+  useEvent("refreshList", reload);
   const result = duty?.isDuty ? present : absent;
   return (
     <TimeLoadingForPage {...frame}>

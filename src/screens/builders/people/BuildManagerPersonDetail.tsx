@@ -13,10 +13,9 @@ export default function BuildManagerPersonDetail({
     <PersonDetail<Chief>
       navigation={navigation}
       load={() => buildChiefStore.getProjectBuildChief(id)}
-      edit={(cb) => navigation.navigate("CreateBuildManagerPerson", { id, projectId, cb })}
+      edit={() => navigation.navigate("CreateBuildManagerPerson", { id, projectId })}
       remove={() => buildChiefStore.projectQualityBuildChiefDelete(id)}
       question={["是否删除？", "确认"]}
-      event="refreshBuildChiefList"
     >
       {(chief) => (
         <>

@@ -37,7 +37,6 @@ export default function CreateBuildManagerPerson({
           ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id })
           : buildChiefStore.projectQualityBuildChiefCreate({ ...toSend(form), projectId })
       }
-      event="refreshBuildChiefList"
       checks={({ positionStr }) => [[!positionStr, "请输入岗位"]]}
     >
       {(form, change) => ({

@@ -32,7 +32,6 @@ export default function CreateSpecialPerson({
           ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })
           : specialWorkerStore.createQualitySpecialPerson({ ...toSend(form), projectId })
       }
-      event="refreshSpecialList"
       mobileRequired
     >
       {(form, change) => ({

@@ -6,24 +6,21 @@ import { PanelDetailTiTle, PanelImageList, WideLabelRow } from "@/components/det
 import { PanelDivider } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
-import { askFirst, useRequest } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { type EventName, emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
-import { showToast } from "@/platform/toast";
+import { useEvent } from "@/core/utils/useEvent";
 import type { SpecialWorker } from "./SpecialWorkerStore";
 
 interface Props<P> {
   navigation: Navigation;
   load: () => Promise<P | null>;
-  /** Opens the form, which tells when it has saved. */
-  edit: (saved: () => void) => void;
+  edit: () => void;
   remove: () => Promise<unknown>;
   /** What the user is asked before, and the answer that does it. */
   question: readonly [text: string, yes: string];
-  event: EventName;
   children: (person: P) => ReactNode;
 }
 
@@ -32,15 +29,9 @@ export function PersonDetail<P extends Holder>(props: Props<P>) {
   const { navigation, load, edit, children } = props;
   const [question, yes] = props.question;
   const { data, reload, frame } = useLoad(load);
-  const request = useRequest();
-
-  const remove = async () => {
-    if (!(await request(props.remove))) return;
-    showToast("删除成功");
-    emit(props.event);
-    navigation.goBack();
-  };
-  const actions = { 编辑: () => edit(reload), 删除: () => askFirst(question, remove, yes) };
+  useEvent("refreshList", reload);
+  const remove = useDeletion({ question, yes, toast: "删除成功" });
+  const actions = { 编辑: edit, 删除: () => remove(props.remove) };
   useHeaderMenu(navigation, data ? actions : null);
 
   const certificates = itemsOf<Certificate>(data?.certificates);

@@ -8,7 +8,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { type EventName, emit } from "@/core/utils/events";
 import { isBackwards } from "@/core/utils/periods";
 import type { Certificate } from "./personForms";
 
@@ -39,8 +38,6 @@ interface Props<P, F> {
   /** All of the kind. */
   list: (projectId: string) => Promise<readonly { id: string | null; name: string | null }[]>;
   save: (form: F, projectId: string, id?: string) => Promise<object>;
-  /** Told when somebody was saved. */
-  event: EventName;
   mobileRequired?: boolean;
   /** What must hold beyond a name and a builder. */
   checks?: (form: F) => readonly [missing: unknown, message: string][];
@@ -68,15 +65,12 @@ export function PersonForm<P extends Stored, F extends PersonFields>(props: Prop
 function Fields<P extends Stored, F extends PersonFields>(
   props: Props<P, F> & { person?: P | null },
 ) {
-  const { navigation, person, children, list, save, event } = props;
+  const { navigation, person, children, list, save } = props;
   const { id, projectId = appStore.projectId, cb } = props.params;
   const [form, change] = useForm(navigation, props.toForm(person));
   const [builderName, setBuilderName] = useState(person?.buildOrg?.companyName);
   const store = useSendOnce<F>(async ({ sent }) => alike(await list(projectId), sent, ["name"]), {
-    reload: () => {
-      emit(event);
-      cb?.();
-    },
+    reload: cb,
   });
   const changeCommon = (fields: PersonFields) => change((now) => ({ ...now, ...fields }));
 

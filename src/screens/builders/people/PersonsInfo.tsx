@@ -22,7 +22,6 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
           filters={managerFilters}
           loadChoices={() => buildChiefStore.getFilterChoices()}
           load={(tabs) => buildChiefStore.getProjectBuildChiefList(tabs)}
-          event="refreshBuildChiefList"
           add={() => navigation.navigate("CreateBuildManagerPerson", {})}
           renderItem={({ item }) => (
             <BuildPerson
@@ -37,7 +36,6 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
           filters={workerFilters}
           loadChoices={() => specialWorkerStore.getFilterChoices()}
           load={(tabs) => specialWorkerStore.getProjectSpcialList(tabs)}
-          event="refreshSpecialList"
           add={() => navigation.navigate("CreateSpecialPerson", {})}
           renderItem={({ item }) => (
             <Special

@@ -13,10 +13,9 @@ export default function SpecialPersonDetail({
     <PersonDetail<SpecialWorker>
       navigation={navigation}
       load={() => specialWorkerStore.getProjectSpecialPerson(id)}
-      edit={(cb) => navigation.navigate("CreateSpecialPerson", { id, projectId, cb })}
+      edit={() => navigation.navigate("CreateSpecialPerson", { id, projectId })}
       remove={() => specialWorkerStore.deleteQualitySpecialPerson(id)}
       question={["是否删除?", "确定"]}
-      event="refreshSpecialList"
     >
       {(worker) => (
         <>

@@ -14,10 +14,9 @@ export default function SpecialDetail({ navigation, params }: ScreenProps<"Speci
     <PersonDetail
       navigation={navigation}
       load={() => specialPersonStore.getProjectSpecialPerson(id)}
-      edit={(cb) => navigation.navigate("CreateSpecialPerson", { id, projectId, cb })}
+      edit={() => navigation.navigate("CreateSpecialPerson", { id, projectId })}
       remove={() => specialWorkerStore.deleteQualitySpecialPerson(id)}
       question={["是否删除?", "确定"]}
-      event="refreshList"
     >
       {(person) => (
         <>

@@ -22,7 +22,6 @@ export default function SpecialPerson({ navigation, params }: ScreenProps<"Speci
       loadChoices={() => specialWorkerStore.getFilterChoices(projectId)}
       load={(tabs) => specialPersonStore.getProjectSpecialPersonList(projectId, tabs)}
       emptyText="当前清单为空"
-      event="refreshSpecialList"
       add={() => navigation.navigate("CreateSpecialPerson", { projectId })}
       renderItem={({ item }) => (
         <SpecialPersonItem

@@ -16,7 +16,7 @@ const rules = [
 export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPersonSetting">) {
   const projectId = params?.projectId || appStore.projectId;
   const [held, setHeld] = useState(0);
-  const { frame } = useLoad(async () =>
+  const { reload, frame } = useLoad(async () =>
     setHeld((await certificateStore.getReminder(projectId)).days),
   );
   const change = async (days: number) => {
@@ -26,6 +26,8 @@ export default function SpecialPersonSetting({ params }: ScreenProps<"SpecialPer
     } catch (failure) {
       setHeld(held);
       dealSysError(failure);
+      // It may have got through.
+      reload();
     }
   };
   return (
