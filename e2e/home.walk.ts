@@ -31,6 +31,7 @@ const walks: Record<string, Walk> = {
     await see("当前内容未提交，确定离开？");
     await press("确认");
     await press("删除");
+    await press("确认");
     await see("封面轮播图(1/5)");
     await goBack(app);
 

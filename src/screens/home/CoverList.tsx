@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, PressableText } from "@/components/basic";
 import { LocalLoading, useLoad } from "@/components/loading";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { CornerButton, CoverPicture } from "./CoverPicture";
@@ -17,8 +17,11 @@ interface Props {
   fromType?: string;
 }
 
+/** At its sides each has a neighbour. */
+const aboveAndBelow = { top: getPixel(12), bottom: getPixel(12) };
+
 const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <PressableText textStyle={styles.action} onPress={onPress}>
+  <PressableText textStyle={styles.action} room={aboveAndBelow} onPress={onPress}>
     {text}
   </PressableText>
 );
@@ -37,18 +40,15 @@ export default function CoverList({ navigation, fromType }: Props) {
   const edit = (id?: string | null) =>
     navigation.navigate(fromType === "company" ? "AddCoverItem" : "AddCover", { id: id ?? "" });
 
-  const change = async (request: Promise<unknown>) => {
-    LoadingUtil.showLoading();
-    try {
-      await request;
-      await reload();
-      LoadingUtil.hideLoading();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+  const write = useWrite();
+  const change = async (send: () => Promise<unknown>) => {
+    // It may be done all the same.
+    if (!(await write(send))) reload();
   };
   const move = (id: string | null, sortType: "Up" | "Down") =>
-    change(homeStore.sortCover(id ?? "", sortType));
+    change(() => homeStore.sortCover(id ?? "", sortType));
+  const remove = (id: string | null) =>
+    askToDelete(() => change(() => homeStore.deleteCover(id ?? "")));
 
   const count = covers?.length ?? 0;
   return (
@@ -78,7 +78,7 @@ export default function CoverList({ navigation, fromType }: Props) {
                 </CustomText>
                 {at > 0 && <Action text="上移" onPress={() => move(cover.id, "Up")} />}
                 {at < count - 1 && <Action text="下移" onPress={() => move(cover.id, "Down")} />}
-                <Action text="删除" onPress={() => change(homeStore.deleteCover(cover.id ?? ""))} />
+                <Action text="删除" onPress={() => remove(cover.id)} />
               </View>
               <CoverPicture uri={cover.file?.uri} title={cover.coverTitle}>
                 <CornerButton icon="xiugai" text="编辑" onPress={() => edit(cover.id)} />
@@ -104,7 +104,12 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: getPixel(15), color: colors.text },
   cover: { marginBottom: getPixel(8), padding: getPixel(16), backgroundColor: colors.white },
-  line: { flexDirection: "row", alignItems: "center", marginBottom: getPixel(12) },
+  line: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: getPixel(16),
+    marginBottom: getPixel(12),
+  },
   title: { flex: 1, fontSize: getPixel(15), color: colors.title },
-  action: { paddingLeft: getPixel(16), fontSize: getPixel(14), color: colors.accent },
+  action: { fontSize: getPixel(14), color: colors.accent },
 });

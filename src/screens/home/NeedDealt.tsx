@@ -67,8 +67,7 @@ export default observer(({ navigation, params }: ScreenProps<"NeedDealt">) => {
   const { projectId = appStore.projectId, isFromManager = false } = params;
   const paramsOf = ([, , , route, own]: Row) => {
     if (tab === 0) return { projectId, isFromManager, byType: true, ...own };
-    if (route === "PersonalJournal") return { projectId };
-    return route === "Draft" ? { ...own, refresh: load } : own;
+    return route === "PersonalJournal" ? { projectId } : own;
   };
 
   return (
