@@ -7,7 +7,7 @@ import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { withEntry } from "@/core/utils/lists";
 import { CheckPointRow } from "./CheckPointRow";
-import type { CheckPoint } from "./safetyCheck";
+import { type CheckPoint, withPicked } from "./safetyCheck";
 
 type Points = readonly CheckPoint[];
 
@@ -35,7 +35,7 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
         const picked = checkPoint.flatMap((group) =>
           group.point.map(({ name, isPass }) => ({ item: group.name, name, isPass })),
         );
-        onChange((list) => [...list, ...picked]);
+        onChange((list) => withPicked(list, picked));
       },
     });
   const edit = (checkItem: CheckPoint, checkIndex: number) =>

@@ -1,5 +1,5 @@
 import type { SafetyCheck } from "./safetyCheck";
-import { dangerOf, safetyCheckRules } from "./safetyCheck";
+import { dangerOf, safetyCheckRules, withPicked } from "./safetyCheck";
 
 const complete: SafetyCheck = {
   hiddenDangerLevel: "General",
@@ -29,4 +29,13 @@ test("points come from the danger source of that name, or from the chosen work's
   expect(dangerOf({ ...complete, hiddenTypeName: "高处" }, library)).toBeUndefined();
   const check = { ...complete, hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "7" };
   expect(dangerOf(check, library)).toBe(work);
+});
+
+test("a point that is looked at again stands there once, with its new result", () => {
+  const point = (item: string, isPass: boolean | "") => ({ item, name: "是否变形", isPass });
+  expect(withPicked([point("支护", ""), point("脚手架", "")], [point("支护", false)])).toEqual([
+    point("支护", false),
+    point("脚手架", ""),
+  ]);
+  expect(withPicked([point("支护", true)], [point("脚手架", true)])).toHaveLength(2);
 });

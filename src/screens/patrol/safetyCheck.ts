@@ -14,6 +14,15 @@ export interface CheckPoint {
   isPass?: boolean | "" | null;
 }
 
+const isSame = (one: CheckPoint, other: CheckPoint) =>
+  one.item === other.item && one.name === other.name;
+
+/** What was looked at now takes the place of the same points from before. */
+export const withPicked = (points: readonly CheckPoint[], picked: readonly CheckPoint[]) => [
+  ...points.map((point) => picked.find((one) => isSame(one, point)) ?? point),
+  ...picked.filter((one) => !points.some((point) => isSame(one, point))),
+];
+
 /** The check of one danger source or dangerous work. */
 export interface SafetyCheck {
   /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
