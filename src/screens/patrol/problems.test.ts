@@ -6,6 +6,7 @@ const photo = (label: string) => ({ fileType: "Pic", uri: label, label: [label] 
 const check = (fields: Partial<SafetyCheck>): SafetyCheck => ({
   hiddenDangerLevel: "General",
   hiddenTypeId: "临时用电",
+  hiddenTypeName: "临时用电",
   point: [],
   photos: [],
   ...fields,
@@ -31,6 +32,7 @@ test("each danger source with a failed point is a problem of its own, with its o
       type: "Security",
       desc: "配电箱 是否上锁 是否接地",
       hiddenTypeId: "临时用电",
+      backupName: { dangerousEngineerName: "临时用电" },
       pics: [{ uri: "问题图片" }],
       isComplete: true,
       discoverPersonId: "5",

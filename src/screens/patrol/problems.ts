@@ -60,9 +60,12 @@ export function suggestProblems(face: WorkFace, memberId: string): PatrolProblem
     if (failed.length === 0) return [];
     const pics = problemPhotos(check.photos);
     const { hiddenTypeId, hiddenDangerLevel } = check;
+    // The form names a dangerous work by what its check is called.
+    const backupName = { ...base.backupName, dangerousEngineerName: check.hiddenTypeName };
     const desc = failed.map(({ item, name }) => `${item ?? ""} ${name}`).join("");
     const isComplete = pics.length > 0;
-    return [{ ...base, type: "Security", desc, hiddenTypeId, hiddenDangerLevel, pics, isComplete }];
+    const danger = { hiddenTypeId, hiddenDangerLevel, backupName };
+    return [{ ...base, ...danger, type: "Security", desc, pics, isComplete }];
   });
 
   const points = face.qualityCheckPoint.filter(hasFailed);
