@@ -10,7 +10,13 @@ const complete = newWorkFace({
 });
 
 /** As the form of a dangerous work's check begins. */
-const prefilled = { hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "3", point: [], photos: [] };
+const prefilled = {
+  hiddenDangerLevel: "SeveGreatre",
+  hiddenTypeId: "3",
+  hiddenTypeName: "深基坑",
+  point: [],
+  photos: [],
+};
 
 const firstOf = (fields: Partial<WorkFace>) =>
   workFaceChecks({ ...complete, ...fields }).find(([failed]) => failed)?.[1];
@@ -25,7 +31,7 @@ test.each<[string | undefined, Partial<WorkFace>]>([
   [undefined, { workPerson: [{ name: "钢筋工", count: null }] }],
   ["请完善施工机械", { conMaterial: [{ name: "", count: 2 }] }],
   ["请添加安全检查", { isSafetyCheck: true }],
-  ["请添加检查点", { isSafetyCheck: true, safetyCheckPoint: [prefilled] }],
+  ["安全检查“深基坑”：请添加检查点", { isSafetyCheck: true, safetyCheckPoint: [prefilled] }],
   ["请添加质量检查检查点", { isQualityCheck: true, qualityPhotos: [photo] }],
   ["请添加证书检查检查点", { isCertificateCheck: true, certificatePhotos: [photo] }],
 ])("submitting says %s", (message, fields) => expect(firstOf(fields)).toBe(message));

@@ -53,6 +53,15 @@ export const newWorkFace = (fields: Partial<WorkFace> = {}): WorkFace => ({
   ...fields,
 });
 
+/** Says which check lacks something: the work face has photos and points of its own. */
+const namedRules = (check: SafetyCheck): Check[] => {
+  const name = check.hiddenTypeName && `“${check.hiddenTypeName}”`;
+  return safetyCheckRules(check).map(([isMissing, message]) => [
+    isMissing,
+    `安全检查${name || ""}：${message}`,
+  ]);
+};
+
 /** What a work face needs before it is submitted. */
 export function workFaceChecks(face: WorkFace): Check[] {
   const { isProgressCheck: progress, isQualityCheck: quality } = face;
@@ -66,7 +75,7 @@ export function workFaceChecks(face: WorkFace): Check[] {
     [progress && face.workPerson.some(isUnfinished), "请完善作业人员"],
     [progress && face.conMaterial.some(isUnfinished), "请完善施工机械"],
     [face.isSafetyCheck && !face.safetyCheckPoint.length, "请添加安全检查"],
-    ...(face.isSafetyCheck ? face.safetyCheckPoint.flatMap(safetyCheckRules) : []),
+    ...(face.isSafetyCheck ? face.safetyCheckPoint.flatMap(namedRules) : []),
     [quality && !face.qualityPhotos.length, "请上传质量检查图片"],
     [quality && !face.qualityCheckPoint.length, "请添加质量检查检查点"],
     [certificates && !face.certificatePhotos.length, "请上传证书检查图片"],
