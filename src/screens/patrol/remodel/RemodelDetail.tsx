@@ -5,6 +5,7 @@ import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DeletedNotice } from "@/components/record/DeletedView";
+import { projectWeather, type RecordWeather } from "@/components/record/projectWeather";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -18,8 +19,12 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   const { data, reload, frame } = useLoad(async () => {
     const install = await remodelStore.getInstall(sheetId);
     if (!install) return null;
-    const isManager = await remodelStore.checkUserIsProjectManager(install.project?.id ?? "");
-    return { install, isManager };
+    const projectId = install.project?.id ?? "";
+    const [isManager, weather] = await Promise.all([
+      remodelStore.checkUserIsProjectManager(projectId),
+      projectWeather(projectId, install.installTime ?? "").catch(() => ({})),
+    ]);
+    return { install, isManager, weather };
   }, sheetId);
 
   useEvent("refreshList", reload);
@@ -38,7 +43,7 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
     <TimeLoadingForPage {...frame}>
       {data ? (
         <ScrollView>
-          <Details install={data.install} />
+          <Details install={data.install} weather={data.weather} />
         </ScrollView>
       ) : (
         <DeletedNotice text="该记录已删除" />
@@ -47,16 +52,13 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
   );
 }
 
-function Details({ install }: { install: Install }) {
+function Details({ install, weather }: { install: Install; weather: RecordWeather }) {
   const { project, installType, remark } = install;
-  const { weather, temperatureRange, windPower } = project?.weather ?? {};
+  const { desc, temperature, wind } = weather;
   return (
     <>
       <PanelProjectTitle name={project?.name ?? ""} />
-      <PanelDetailRow
-        label="天气情况"
-        value={weather ? `${weather}${temperatureRange ?? ""}风力${windPower ?? ""}` : ""}
-      />
+      <PanelDetailRow label="天气情况" value={desc && `${desc}${temperature}风力${wind}级`} />
       <PanelDetailRow label="村庄社区" value={install.village?.name} />
       {installType === "Device" && (
         <PanelDetailRow label="住户编号" value={install.resident?.number} />

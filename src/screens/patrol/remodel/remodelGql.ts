@@ -51,11 +51,6 @@ export const GetInstallGql = graphql(
           myMember {
             id
           }
-          weather {
-            weather
-            temperatureRange
-            windPower
-          }
         }
         ...InstallFields
         commitUserId

@@ -51,31 +51,24 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
   );
 }
 
-const Details = ({ machine }: { machine: Machine }) => {
-  const { weather, temperatureRange } = machine.project?.weather ?? {};
-  return (
-    <>
-      <ProjectWeather
-        id={machine.project?.id}
-        date={machine.enterTime}
-        weather={[weather, temperatureRange].filter(Boolean).join(" ")}
-      />
-      <PanelDetailRow label="施工单位" value={machine.buildOrg?.companyName} />
-      <PanelDetailRow label="登记人" value={machine.recorder?.name} />
-      <PanelTitle text="品牌信息" />
-      <PanelDetailRow label="机械类别" value={machine.machineType?.name} />
-      <PanelDetailRow label="设备品牌" value={machine.brand} />
-      <PanelDetailRow label="设备型号" value={machine.model} />
-      <PanelDetailRow label="设备数量" value={machine.quantity} />
-      <PanelDivider />
-      <PanelDetailRow label="进场状态" value={getListLabel(machine.status, MachineStatusMap)} />
-      <PanelDetailRow label="进场时间" value={machine.enterTime} />
-      <PanelDetailRow label="用途" value={machine.useFor} />
-      <PanelDetailRow label="备注" value={machine.remark} />
-      <PanelImageList files={itemsOf(machine.fileList)} />
-    </>
-  );
-};
+const Details = ({ machine }: { machine: Machine }) => (
+  <>
+    <ProjectWeather id={machine.project?.id} date={machine.enterTime} />
+    <PanelDetailRow label="施工单位" value={machine.buildOrg?.companyName} />
+    <PanelDetailRow label="登记人" value={machine.recorder?.name} />
+    <PanelTitle text="品牌信息" />
+    <PanelDetailRow label="机械类别" value={machine.machineType?.name} />
+    <PanelDetailRow label="设备品牌" value={machine.brand} />
+    <PanelDetailRow label="设备型号" value={machine.model} />
+    <PanelDetailRow label="设备数量" value={machine.quantity} />
+    <PanelDivider />
+    <PanelDetailRow label="进场状态" value={getListLabel(machine.status, MachineStatusMap)} />
+    <PanelDetailRow label="进场时间" value={machine.enterTime} />
+    <PanelDetailRow label="用途" value={machine.useFor} />
+    <PanelDetailRow label="备注" value={machine.remark} />
+    <PanelImageList files={itemsOf(machine.fileList)} />
+  </>
+);
 
 const Exits = ({ machine }: { machine: Machine }) => {
   const exits = itemsOf(machine.outList);

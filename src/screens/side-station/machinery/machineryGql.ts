@@ -91,11 +91,6 @@ export const GetMachineGql = graphql(`
       project {
         id
         name
-        weather {
-          weather
-          temperatureRange
-          windPower
-        }
       }
       machineType {
         id
