@@ -20,6 +20,7 @@ interface Props {
 export const CheckPointRow = ({ point, group, onPress, onDelete }: Props) => (
   <PartRow
     removeLabel="删除检查点"
+    lines={2}
     text={`${group ? `【${group}】 ` : ""}${point.name ?? ""}`}
     state={resultOf(point)}
     color={point.isPass === true ? colors.green : colors.red}

@@ -13,6 +13,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { toModel, withModels } from "../goodsModel";
 import { SheetDetail } from "../SheetDetail";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
+import { InspectType } from "../samples/inspectEnums";
 import siteAcceptStore, { mayChangeGoods, type SiteAcceptSheet } from "./SiteAcceptStore";
 
 /** An acceptance of goods to be read. */
@@ -90,7 +91,11 @@ function Details({ sheet }: { sheet: SiteAcceptSheet }) {
         <PanelSection title="检验">
           {inspects.map((inspect) => (
             // Here it is read, whatever became of the sheet that it came with.
-            <InspectSheetItem key={inspect.id} item={{ ...inspect, isCommit: true }} />
+            <InspectSheetItem
+              key={inspect.id}
+              item={{ ...inspect, isCommit: true }}
+              tag={getListLabel(inspect.inspectType, InspectType)}
+            />
           ))}
         </PanelSection>
       )}

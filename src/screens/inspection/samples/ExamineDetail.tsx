@@ -71,7 +71,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
   const fileList = itemsOf(sheet.fileList);
   const quantities = itemsOf(object?.models).map(
     ({ name, quantity, unit }) =>
-      `${quantity ?? ""}${unit || object?.unit || ""}${name ? `（${name}）` : ""}`,
+      `${quantity ? `${quantity}${unit || object?.unit || ""}` : ""}${name ? `（${name}）` : ""}`,
   );
   const openSource = sheet.hasSource
     ? () => navigation.navigate("MaterialsRecordDetail", { sheetId: sheet.sourceId ?? "" })
@@ -109,7 +109,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
       ) : (
         <PanelDetailRow label="品牌" value={object?.brandName} />
       )}
-      <PanelDetailRow label="数量" value={quantities.join("\n")} />
+      <PanelDetailRow label="数量" value={quantities.filter(Boolean).join("\n")} />
       <PanelDivider />
       <PanelCaption title={isWitness ? "检验结果" : "检查结果"} />
       <PanelDetailRow

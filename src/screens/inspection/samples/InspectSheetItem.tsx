@@ -19,13 +19,15 @@ interface Props {
     | "isCommit"
     | "status"
   >;
+  /** What it is; where nothing says what the sample is of, that too. */
+  tag?: string;
   /** A dashboard's filter: the sheet is only read. */
   board?: object;
   onMore?: () => void;
 }
 
 /** One inspection in a list. A draft opens where the user goes on with it. */
-export function InspectSheetItem({ item, board, onMore }: Props) {
+export function InspectSheetItem({ item, tag, board, onMore }: Props) {
   const navigation = useNavigation();
   const { inspectObject: object, status, isCommit } = item;
   const id = item.id ?? "";
@@ -37,7 +39,7 @@ export function InspectSheetItem({ item, board, onMore }: Props) {
   };
   return (
     <RecordRow
-      tag={`${target}·${kind === "Witness" ? "见证" : "平行"}`}
+      tag={tag ?? `${target}·${kind === "Witness" ? "见证" : "平行"}`}
       tagColor={getListColor(kind, InspectType)}
       title={withModels(object?.name, object?.models)}
       time={item.sampleTime}
