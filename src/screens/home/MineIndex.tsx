@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     bottom: getPixel(-68),
     left: 0,
-    width: getPixel(375),
+    width: "100%",
     height: getPixel(220),
   },
   person: { flex: 1, flexDirection: "row", alignItems: "center" },
