@@ -3,6 +3,7 @@ import { useState } from "react";
 import { FlatList } from "react-native";
 import { PersonRow, SelectionConfirmBar } from "@/components/contacts";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import IMTeamAction from "@/messaging/core/IMTeamAction";
 import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
@@ -24,8 +25,8 @@ const MemberRow = observer(({ member, isChosen, toggle }: RowProps) => (
 ));
 
 /** Takes people out of a team; its owner stays. */
-export default function RemoveMembers({ navigation, params }: ScreenProps<"RemoveMembers">) {
-  const { teamId, cb } = params;
+export default observer(({ navigation, params }: ScreenProps<"RemoveMembers">) => {
+  const { teamId } = params;
   const { members } = useTeamMembers(teamId);
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const toggle = (account: string) =>
@@ -33,15 +34,12 @@ export default function RemoveMembers({ navigation, params }: ScreenProps<"Remov
       chosen.includes(account) ? chosen.filter((other) => other !== account) : [...chosen, account],
     );
   const remove = () => {
+    LoadingUtil.showLoading("提交中", 30_000);
     IMTeamAction.removeTeamMembers(teamId, [...chosen], (error) => {
+      LoadingUtil.hideLoading();
       setChosen([]);
-      if (error) {
-        showToast("操作失败");
-        return;
-      }
-      showToast("已移除该成员");
-      cb?.();
-      navigation.goBack();
+      showToast(error ? "操作失败" : "已移除该成员");
+      if (!error) navigation.goBack();
     });
   };
   return (
@@ -63,4 +61,4 @@ export default function RemoveMembers({ navigation, params }: ScreenProps<"Remov
       />
     </>
   );
-}
+});

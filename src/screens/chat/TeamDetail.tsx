@@ -38,7 +38,7 @@ const Origin = observer(({ team }: { team: ChatTeam }) => {
 /** A team's own page: who is in it, what it is called, and its conversation's settings. */
 export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
   const { sessionId, teamId } = params;
-  const { members, myInfo, isManager, load } = useTeamMembers(teamId);
+  const { members, count, myInfo, isManager, load } = useTeamMembers(teamId);
   const team = SessionStore.teamOf(teamId);
 
   const edit = (attr: "name" | "intro" | "nickInTeam" | "announcement", value?: string) => () =>
@@ -61,13 +61,13 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
       <PanelSelect
         placeholder=""
         title="群成员"
-        value={`${team?.memberNum ?? members.length}人`}
-        onPress={() => navigation.push("TeamMembers", { teamId, cb: load })}
+        value={`${count}人`}
+        onPress={() => navigation.push("TeamMembers", { teamId })}
       />
       <Pressable
         accessibilityLabel="群成员"
         style={styles.members}
-        onPress={() => navigation.push("TeamMembers", { teamId, cb: load })}
+        onPress={() => navigation.push("TeamMembers", { teamId })}
       >
         {members.slice(0, SHOWN).map((member) => (
           <Face key={member.account} member={member} />

@@ -4,10 +4,10 @@ import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { Avatar } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import IMTeamAction from "@/messaging/core/IMTeamAction";
-import SessionStore from "@/messaging/core/SessionStore";
 import type { TeamMember } from "@/platform/messaging/types";
 import { showToast } from "@/platform/toast";
 import { useMember, useTeamMembers } from "./useTeamMembers";
@@ -41,15 +41,10 @@ const Tool = ({ icon, label, onPress }: ToolProps) => (
 
 /** Everybody in a team; who manages it adds and removes people. */
 export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => {
-  const { teamId, cb } = params;
-  const { members, isManager, load } = useTeamMembers(teamId);
-  const count = SessionStore.teamOf(teamId)?.memberNum ?? members.length;
+  const { teamId } = params;
+  const { members, count, isManager } = useTeamMembers(teamId);
   useTitle(`群成员(${count}人)`);
 
-  const changed = () => {
-    cb?.();
-    void load();
-  };
   const add = () => {
     const constImAccounts = members.map(({ account }) => account);
     navigation.push("MulContact", {
@@ -63,10 +58,11 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
           if (users.some(({ imAccount }) => !imAccount)) showToast("当前选中的用户未激活");
           return false;
         }
+        LoadingUtil.showLoading("提交中", 30_000);
         return new Promise<boolean>((resolve) => {
           IMTeamAction.addTeamMembers(teamId, accounts, "", (error) => {
+            LoadingUtil.hideLoading();
             if (error) showToast("操作失败");
-            else changed();
             resolve(!error);
           });
         });
@@ -74,7 +70,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamMembers">) => 
     });
   };
 
-  const remove = () => navigation.push("RemoveMembers", { teamId, cb: changed });
+  const remove = () => navigation.push("RemoveMembers", { teamId });
   const tools: ToolProps[] = [
     { icon: "addAttendance", label: "添加", onPress: add },
     { icon: "jian_", label: "移除", onPress: remove },

@@ -14,8 +14,8 @@ interface ChatRoutes {
   WorkNotice: { sessionId: string; unread?: number; scene?: Scene };
   AddFriends: undefined;
   AddByPhone: undefined;
-  TeamMembers: { teamId: string; cb?: () => void };
-  RemoveMembers: { teamId: string; cb?: () => void };
+  TeamMembers: { teamId: string };
+  RemoveMembers: { teamId: string };
   TeamDetail: { sessionId: string; teamId: string };
   UpdateTeam: {
     attr: "name" | "intro" | "nickInTeam" | "announcement";

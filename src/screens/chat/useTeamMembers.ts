@@ -15,7 +15,10 @@ export function useMember({ nickInTeam, account }: Pick<TeamMember, "nickInTeam"
   return { name: nickInTeam || user?.nick || "", avatar: user?.avatar };
 }
 
-/** A team's members, and whether the user manages them. */
+/**
+ * A team's members, and whether the user manages them. Only for observers: when the team's count
+ * changes, whoever has added or removed people, they are read again.
+ */
 export function useTeamMembers(teamId: string) {
   const [members, setMembers] = useState<readonly TeamMember[]>([]);
   const load = useCallback(async () => {
@@ -26,9 +29,11 @@ export function useTeamMembers(teamId: string) {
       showToast("获取群组成员失败");
     }
   }, [teamId]);
-  useEffect(() => void load(), [load]);
+  const memberNum = SessionStore.teamOf(teamId)?.memberNum;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => void load(), [load, memberNum]);
 
   const myInfo = members.find(({ account }) => account === appStore.user?.imAccount);
   const isManager = myInfo?.type === "owner" || myInfo?.type === "manager";
-  return { members, myInfo, isManager, load };
+  return { members, count: memberNum ?? members.length, myInfo, isManager, load };
 }
