@@ -43,7 +43,7 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
   return (
     <TimeLoadingForPage {...frame}>
       {data?.initial ? (
-        <PointPage
+        <PointEditor
           navigation={navigation}
           initial={data.initial}
           projectId={data.projectId ?? ""}
@@ -55,7 +55,7 @@ export default function InspectionCheckPoint({ navigation, params }: Props) {
   );
 }
 
-function PointPage({
+function PointEditor({
   navigation,
   initial,
   projectId,
