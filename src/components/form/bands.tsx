@@ -20,6 +20,14 @@ export const PanelTitle = ({ text, afterEle, containerStyle }: TitleProps) => (
   </View>
 );
 
+/** Up over the band that lies above, and down to the next row. */
+const linkRoom = {
+  top: getPixel(21),
+  right: getPixel(12),
+  bottom: getPixel(6),
+  left: getPixel(12),
+};
+
 /** The grey band with links spread along it. */
 export const PanelTitleBtn = ({
   selectOptions,
@@ -29,7 +37,7 @@ export const PanelTitleBtn = ({
     <CustomText style={styles.heading}>{props.text}</CustomText>
     {props.afterEle}
     {selectOptions.map(({ label, press }) => (
-      <PressableText key={label} textStyle={styles.link} onPress={press}>
+      <PressableText key={label} room={linkRoom} textStyle={styles.link} onPress={press}>
         {label}
       </PressableText>
     ))}
