@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import type { ReactElement } from "react";
 import { AssetsPicker, PanelAssets, PanelMultiImage } from "@/components/media";
 import { File } from "@/core/data/upload";
+import { projectScope } from "@/core/session/scope";
 import { UploadSheet } from "@/screens/cloud/uploads/UploadSheet";
 import workStore from "@/screens/dangerous/work/WorkDetailStore";
 import { WorkFiles } from "@/screens/dangerous/work/WorkFiles";
@@ -48,7 +49,11 @@ const sheets: [name: string, sheet: ReactElement, opened: string[]][] = [
     <UploadSheet key="4" newFile={nothing} createFolder={nothing} upload={nothing} />,
     ["添加", "相册"],
   ],
-  ["a dangerous work's files", <WorkFiles key="5" id="1" projectId="1" />, ["添加"]],
+  [
+    "a dangerous work's files",
+    <WorkFiles key="5" id="1" scope={projectScope({ id: "1", myMember: { id: "1" } })} />,
+    ["添加"],
+  ],
 ];
 
 beforeEach(() => {
