@@ -7,14 +7,15 @@ import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
 import { DefaultAvatar } from "@/components/list";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileList } from "@/components/media";
-import { askToDelete, singleRequest } from "@/components/record";
+import { useRequest } from "@/components/record";
 import { shareRecord } from "@/components/record/shareRecord";
+import { useDeletion } from "@/components/record/useDeletion";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
-import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
@@ -23,44 +24,37 @@ import { mayChangeReport } from "./mayChangeReport";
 import { periodTitle } from "./period";
 import reportStore, { type WorkReport } from "./ReportStore";
 
-const request = singleRequest();
-
 const titleOf = ({ submitTime, workReportApp: template }: WorkReport) =>
   `${periodTitle(template?.cycleSetting, submitTime ?? "")} ${template?.name ?? ""}`;
 
-/** What the author can do with a report. */
-function actionsOf(report: WorkReport, navigation: Navigation) {
-  const id = report.id ?? "";
-  const end = async (send: () => Promise<unknown>, message: string) => {
-    if (!(await request(send))) return;
-    showToast(message);
-    emit("refreshList");
-    navigation.goBack();
-  };
-  const share = () => {
-    const description = `提交人：${report.staffName ?? ""}\n提交时间：${report.submitTime ?? ""}`;
-    const card = { title: titleOf(report), description, thumbnail: "" };
-    shareRecord(card, () => reportStore.shareReport(id));
-  };
-  const mayChange = mayChangeReport(report.workReportApp?.otherSetting, report.createTime);
-  const commit = () => void end(() => reportStore.workReportCommit(id), "已提交");
-  const remove = () => void end(() => reportStore.workReportDelete(id), "已删除");
-  return {
-    分享到微信: share,
-    ...(!report.isCommit && { 提交: commit }),
-    ...(mayChange && {
-      编辑: () => navigation.navigate("CreateReport", { id }),
-      删除: () => askToDelete(remove),
-    }),
-  };
+function share(report: WorkReport) {
+  const description = `提交人：${report.staffName ?? ""}\n提交时间：${report.submitTime ?? ""}`;
+  const card = { title: titleOf(report), description, thumbnail: "" };
+  shareRecord(card, () => reportStore.shareReport(report.id ?? ""));
 }
 
 /** A work report to be read. */
 export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
   const { data, reload, frame } = useLoad(() => reportStore.getWorkReport(id), id);
   useEvent("refreshList", reload);
+  const write = useWrite();
+  const commit = async () => {
+    // After a failure it may have got through.
+    if (!(await write(() => reportStore.workReportCommit(id)))) return reload();
+    showToast("已提交");
+    navigation.goBack();
+  };
+  const remove = useDeletion({ toast: "已删除" });
   const isOwn = data?.staffId === appStore.staffId;
-  useHeaderMenu(navigation, data && isOwn ? actionsOf(data, navigation) : null);
+  const actions = data && {
+    分享到微信: () => share(data),
+    ...(!data.isCommit && { 提交: commit }),
+    ...(mayChangeReport(data.workReportApp?.otherSetting, data.createTime) && {
+      编辑: () => navigation.navigate("CreateReport", { id }),
+      删除: () => remove(() => reportStore.workReportDelete(id)),
+    }),
+  };
+  useHeaderMenu(navigation, isOwn && actions ? actions : null);
 
   return (
     <TimeLoadingForPage {...frame}>
@@ -104,6 +98,7 @@ const Head = ({ report }: { report: WorkReport }) => {
 
 const EntryRow = ({ entry }: { entry: ReportEntry }) => {
   const navigation = useNavigation();
+  const request = useRequest();
   const { inputType, answer } = entry;
   const { text, files } = answer;
   const title = entry.title ?? "";

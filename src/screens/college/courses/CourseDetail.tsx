@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, IconButton, SmallPressable } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, HeaderRightMore } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
-import { useRequest } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
@@ -15,19 +15,16 @@ import { LessonView } from "./LessonView";
 
 /** Plays a course lesson by lesson: for oneself, or for a task that counts what was opened. */
 export default function CourseDetail({ navigation, params }: ScreenProps<"CourseDetail">) {
-  const send = useRequest();
+  const write = useWrite();
   const { id, taskId, cb } = params;
   const [index, setIndex] = useState(params.index ?? 0);
   const sheet = useRef<ActionSheetRef>(null);
 
   const saveStudied = async (courseWare?: string | null) => {
     if (!taskId || !courseWare) return;
-    try {
-      await courseStore.saveStudied(taskId, id, courseWare);
-      cb?.();
-    } catch (failure) {
-      dealSysError(failure);
-    }
+    await courseStore.saveStudied(taskId, id, courseWare).catch(dealSysError);
+    // After a failure, too: it may have got through.
+    cb?.();
   };
   const { data, frame } = useLoad(async () => {
     const course = await courseStore.getCourse(id);
@@ -43,7 +40,7 @@ export default function CourseDetail({ navigation, params }: ScreenProps<"Course
   const describe = () => navigation.push("CourseDesc", { id, from: "detail" });
   const move = async (isHistory: boolean) => {
     const { own } = data ?? {};
-    if (own && (await send(() => courseStore.collegeSelfCourseMove(own, isHistory)))) cb?.();
+    if (own && (await write(() => courseStore.collegeSelfCourseMove(own, isHistory)))) cb?.();
   };
   const actions: [label: string, run: () => void][] = [["课程说明", describe]];
   if (data?.isPutAside === true) actions.push(["加入学习列表", () => void move(false)]);

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { RefreshListRef } from "@/components/list";
-import { askToDelete, useRequest } from "@/components/record";
+import { askToDelete } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { SearchedList } from "../SearchedList";
@@ -14,14 +15,15 @@ import { useOwnCourse } from "./useOwnCourse";
 
 /** The courses that the user has put aside. */
 export function CourseHistoryTab() {
-  const send = useRequest();
+  const write = useWrite();
   const openCourse = useOwnCourse();
   const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const chosen = useRef("");
 
-  const change = async (request: () => Promise<unknown>) => {
-    if (await send(request)) list.current?.onHeaderRefresh();
+  const change = async (send: () => Promise<unknown>) => {
+    // After a failure it may have got through.
+    if (!(await write(send))) list.current?.onHeaderRefresh();
   };
   const actions = [
     () => void change(() => courseStore.collegeSelfCourseMove(chosen.current, false)),
