@@ -5,9 +5,10 @@ import { answerText } from "@/components/customForm/answers";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
 import { DefaultAvatar } from "@/components/list";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { PanelFileList } from "@/components/media";
 import { useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
 import { useDeletion } from "@/components/record/useDeletion";
 import { useWrite } from "@/components/record/useWrite";
@@ -68,7 +69,7 @@ export default function ReportDetail({ navigation, params: { id } }: ScreenProps
           <PanelDivider height={20} />
         </ScrollView>
       ) : (
-        <EmptyView text="该汇报已删除" />
+        <DeletedView text="该汇报已删除" />
       )}
     </TimeLoadingForPage>
   );

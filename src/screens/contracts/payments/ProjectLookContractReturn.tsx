@@ -3,9 +3,9 @@ import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
-import { EmptyView } from "@/components/loading";
 import { InvoicedStatusMap, ReturnTypeMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -45,7 +45,7 @@ export default function ProjectLookContractReturn({
       remove(() => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "")),
   };
   useHeaderMenu(navigation, actions);
-  if (!payment) return <EmptyView text="该回款记录已删除" />;
+  if (!payment) return <DeletedView text="该回款记录已删除" />;
 
   const { contractPlan: plan, status } = payment;
   const files = itemsOf(payment.attaches);

@@ -8,9 +8,10 @@ import {
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toFileInfo } from "@/components/media";
 import { FormPage, passes } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -52,7 +53,7 @@ export default function CreatePostDoc({ navigation, params }: ScreenProps<"Creat
           initial={data.fields}
         />
       ) : (
-        <EmptyView text="该发文已删除" />
+        <DeletedView text="该发文已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -9,9 +9,10 @@ import {
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toFileInfo, type UploadItem } from "@/components/media";
 import { FormPage, passes } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -68,7 +69,7 @@ export default function CreateReceiveDoc({ navigation, params }: ScreenProps<"Cr
           initial={fieldsOf(data.doc)}
         />
       ) : (
-        <EmptyView text="该收文已删除" />
+        <DeletedView text="该收文已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -2,8 +2,9 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "r
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle, PanelSelect, PanelTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -58,7 +59,7 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
           <References doc={doc} board={board} navigation={navigation} />
         </ScrollView>
       ) : (
-        <EmptyView text="该发文已删除" />
+        <DeletedView text="该发文已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -1,10 +1,11 @@
 import { useRef, useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelSelect } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { openPreview } from "@/components/media";
 import { useRequest } from "@/components/record";
 import { askFirst } from "@/components/record/askFirst";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useWrite } from "@/components/record/useWrite";
 import {
   type Auditor,
@@ -46,7 +47,7 @@ export default function PostDocFile({ navigation, params }: ScreenProps<"PostDoc
           reload={reload}
         />
       ) : (
-        <EmptyView text="该发文已删除" />
+        <DeletedView text="该发文已删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -3,7 +3,8 @@ import { PressableText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -40,7 +41,7 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
       {data?.doc ? (
         <Details doc={data.doc} onSource={openSource} />
       ) : (
-        <EmptyView text="该收文已删除" />
+        <DeletedView text="该收文已删除" />
       )}
     </TimeLoadingForPage>
   );
