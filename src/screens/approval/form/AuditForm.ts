@@ -200,7 +200,7 @@ export class AuditForm {
     const { cardReply, workTime, inputs } = this;
     const unchecked = ["StaffSelect", "ExplainText", "Hidden"];
     return [
-      [cardReply?.isReading || workTime?.asking, "正在核对考勤，请稍后"],
+      [cardReply?.isUnread || workTime?.asking, "正在核对考勤，请稍后"],
       [cardReply?.cards.length === 0, "当前时间，没有考勤异常无需补卡"],
       [workTime?.blocked, workTime?.blocked ?? ""],
       ...inputs

@@ -50,6 +50,16 @@ test.each([
   expect([reply.card?.cardId, values.补卡时间点]).toEqual([cardId, time]);
 });
 
+test("another time's card isn't made up for when the line fails", async () => {
+  const { reply, values } = await open();
+  values.补卡时间点 = "2026-05-06 08:30";
+  rules.getStaffReplyCards.mockRejectedValueOnce(new Error());
+  await reply.timeChanged();
+  expect(reply.isUnread).toBe(true);
+  await reply.timeChanged();
+  expect(reply.isUnread).toBe(false);
+});
+
 test("the time in the form follows the choice, and a card grows too old", async () => {
   const { reply, values } = await open();
   reply.choose(morning);

@@ -17,8 +17,8 @@ export class CardReply {
   card: ReplyCard | null = null;
   /** How often the user has done so this month, may still, and for how many days afterwards. */
   quota = { usedNum: 0, surplusNum: 0, replyDay: 0 };
-  /** The cards of the time in the form are on their way; `card` is still another's. */
-  isReading = false;
+  /** The cards of the time in the form aren't known yet; `card` is still another's. */
+  isUnread = false;
   private round = 0;
 
   constructor(
@@ -29,7 +29,7 @@ export class CardReply {
       cards: observableRef,
       card: observableRef,
       quota: observableRef,
-      isReading: observable,
+      isUnread: observable,
       choose: action,
     });
   }
@@ -60,15 +60,14 @@ export class CardReply {
   private async read(time: string, recordId?: string) {
     this.round += 1;
     const { round } = this;
-    runInAction(() => (this.isReading = true));
-    const { cards, ...quota } = await getStaffReplyCards(this.staffId, time).finally(
-      () => round === this.round && runInAction(() => (this.isReading = false)),
-    );
+    runInAction(() => (this.isUnread = true));
+    const { cards, ...quota } = await getStaffReplyCards(this.staffId, time);
     if (round !== this.round) return;
     const wanted = cards.find(({ cardId }) => cardId === recordId);
     const atThatTime = cards.find(({ cardTime }) => cardTime?.startsWith(time.slice(0, 16)));
     const card = wanted ?? atThatTime ?? cards[0] ?? null;
     runInAction(() => {
+      this.isUnread = false;
       this.cards = cards;
       this.card = card;
       this.quota = quota;
@@ -82,7 +81,7 @@ export class CardReply {
   /** The approver reads the time in the form: it follows. */
   choose(card: ReplyCard) {
     this.round += 1;
-    this.isReading = false;
+    this.isUnread = false;
     this.card = card;
     this.form.set(this.title, { text: (card.cardTime ?? "").slice(0, 16) });
   }

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { FormPage, passes } from "@/components/record";
+import { FormPage, passes, useRequest } from "@/components/record";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -27,14 +27,20 @@ export default observer(function CompanyAuditForm({
     opened.current ??= read;
     return opened.current;
   });
+  const request = useRequest();
   const write = useWrite({ reload: () => setTimeout(() => emit("refreshAditApply"), SETTLE) });
   useEffect(() => () => form?.approvers.stop(), [form]);
   useLeaveCheck(navigation, form?.isUnkept === true);
 
   const submit = async () => {
-    if (!form || !passes(form.checks)) return;
-    if (form.cardReply) {
-      const { isTooLate, quota } = form.cardReply;
+    if (!form) return;
+    const { cardReply, workTime } = form;
+    // The line may have failed when the times were chosen.
+    if (cardReply?.isUnread) await request(() => cardReply.timeChanged());
+    if (workTime?.blocked) await request(() => workTime.dateChanged());
+    if (!passes(form.checks)) return;
+    if (cardReply) {
+      const { isTooLate, quota } = cardReply;
       if (isTooLate) {
         Alert.alert(
           "超出可补卡时间",
