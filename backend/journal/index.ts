@@ -3,16 +3,10 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { auditRows as auditedDocs } from "../documents/postDocs";
 import { store } from "../files/store";
+import { seen } from "../people/rights";
 import { mayManageProject } from "../project/rights";
 import { periodOf, titleOf, writeJournal, writePersonLog } from "./documents";
-import {
-  commitPersonLog,
-  hasLogOf,
-  listPersonLogs,
-  ownPersonLog,
-  personLogOf,
-  savePersonLog,
-} from "./personal";
+import { commitPersonLog, hasLogOf, listPersonLogs, ownPersonLog, savePersonLog } from "./personal";
 import {
   configId,
   type JournalKind,
@@ -27,9 +21,9 @@ import {
   commit,
   commitSiteLog,
   create,
-  journalOf,
   journalsOf,
   ownJournal,
+  readJournal,
 } from "./rules";
 import { seedJournals } from "./seed";
 
@@ -95,7 +89,7 @@ function reads(kind: JournalKind): Operations {
   const one = `getP${stems[kind].slice(1)}`;
   const audits = `get${kind === "Day" ? "Supervisor" : kind}`;
   return {
-    [one]: ({ id }, context) => journalOf(id, kind, context),
+    [one]: ({ id }, context) => readJournal(id, kind, context),
     [`${one}s`]: (range, context) => listJournals(range, kind)(context),
     [`${audits}WaitAuditLogs`]: (who, context) => auditRows(context, who, kind, WAITING),
     [`${audits}CompletedLogs`]: (who, context) => auditRows(context, who, kind, DONE),
@@ -177,7 +171,8 @@ export default defineArea({
       ...kinds.flatMap((kind) => auditRows(context, who, kind, WAITING)),
       ...auditedDocs(who, false, context),
     ],
-    getProjectPersonDayLog: ({ id }, context) => personLogOf(id, context),
+    getProjectPersonDayLog: ({ id }, context) =>
+      seen(context.db.of("personLogs").get(id), context) ?? null,
     getProjectPersonDayLogs: (filter, context) => listPersonLogs(filter, context),
     checkDayLogsByDate: (like, context) => hasLogOf(context, like),
   },

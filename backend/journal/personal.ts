@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import { isWithin, now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { memberOf, mustBelong, seen } from "../people/rights";
+import { memberOf, mustBelong } from "../people/rights";
 import { writePersonLog } from "./documents";
 import type { PersonLogRow } from "./records";
 
@@ -37,14 +37,9 @@ export const hasLogOf = ({ db }: Context, like: Partial<PersonLogRow>) =>
     .filter((log) => log.projectId === like.projectId && log.memberId === like.memberId)
     .some((log) => log.date === like.date && log.id !== like.id);
 
-export function personLogOf(id: string, context: Context) {
-  const log = seen(context.db.of("personLogs").get(id), context);
-  if (!log) throw notFound("个人日志");
-  return log;
-}
-
 export function ownPersonLog(id: string, context: Context) {
-  const log = personLogOf(id, context);
+  const log = context.db.of("personLogs").get(id);
+  if (!log) throw notFound("个人日志");
   if (mustBelong(log.projectId, context).id !== log.memberId) throw notAllowed();
   return log;
 }

@@ -47,10 +47,16 @@ export const journalsOf = (db: Database, projectId: string, kind: JournalKind): 
         .map(siteJournal)
     : db.of("journals").filter((row) => row.projectId === projectId && row.kind === kind);
 
-export function journalOf(id: string, kind: JournalKind, context: Context): JournalRow {
+/** Nothing for one that is gone. */
+export function readJournal(id: string, kind: JournalKind, context: Context) {
   const site = kind === "Site" ? context.db.of("sites").get(id) : undefined;
   const journal = seen(site ? siteJournal(site) : context.db.of("journals").get(id), context);
-  if (journal?.kind !== kind) throw notFound("日志");
+  return journal?.kind === kind ? journal : null;
+}
+
+function journalOf(...asked: Parameters<typeof readJournal>): JournalRow {
+  const journal = readJournal(...asked);
+  if (!journal) throw notFound("日志");
   return journal;
 }
 

@@ -7,6 +7,7 @@ import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { actOnce } from "@/components/record/sendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -138,7 +139,7 @@ export default function ProjectDecomposition({
     <EmptyView text="暂无分解" />
   );
 
-  if (data && !data.node) return <EmptyView text="该工程已删除" />;
+  if (data && !data.node) return <DeletedView text="该工程已删除" />;
   return (
     <TimeLoadingForPage {...frame}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -3,6 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
+import { useDeletion } from "@/components/record/useDeletion";
 import { OfficePage, type OfficePageRef, WebPage } from "@/components/web";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { emit } from "@/core/utils/events";
@@ -47,12 +49,7 @@ export default function SupervisorJournalDetail({
       },
       "确定",
     );
-  const remove = () =>
-    askFirst(kind === "personal" ? "是否删除？" : "确认删除吗？", async () => {
-      if (!(await request(() => journalStore.remove(kind, id), "提交中"))) return;
-      emit("refreshList");
-      navigation.goBack();
-    });
+  const remove = useDeletion({ question: kind === "personal" ? "是否删除？" : "确认删除吗？" });
   const isShared = journal?.allowOtherEdit === true;
   const actions: Record<JournalAction, { text: string; press: () => void }> = {
     shareEditing: {
@@ -66,7 +63,7 @@ export default function SupervisorJournalDetail({
     },
     regenerate: { text: "重新生成", press: regenerate },
     reopen: { text: "编辑", press: () => setReopened(true) },
-    delete: { text: "删除", press: remove },
+    delete: { text: "删除", press: () => remove(() => journalStore.remove(kind, id)) },
   };
 
   const access = journal && journalAccess(journal, kind, { isFromManager, isReopened });
@@ -95,7 +92,7 @@ export default function SupervisorJournalDetail({
           />
         </>
       ) : (
-        <EmptyView text="该日志已删除" />
+        <DeletedView text="该日志已删除" />
       )}
     </TimeLoadingForPage>
   );

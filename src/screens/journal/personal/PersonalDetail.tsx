@@ -4,7 +4,8 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -41,7 +42,7 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
           {files.length > 0 && <PanelImageList hasTitle files={files} />}
         </ScrollView>
       ) : (
-        <EmptyView text="该日志已删除" />
+        <DeletedView text="该日志已删除" />
       )}
     </TimeLoadingForPage>
   );

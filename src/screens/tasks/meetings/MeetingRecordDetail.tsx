@@ -3,9 +3,10 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelImageList } from "@/components/detail";
 import { PanelDivider, ProjectWeather } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { PanelFileList } from "@/components/media";
+import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
@@ -60,7 +61,7 @@ export default function MeetingRecordDetail({
           onOpenMatter={(matter) => navigation.push("MeetingRecordMatterDetail", { matter })}
         />
       ) : (
-        <EmptyView text="该记录已被删除" />
+        <DeletedView text="该记录已被删除" />
       )}
     </TimeLoadingForPage>
   );

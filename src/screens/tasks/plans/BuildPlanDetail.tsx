@@ -4,9 +4,10 @@ import { CustomText } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle } from "@/components/detail";
 import { PanelDivider, PanelTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { BuildPlanStatusMap } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -39,7 +40,7 @@ export default function BuildPlanDetail({
             onOpen={(buildTask) => navigation.navigate("BuildTaskDetail", { buildTask })}
           />
         ) : (
-          <EmptyView text="该计划已被删除" />
+          <DeletedView text="该计划已被删除" />
         )}
       </TimeLoadingForPage>
       <ActionMenu

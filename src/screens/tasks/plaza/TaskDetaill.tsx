@@ -3,8 +3,9 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { EmptyView, TimeLoadingForPage } from "@/components/loading";
+import { TimeLoadingForPage } from "@/components/loading";
 import { askFirst } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
@@ -137,7 +138,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
             />
           </>
         ) : (
-          <EmptyView text="任务已删除" />
+          <DeletedView text="任务已删除" />
         )}
       </TimeLoadingForPage>
       <ActionSheet

@@ -2,8 +2,9 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -37,7 +38,7 @@ export default function TriggerDetail({
   };
   return (
     <TimeLoadingForPage {...frame}>
-      {data ? <Facts trigger={data} /> : <EmptyView text="触发器已删除" />}
+      {data ? <Facts trigger={data} /> : <DeletedView text="触发器已删除" />}
       {(isRunning || data?.status === "Paused") && (
         <PanelButton isEmpty btnText={isRunning ? "暂停" : "恢复"} onSubmit={turn} />
       )}
