@@ -58,6 +58,7 @@ function Settings({ navigation }: ScreenProps<"Settings">) {
       <CustomButtonBorder
         text="退出登录"
         containerStyle={styles.leave}
+        buttonStyle={styles.leaveFrame}
         textStyle={styles.leaveText}
         onPress={leave}
       />
@@ -72,8 +73,7 @@ const styles = StyleSheet.create({
     width: "auto",
     marginTop: getPixel(24),
     marginHorizontal: getPixel(16),
-    borderColor: colors.line,
-    backgroundColor: colors.white,
   },
+  leaveFrame: { borderColor: colors.line },
   leaveText: { color: colors.red },
 });
