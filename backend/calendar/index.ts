@@ -3,7 +3,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
 import { memberRef } from "../people/memberRef";
-import { mustBelong } from "../people/rights";
+import { mustBelong, seen } from "../people/rights";
 import { weatherOf } from "../people/weather";
 import { findPatrolDay, patrolDaysOf } from "./patrolDay";
 import { type DocumentRow, type MatterRow, seedCalendar } from "./records";
@@ -130,12 +130,14 @@ export default defineArea({
       mustBelong(query?.projectId ?? "", context);
       return pageOf(patrolsOf(context, query), query.pageable);
     },
-    getProjectDocument: ({ id }, context) => documentOf(id, context),
+    getProjectDocument: ({ id }, context) =>
+      seen(context.db.of("superviseDocuments").get(id), context) ?? null,
     getProjectDocuments: ({ query }, context) => {
       mustBelong(query?.projectId ?? "", context);
       return pageOf(documentsOf(context, query), query.pageable);
     },
-    getProjectImportMatter: ({ id }, context) => matterOf(id, context),
+    getProjectImportMatter: ({ id }, context) =>
+      seen(context.db.of("importantMatters").get(id), context) ?? null,
     getProjectImportMatters: ({ projectId, date, pageable }, context) => {
       mustBelong(projectId, context);
       return pageOf(mattersOf(context, projectId, date), pageable);

@@ -1,5 +1,6 @@
 import { toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import records from "../day/MoreRecords";
 import documentStore from "./DocumentStore";
@@ -39,6 +40,7 @@ export class DocumentForm extends RecordForm<DocumentFields> {
   protected override async read() {
     if (!this.id) return {};
     const document = await documentStore.getProjectDocument(this.id);
+    if (!document) throw new AppError("该文件已删除");
     const { isReceive } = this;
     await this.liveIn(document.project);
     return {
@@ -82,7 +84,7 @@ export class DocumentForm extends RecordForm<DocumentFields> {
     const documents = await records.getProjectDocuments({ projectId, date }, this.isReceive);
     const ids = documents.flatMap((document) => (document.name === name && document.id) || []);
     const alike = await Promise.all(ids.map((id) => documentStore.getProjectDocument(id)));
-    return alike.filter((document) => document.code === code);
+    return alike.filter((document) => document?.code === code);
   }
 
   protected override delete(id: string) {

@@ -17,8 +17,8 @@ type ReceiveDoc = VariablesOf<typeof ProjectDocumentReceiveCreate>["form"];
 
 /** The register of documents that a project has issued and received. */
 const documentStore = {
-  getProjectDocument(id: string): Promise<SuperviseDocument> {
-    return graphClient.find("文件", GetProjectDocument, { id });
+  getProjectDocument(id: string) {
+    return graphClient.ask(GetProjectDocument, { id });
   },
 
   /** Resolves with the document's id; a stored one keeps its project. */

@@ -1,5 +1,6 @@
 import { toFileInfo, type UploadItem } from "@/components/media";
 import { type Check, RecordForm } from "@/components/record";
+import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import records from "../day/MoreRecords";
 import matterStore from "./MatterStore";
@@ -20,9 +21,9 @@ export class MatterForm extends RecordForm<MatterFields> {
 
   protected override async read() {
     if (!this.id) return {};
-    const { project, title, date, content, pics } = await matterStore.getProjectImportMatter(
-      this.id,
-    );
+    const matter = await matterStore.getProjectImportMatter(this.id);
+    if (!matter) throw new AppError("该重要记事已删除");
+    const { project, title, date, content, pics } = matter;
     await this.liveIn(project);
     return {
       id: this.id,
@@ -53,7 +54,7 @@ export class MatterForm extends RecordForm<MatterFields> {
     const matters = await records.getProjectImportMatters({ projectId, date });
     const ids = matters.flatMap((matter) => (matter.title === title && matter.id) || []);
     const alike = await Promise.all(ids.map((id) => matterStore.getProjectImportMatter(id)));
-    return alike.filter((matter) => matter.content === content);
+    return alike.filter((matter) => matter?.content === content);
   }
 
   protected override delete(id: string) {

@@ -1,5 +1,5 @@
 import graphClient from "@/core/data/GraphqlClient";
-import type { ResultOf, VariablesOf } from "@/core/data/graphql";
+import type { VariablesOf } from "@/core/data/graphql";
 import {
   GetProjectImportMatter,
   ProjectImportMattersCreate,
@@ -7,15 +7,12 @@ import {
   ProjectImportMattersModify,
 } from "./paperGql";
 
-export type ImportantMatter = NonNullable<
-  ResultOf<typeof GetProjectImportMatter>["getProjectImportMatter"]
->;
 type MatterInput = VariablesOf<typeof ProjectImportMattersCreate>["form"];
 
 /** What a project notes down beside its records. */
 const matterStore = {
-  getProjectImportMatter(id: string): Promise<ImportantMatter> {
-    return graphClient.find("重要记事", GetProjectImportMatter, { id });
+  getProjectImportMatter(id: string) {
+    return graphClient.ask(GetProjectImportMatter, { id });
   },
 
   /** Resolves with the matter's id; a stored one keeps its project. */

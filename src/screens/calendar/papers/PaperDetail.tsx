@@ -5,6 +5,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { TimeLoadingForPage } from "@/components/loading";
 import type { UploadItem } from "@/components/media";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
@@ -21,8 +22,8 @@ interface Paper {
 
 interface Props {
   frame: ComponentProps<typeof TimeLoadingForPage>;
-  /** None until it has been read. */
-  paper?: Paper;
+  /** None until it has been read; null for one that is gone. */
+  paper?: Paper | null;
   /** Takes this page's place: who saves comes back to the list, not to what was shown before. */
   edit: () => void;
   remove: () => Promise<unknown>;
@@ -35,6 +36,7 @@ export function PaperDetail({ frame, paper, edit, remove }: Props) {
   useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => removePaper(remove) } : null);
 
   const files = itemsOf(paper?.files);
+  if (paper === null) return <DeletedView text="该记录已删除" />;
   return (
     <TimeLoadingForPage {...frame}>
       <ScrollView>
