@@ -8,9 +8,10 @@ import {
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows, toWholeInfo, type UploadItem } from "@/components/media";
 import { FormPage, passes, useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { OfficePage, type OfficePageRef } from "@/components/web";
@@ -87,7 +88,7 @@ export default function CreateAnnouncement({
       {data ? (
         <DocumentForm navigation={navigation} id={id} initial={data} />
       ) : (
-        <EmptyView text="发文已撤销" />
+        <DeletedView text="发文已撤销" />
       )}
     </TimeLoadingForPage>
   );

@@ -2,9 +2,9 @@ import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
-import { askFirst } from "@/components/record";
-import { useWrite } from "@/components/record/useWrite";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { DeletedView } from "@/components/record/DeletedView";
+import { useDeletion } from "@/components/record/useDeletion";
 import { WebPage } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -32,7 +32,7 @@ async function read(id: string, companyId?: string) {
 
 /** A company document. */
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
-  const write = useWrite({ text: "删除中" });
+  const revoke = useDeletion({ question: "是否撤销？" });
   const { type = "post", companyId, cb } = params;
   const id = params.id ?? "";
   const { data, frame } = useLoad(() => read(id, companyId), id);
@@ -45,14 +45,12 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
     if (isRead) told.current?.();
   }, [isRead]);
 
-  const revoke = async () => {
-    if (!(await write(() => officailStore.officialDocDelete(id)))) return;
-    navigation.goBack();
-  };
   const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });
   useHeaderMenu(
     navigation,
-    mayChange ? { 编辑: edit, 撤销: () => askFirst("是否撤销？", revoke) } : null,
+    mayChange
+      ? { 编辑: edit, 撤销: () => revoke(() => officailStore.officialDocDelete(id)) }
+      : null,
   );
 
   return (
@@ -65,7 +63,7 @@ export default function ViewAnnouncement({ navigation, params }: ScreenProps<"Vi
           onReaders={() => navigation.push("AnnouncementReciveList", { documentId: id })}
         />
       ) : (
-        <EmptyView text="发文已撤销" />
+        <DeletedView text="发文已撤销" />
       )}
     </TimeLoadingForPage>
   );
