@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { getPixel, setSpText } from "@/core/utils/metrics";
+import { getPixel } from "@/core/utils/metrics";
 
 /** One thing that is to be said of a punch. */
 export const CardStatusTag = ({ color, label }: { color: string; label: string }) => (
@@ -18,5 +18,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: getPixel(2),
   },
-  label: { fontSize: setSpText(12), fontWeight: "bold" },
+  label: { fontSize: getPixel(12), fontWeight: "bold" },
 });
