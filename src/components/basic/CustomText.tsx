@@ -33,13 +33,14 @@ export function CustomText({ selectable = false, style, children, ...rest }: Pro
       />
     );
   }
-  // Android cuts a selectable text off where it should end in "…".
-  const isShortened = Platform.OS === "android" && !!rest.numberOfLines;
+  // Android cuts a selectable text off where it should end in "…". In a browser it is up to the view
+  // around the text: what is dragged there mustn't be selected.
+  const isSelectable = Platform.select({ ios: isCopied, android: !rest.numberOfLines });
   return (
     <Text
       allowFontScaling={false}
       textBreakStrategy="simple"
-      selectable={isIos ? isCopied : !isShortened}
+      selectable={isSelectable}
       style={[styles.text, style]}
       {...rest}
     >

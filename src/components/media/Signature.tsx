@@ -224,7 +224,7 @@ const styles = StyleSheet.create({
   },
   againText: { fontSize: getPixel(14), color: colors.link },
   pad: { alignItems: "center", justifyContent: "center", backgroundColor: colors.white },
-  board: { touchAction: "none" } as object,
+  board: { touchAction: "none", userSelect: "none" } as object,
   surface: { flex: 1, backgroundColor: colors.white, pointerEvents: "none" },
   hint: {
     position: "absolute",

@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   actionText: { fontSize: getPixel(15), color: colors.white },
-  row: { backgroundColor: colors.white },
+  // A mouse would select the row's text, and drag that at the next swipe.
+  row: { backgroundColor: colors.white, userSelect: "none" },
 });
