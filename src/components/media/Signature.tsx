@@ -66,6 +66,19 @@ async function underOverlay(request: () => Promise<void>) {
   }
 }
 
+/** The kept signature; one that was drawn over the whole screen lies on its side. */
+function KeptSignature({ uri, width, height }: { uri: string; width: number; height: number }) {
+  const [isTurned, setTurned] = useState<boolean>();
+  useEffect(() => {
+    Image.getSize(uri, (wide, high) => setTurned(high > wide));
+  }, [uri]);
+  if (isTurned === undefined) return null;
+  const look = isTurned
+    ? { width: height, height: width, transform: [{ rotate: "-90deg" }] }
+    : { width, height };
+  return <Image source={{ uri }} style={[styles.picture, look]} />;
+}
+
 /** Where the user signs by hand, upright in a form or over the whole screen turned sideways. */
 export function Signature({ mode, containerWidth, containerHeight, changeMode, ...props }: Props) {
   const isVertical = mode === "Vertical";
@@ -126,10 +139,12 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   );
 
   if (isVertical && storedUrl) {
+    const [width, height] = [containerWidth - 26, containerHeight];
+    const inset = 2 * getPixel(20);
     return (
       <View style={styles.stored}>
-        <View style={[styles.border, { width: containerWidth - 26, height: containerHeight }]}>
-          <Image source={{ uri: storedUrl }} style={styles.picture} />
+        <View style={[styles.border, styles.frame, { width, height }]}>
+          <KeptSignature uri={storedUrl} width={width - inset} height={height - inset} />
         </View>
         <PressableText style={styles.again} textStyle={styles.againText} onPress={signAgain}>
           重新签名
@@ -217,7 +232,8 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
 const styles = StyleSheet.create({
   stored: { padding: 13, backgroundColor: colors.white },
   border: { borderWidth: 1, borderColor: "#f0f2f5", backgroundColor: colors.white },
-  picture: { flex: 1, margin: getPixel(20), resizeMode: "contain" },
+  frame: { alignItems: "center", justifyContent: "center" },
+  picture: { resizeMode: "contain" },
   again: {
     alignSelf: "flex-end",
     marginTop: getPixel(10),
