@@ -38,7 +38,7 @@ interface Props<S> {
   /** Said of one that a colleague has deleted. */
   goneText: string;
   titleOf?: (sheet?: S) => string | null | undefined;
-  children: (sheet: S) => ReactNode;
+  children: (sheet: S, scope: ProjectScope) => ReactNode;
 }
 
 /** A sheet to be read, and changed, shared or deleted by those who may. */
@@ -71,7 +71,7 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
   return (
     <TimeLoadingForPage {...frame}>
       {data ? (
-        <ScrollView>{props.children(data.sheet)}</ScrollView>
+        <ScrollView>{props.children(data.sheet, data.scope)}</ScrollView>
       ) : (
         <DeletedView text={props.goneText} />
       )}

@@ -10,7 +10,6 @@ import { actOnce, isAfter } from "@/components/record/sendOnce";
 import { useForm } from "@/components/record/useForm";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -23,7 +22,7 @@ export default function IssueCreateResult({
   navigation,
   params,
 }: ScreenProps<"IssueCreateResult">) {
-  const { id, type } = params;
+  const { id, type, checkUserId } = params;
   const [form, change] = useForm(navigation, emptyForm);
   const { checkStatus, desc, pics } = form;
   const write = useWrite();
@@ -41,12 +40,9 @@ export default function IssueCreateResult({
   const submit = async () => {
     const rules = [[required && pics.length === 0, "请上传图片"]] as const;
     if (!passes(rules)) return;
-    const isSent = await write(async () => {
-      const { memberId: checkUserId } = await readProjectScope(params.project?.id);
-      const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-      return sendTrace(trace, () => problemStore.projectProblemTrace(id, trace));
-    });
-    if (!isSent) return;
+    const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
+    const send = () => problemStore.projectProblemTrace(id, trace);
+    if (!(await write(() => sendTrace(trace, send)))) return;
     showToast("提交成功");
     navigation.goBack();
   };

@@ -10,6 +10,7 @@ import { shareRecord } from "@/components/record/shareRecord";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
@@ -34,27 +35,30 @@ function share(problem: ProblemSheet) {
 export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
   const { board, isDangerous = false, isOverview } = params;
   const id = params.id ?? "";
-  const {
-    data: problem,
-    reload,
-    frame,
-  } = useLoad(() => problemStore.getProjectProblemSheet(id), id);
+  const { data, reload, frame } = useLoad(async () => {
+    const found = await problemStore.getProjectProblemSheet(id);
+    if (!found) return null;
+    // Who only looks in, as the company's safety officers do, has no member id to write with.
+    const { memberId } = await readProjectScope(found.project?.id);
+    return { problem: found, memberId };
+  }, id);
+  const { problem, memberId } = data ?? {};
   useEvent("refreshList", reload);
 
   const deletion = useDeletion({ toast: "删除成功" });
   const edit = () => navigation.navigate("IssueCreateAndEdit", { id, isDangerous });
   const actions = problem && {
-    生成通知单: () => writeNoticeOfOne(navigation, problem),
+    ...(memberId && { 生成通知单: () => writeNoticeOfOne(navigation, problem) }),
     分享给微信好友: () => share(problem),
-    编辑: edit,
-    删除: () => deletion(() => problemStore.projectProblemDelete(id)),
+    ...(memberId && {
+      编辑: edit,
+      删除: () => deletion(() => problemStore.projectProblemDelete(id)),
+    }),
   };
   useHeaderMenu(navigation, actions && !board ? actions : null);
 
-  const follow = () => {
-    const { type, project } = problem ?? {};
-    navigation.navigate("IssueCreateResult", { id, type, project });
-  };
+  const follow = () =>
+    navigation.navigate("IssueCreateResult", { id, type: problem?.type, checkUserId: memberId });
   const traces = itemsOf(problem?.traces);
   const pics = itemsOf(problem?.pics);
   return (
@@ -67,7 +71,11 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
           {pics.length > 0 && <PanelImageList files={pics} />}
           <ProblemFacts problem={problem} isDangerous={isDangerous} />
           <PanelDivider />
-          <PanelCaption title="问题跟踪" add={!board || isOverview} onPress={follow} />
+          <PanelCaption
+            title="问题跟踪"
+            add={Boolean(memberId) && (!board || isOverview)}
+            onPress={follow}
+          />
           {traces.map((trace, at) => (
             <TraceCard key={`${trace.time} ${String(at)}`} trace={trace} />
           ))}

@@ -1,6 +1,5 @@
 import type { UploadItem } from "@/components/media";
 import type { RouteEntries } from "@/core/navigation/routeEntry";
-import type { RecordProject } from "@/core/session/scope";
 import type { SafetyCheck } from "@/screens/patrol/safetyCheck";
 import type { WorkFace } from "@/screens/patrol/workFace";
 import type { CheckChoice } from "./checkChoice";
@@ -108,8 +107,8 @@ interface ProblemsRoutes {
   IssueCreateResult: {
     id: string;
     type?: string | null;
-    /** The problem's own project, in which the user is looking at it. */
-    project?: RecordProject | null;
+    /** The member that the user is in the problem's project. */
+    checkUserId?: string;
   };
   Draft:
     | {

@@ -55,12 +55,12 @@ export default function ExamineDetail({ navigation, params }: ScreenProps<"Exami
       goneText="该条记录已被删除"
       titleOf={titleOf}
     >
-      {(sheet) => <Details sheet={sheet} />}
+      {(sheet, { memberId }) => <Details sheet={sheet} isMember={memberId !== ""} />}
     </SheetDetail>
   );
 }
 
-function Details({ sheet }: { sheet: InspectSheet }) {
+function Details({ sheet, isMember }: { sheet: InspectSheet; isMember: boolean }) {
   const navigation = useNavigation();
   const { inspectObject: object, status, inspectType } = sheet;
   const isWitness = inspectType === "Witness";
@@ -117,6 +117,7 @@ function Details({ sheet }: { sheet: InspectSheet }) {
         value={getListLabel(status, ExamineStatusMap)}
         stateColor={getListColor(status, ExamineStatusMap)}
         after={
+          isMember &&
           status === "Ongoing" && (
             <PanelButtonCell
               isSolid

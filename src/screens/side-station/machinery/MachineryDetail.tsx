@@ -23,7 +23,7 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
     const machine = await machineryStore.getProjectBuildMachine(id);
     return machine && { machine, scope: await readProjectScope(machine.project?.id) };
   }, id);
-  const mayChange = Boolean(data) && board === undefined;
+  const mayChange = Boolean(data?.scope.memberId) && board === undefined;
 
   useEvent("refreshList", reload);
   const deletion = useDeletion({ toast: "删除退场信息成功" });
