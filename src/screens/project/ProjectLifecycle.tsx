@@ -17,19 +17,20 @@ interface Props {
 /** Ends the work on a project, for a while or for good. */
 export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: Props) {
   const write = useWrite();
-  const change = (question: string, send: () => Promise<unknown>, then: () => void) =>
+  const change = (question: string, send: () => Promise<unknown>, leave?: () => void) =>
     askFirst(
       question,
       async () => {
-        if (!(await write(send))) return;
-        then();
+        if (await write(send)) leave?.();
+        // It may be done all the same.
+        else reload();
       },
       "确定",
     );
   const archive = () =>
     isArchived
-      ? change("确认恢复归档?", () => projectSetting.restoreProject(projectId), reload)
-      : change("确认要归档?", () => projectSetting.archiveProject(projectId), reload);
+      ? change("确认恢复归档?", () => projectSetting.restoreProject(projectId))
+      : change("确认要归档?", () => projectSetting.archiveProject(projectId));
   const recycle = () =>
     change(
       "确认回收项目?",
