@@ -141,7 +141,9 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
       submitterId: doc?.submitter?.id ?? props.memberId,
     };
     const send = async (stored?: string): Promise<Saved> => {
-      if (isAgain) {
+      const now = isAgain && id ? await postDocStore.getProjectPostDocument(id) : null;
+      // Where only its answer was lost, it is with its auditor already, and is changed there.
+      if (now?.status === "Rejected") {
         await postDocStore.projectPostDocumentReCommit(document);
         return { id, status: "WaitAudit" };
       }
