@@ -49,8 +49,11 @@ export class TaskDetailStore extends BaseStore {
   }
 
   async getProjectTaskList(page: number, view: TaskView) {
+    const me = appStore.project.projectMemberId ?? "";
+    // Somebody who isn't in the project has no tasks there; "" would ask for everybody's.
+    if (!me && (view.isTodo || view.own !== undefined)) return pagedAnswer<TaskSummary>();
     const variables = {
-      ...taskQuery(view, appStore.project.projectMemberId ?? ""),
+      ...taskQuery(view, me),
       projectId: appStore.projectId,
       pageable: { page, size: PAGE_SIZE, order: "id|desc" },
     };

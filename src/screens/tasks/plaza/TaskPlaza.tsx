@@ -17,7 +17,6 @@ const TO_DO = 1;
 /** The tasks of the current project. */
 export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
   const isTodo = params.type === "mine";
-  const executorId = isTodo ? appStore.project.projectMemberId : "";
   const list = useRef<RefreshListRef>(null);
   /** The place in `ownViews`; none for everybody's tasks. */
   const [own, setOwn] = useState<number>();
@@ -53,7 +52,7 @@ export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
             {...rows}
             filters={filters}
             loadChoices={() => taskStore.getProjectMembers(appStore.projectId)}
-            loadPage={(page, tabs) => taskStore.getProjectTaskList(page, { tabs, executorId })}
+            loadPage={(page, tabs) => taskStore.getProjectTaskList(page, { tabs, isTodo })}
           />
         ) : (
           <>
@@ -61,9 +60,7 @@ export default observer(({ navigation, params }: ScreenProps<"TaskPlaza">) => {
             <RefreshListViewWrap
               {...rows}
               key={own}
-              loadDataList={(page) =>
-                taskStore.getProjectTaskList(page, { own, tabs: filters, executorId })
-              }
+              loadDataList={(page) => taskStore.getProjectTaskList(page, { own, tabs: filters })}
             />
           </>
         )}

@@ -23,6 +23,6 @@ test.each([
   [2, { executorId: "7", status: "Finish" }],
   [3, { publisherId: "7", executorId: "", status: "" }],
 ])("the user's own view %i looks past the filters", (own, asked) => {
-  const query = taskQuery({ own, tabs, executorId: "2" }, "7");
+  const query = taskQuery({ own, tabs, isTodo: true }, "7");
   expect(query).toMatchObject({ queryType: "Mine", startTime: "", ...asked });
 });

@@ -12,8 +12,8 @@ export interface TaskView {
   /** The place in `ownViews`; none for everybody's tasks. */
   own?: number;
   tabs: readonly FilterTab[];
-  /** Narrows everybody's tasks to what this member carries out. */
-  executorId?: string;
+  /** Narrows everybody's tasks to what the user carries out. */
+  isTodo?: boolean;
 }
 
 export const taskFilters = (status = ""): FilterTab[] => [
@@ -24,7 +24,7 @@ export const taskFilters = (status = ""): FilterTab[] => [
 ];
 
 /** What the back end is asked for a view; `me` is the user's member id in the project. */
-export function taskQuery({ own, tabs, executorId = "" }: TaskView, me: string) {
+export function taskQuery({ own, tabs, isTodo }: TaskView, me: string) {
   const nothing = {
     publisherId: "",
     executorId: "",
@@ -50,7 +50,7 @@ export function taskQuery({ own, tabs, executorId = "" }: TaskView, me: string) 
   return {
     queryType: "All",
     publisherId: chosen("tracker"),
-    executorId,
+    executorId: isTodo ? me : "",
     type: chosen("taskTypes"),
     status: chosen("taskStatus"),
     startTime,
