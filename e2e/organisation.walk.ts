@@ -1,6 +1,6 @@
 import { post } from "../backend/testing";
 import type { App } from "./app";
-import { write } from "./forms";
+import { loseAnswer, write } from "./forms";
 import type { Walk } from "./walk";
 
 const shown = ({ page }: App, label: string) =>
@@ -175,6 +175,27 @@ const walks: Record<string, Walk> = {
     await app.see("该申请已处理");
     await app.see("审核结果:");
     await page.getByText("确定", { exact: true }).waitFor({ state: "detached" });
+  },
+
+  "who was deleted isn't listed any more, though nobody answered": async (app) => {
+    const { page, backend } = app;
+    const department = backend.db.of("departments").find(({ name }) => name === "财务部");
+    const staff = backend.db.of("staffs").find((row) => row.departmentId === department?.id);
+    await signIn(app);
+    await app.press("全部应用");
+    await app.press("组织管理");
+    await page.getByText(/^财务部/).click();
+    await app.press(staff?.name ?? "");
+    await loseAnswer(app, "staffDelete", async () => {
+      await app.press("删除");
+      await app.press("确认");
+    });
+    await back(app);
+    await app.see("添加员工");
+    await page
+      .getByText(staff?.name ?? "", { exact: true })
+      .filter({ visible: true })
+      .waitFor({ state: "detached" });
   },
 
   "a friend who is removed leaves the address book": async (app) => {
