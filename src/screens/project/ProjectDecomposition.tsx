@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, type GlyphName, IconButton } from "@/components/basic";
 import { useHeaderAction, useTitle } from "@/components/chrome";
@@ -8,7 +7,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
 import { DeletedView } from "@/components/record/DeletedView";
-import { actOnce } from "@/components/record/sendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -88,15 +87,15 @@ export default function ProjectDecomposition({
   };
 
   const request = useRequest();
-  /** After a lost answer the node may be filled already. */
-  const [fillOnce] = useState(() =>
-    actOnce<string>(async () =>
-      Boolean((await breakdownTree.getProjectBreakdownEngineer(id))?.childType),
-    ),
-  );
   /** Grows below the node, at once, what stands below another one. */
-  const fill = async (from: string, send: () => Promise<unknown>, toast: string) => {
-    if (await request(() => fillOnce(from, send))) showToast(toast);
+  const fill = async (toast: string, send: () => Promise<unknown>) => {
+    const isFilled = await request(async () => {
+      // A colleague may have done so already, or the user, whose answer was lost.
+      const node = await breakdownTree.getProjectBreakdownEngineer(id);
+      if (node?.childType) throw new AppError("该工程已有分解");
+      await send();
+    });
+    if (isFilled) showToast(toast);
     reload();
   };
   const quickImport = () => {
@@ -105,7 +104,7 @@ export default function ProjectDecomposition({
       id,
       parentId: "0",
       cb: (from: string) =>
-        void fill(from, () => breakdownTree.citeEngineer(projectId, from, id), "引用成功"),
+        void fill("引用成功", () => breakdownTree.citeEngineer(projectId, from, id)),
     };
     navigation.navigate("QuickImport", { citeTo, title: "引用标准工程分解" });
   };
@@ -115,7 +114,7 @@ export default function ProjectDecomposition({
       filterId: id,
       projectId,
       cb: (from: string) =>
-        void fill(from, () => breakdownTree.copyEngineer(projectId, from, id), "复制成功"),
+        void fill("复制成功", () => breakdownTree.copyEngineer(projectId, from, id)),
     };
     navigation.navigate("QuickCopy", { copyTo, title: "复制工程分解" });
   };
