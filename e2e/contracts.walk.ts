@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { messageGone, photo, pressButton, shown, write } from "./forms";
+import { loseAnswer, messageGone, photo, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openApplication(app: App, mobile: string, name: string) {
@@ -118,10 +118,27 @@ const walks: Record<string, Walk> = {
     await back(app);
     await page.getByText(/120,000\.50\/300,000\.00/).waitFor();
 
+    await app.press("回款记录");
+    await page.getByText(/120,000\.50/).click();
+    await app.press("首付款");
+    await page.getByText("120000.5", { exact: true }).last().click();
+    await app.press("更多");
+    await app.press("删除");
+    await app.press("确定");
+    await app.see("暂无回款记录");
+    await back(app);
+    await app.see("该回款记录已删除");
+    await back(app);
+    await app.see("暂无回款");
+
     await app.press("合同附件");
     await shown(app, "添加").last().click();
     await chooseFile(app, () => app.press("上传文件"));
-    await app.see("site.png");
+    await page.getByText(/^周建国 \d{4}/).waitFor();
+    await shown(app, "更多").last().click();
+    await app.press("删除");
+    await loseAnswer(app, "AttachDelete", () => app.press("确认"));
+    await app.see("暂无附件");
     await app.press("补充协议");
     await shown(app, "添加").last().click();
     await write(app, "协议名称", "延期协议");

@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { addPhoto, pressButton, shown } from "./forms";
+import { addPhoto, loseAnswer, pressButton, shown } from "./forms";
 import type { Walk } from "./walk";
 
 async function openGallery(app: App, mobile: string) {
@@ -55,6 +55,31 @@ const walks: Record<string, Walk> = {
     await app.see("暂无数据");
     await shown(app, "返回").last().click();
     await added.waitFor();
+  },
+
+  "a photo taken out after a lost answer leaves the gallery, too": async (app) => {
+    const entries = app.backend.db.of("galleryEntries");
+    const before = entries.all().length;
+    await openGallery(app, "13800000002");
+    await shown(app, "添加").last().click();
+    await addPhoto(app);
+    await addPhoto(app);
+    for (const [row, option] of [
+      ["工作类型", "旁站"],
+      ["单位工程", "2#楼"],
+    ] as const) {
+      await app.press(row);
+      await app.press(option);
+      await app.see("备注");
+    }
+    await loseAnswer(app, "projectGalleryCreate", () => pressButton(app, "确定"));
+    await app.page.getByLabel(/^删除/).first().click();
+    await pressButton(app, "确定");
+    await app.see("创建成功");
+    const kept = entries.all().slice(before);
+    if (kept.map(({ isRecycled }) => isRecycled).join() !== "true,false") {
+      throw new Error(`${kept.length} photos, not one of two`);
+    }
   },
 
   "an ordinary member changes only what is their own": async (app) => {
