@@ -6,6 +6,7 @@ import { notAllowed, notFound, Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
 import { makeName, makeRandom } from "../core/random";
 import { notify } from "../messaging/notify";
+import { letGo } from "../organisation/management";
 import { companyApplications, groupsOf, projectApplications } from "../people/applications";
 import { isRightCode } from "../people/codes";
 import { companyFields, memberFields, userFields } from "../people/fields";
@@ -136,7 +137,7 @@ export default defineArea({
       if (db.of("companies").get(staff.companyId)?.ownerUserId === userId) {
         throw new Refusal("IS_OWNER", "企业所有者不能退出企业");
       }
-      return db.of("staffs").update(staffId, { isActive: false });
+      return letGo(db, staff);
     },
     companyJoinApplyCreate: ({ form }, context) => {
       const { db, userId } = context;

@@ -67,7 +67,11 @@ export function sheetNodes(
     step({
       name: node.name,
       auditType: node.auditType,
-      todoIds: approversOf(db, app, node, staffId, data).filter((id) => id !== undefined),
+      // Whoever has left would keep it waiting for ever.
+      todoIds: approversOf(db, app, node, staffId, data)
+        .flatMap((id) => db.of("staffs").get(id) ?? [])
+        .filter(({ isActive }) => isActive)
+        .map(({ id }) => id),
       copyIds: node.copyIds ?? [],
     }),
   );

@@ -4,6 +4,7 @@ import { inDays, now, today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
 import { store } from "../files/store";
+import type { WorkFace } from "../patrol/records";
 import { memberRef } from "../people/memberRef";
 import { mustBelong } from "../people/rights";
 import {
@@ -143,8 +144,14 @@ export default defineArea({
       Object.assign(chief, form);
       return Object.assign(chief, { position: positionOf(chief.positionStr) });
     },
-    projectQualityBuildChiefDelete: ({ id }, context) =>
-      context.db.of("buildChiefs").delete(personOf("buildChiefs", id, context).id),
+    projectQualityBuildChiefDelete: ({ id }, context) => {
+      const chief = personOf("buildChiefs", id, context);
+      const isNamed = context.db.has<DutyRow & WorkFace>(
+        ({ chiefId, conManagerIds }) => chiefId === id || conManagerIds?.includes(id),
+      );
+      if (isNamed) throw new Refusal("CHIEF_IN_USE", "该人员已有记录，请改为填写退场时间");
+      return context.db.of("buildChiefs").delete(chief.id);
+    },
     projectQualitySpecialPersonCreate: ({ form }, context) => {
       mustBelong(form.projectId, context);
       checkForm(form);

@@ -18,6 +18,15 @@ export class Database {
     return collection as unknown as Collection<Extract<Records[K], Row>>;
   }
 
+  /** Whether any record, or a part of one, is like this. */
+  has<T extends object>(isLike: (part: Partial<T>) => unknown): boolean {
+    const holds = (value: unknown): boolean =>
+      typeof value === "object" &&
+      value !== null &&
+      (Boolean(isLike(value)) || Object.values(value).some(holds));
+    return [...this.collections.values()].some((rows) => rows.find(holds) !== undefined);
+  }
+
   /** From now on no new record has the id of another, of whatever kind that is. */
   shareIds() {
     this.ids = { last: 0 };

@@ -67,7 +67,8 @@ export function fileDocuments(
   const creator = mustBelong(form.projectId, context).name;
   const createTime = now();
   for (const file of fileList) {
-    context.db.of("dangerousDocuments").insert({ ...file, ...form, creator, createTime });
+    const fields = { ...file, ...form, id: undefined, creator, createTime };
+    context.db.of("dangerousDocuments").insert(fields);
   }
   return true;
 }

@@ -2,9 +2,9 @@ import { randomUUID } from "node:crypto";
 import type { Context } from "../core/area";
 import { now } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
-import { worksOf } from "../patrol/records";
 import { mustBelong, mustManage } from "../people/rights";
-import { workIdOf } from "../problems/records";
+import { type ProblemForm, workIdOf } from "../problems/records";
+import type { AcceptanceRow } from "./acceptances";
 import { type DangerousWorkRow, type Stage, stagesOf, usualStages, type WorkFile } from "./records";
 
 type Text = string | null;
@@ -124,21 +124,13 @@ export function editWork({ id, ...form }: WorkForm & { id: string }, context: Co
   return work;
 }
 
-/** Whether a record would lose its type and place with the work. */
-function isNeeded(id: string, { db }: Context) {
-  const isAbout = (row: Parameters<typeof workIdOf>[0]) => workIdOf(row) === id;
-  return (
-    db.of("patrols").find((patrol) => worksOf(patrol).includes(id)) ??
-    db.of("problems").find(isAbout) ??
-    db.of("companyInspectRecords").find(({ problems }) => problems.some(isAbout)) ??
-    db.of("dangerousAcceptances").find(({ dangerEngineerId }) => dangerEngineerId === id) ??
-    db.of("dangerousDocuments").find(({ dangerEngineerId }) => dangerEngineerId === id)
-  );
-}
-
 export function deleteWork(id: string, context: Context) {
   mustManage("P_2900", workAt(id, context).projectId, context);
-  if (isNeeded(id, context)) {
+  // They would lose their type and place with it.
+  const isNamed = context.db.has<ProblemForm & AcceptanceRow>(
+    (part) => part.dangerEngineerId === id || workIdOf(part) === id,
+  );
+  if (isNamed) {
     throw new Refusal("WORK_IN_USE", "该危大工程已有巡视、问题、验收或资料，不能删除");
   }
   return context.db.of("dangerousWorks").delete(id);

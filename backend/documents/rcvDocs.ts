@@ -40,7 +40,7 @@ export const rcvDocs = defineArea({
   },
 
   mutation: {
-    projectRcvDocumentCreate: ({ form }, context) => {
+    projectRcvDocumentCreate: ({ form: { id: _, ...form } }, context) => {
       mayManageProject(form.projectId, context);
       const createTime = now();
       return context.db.of("rcvDocs").insert({ postDocId: "", files: [], ...form, createTime });

@@ -30,6 +30,15 @@ export function takeOn(db: Database, person: Omit<StaffRow, "id" | "isActive">) 
     : staffs.insert({ ...person, isActive: true });
 }
 
+/** Records go on naming whoever has left; a department needs another head. */
+export function letGo(db: Database, staff: StaffRow) {
+  for (const department of db.of("departments").all()) {
+    if (department.managerStaffId === staff.id) department.managerStaffId = "";
+  }
+  staff.isActive = false;
+  return staff;
+}
+
 function staffToChange(id: string, context: Context) {
   const staff = context.db.of("staffs").get(id);
   if (!staff) throw notFound("员工");
@@ -76,7 +85,11 @@ export const managementMutation: AreaPart["mutation"] = {
   staffDelete: ({ staffId }, context) => {
     const staff = staffToChange(staffId, context);
     if (staff.userId === context.userId) throw new Refusal("DELETE_SELF", "不能删除自己");
-    return context.db.of("staffs").delete(staffId);
+    if (staff.userId === context.db.of("companies").get(staff.companyId)?.ownerUserId) {
+      throw new Refusal("IS_OWNER", "不能删除企业所有者");
+    }
+    letGo(context.db, staff);
+    return true;
   },
 
   departmentCreate: ({ companyId, name, parentId, ...form }, context) => {

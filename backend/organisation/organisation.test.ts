@@ -76,3 +76,13 @@ test("who is taken on without a department stands below the company; who left co
   );
   expect(left).toMatchObject({ isActive: true, departmentId: "0" });
 });
+
+test("who is let go heads no department any more, and is still named", async () => {
+  const head = backend.db.of("staffs").find((row) => row.userId === HEAD);
+  const { data } = await ask(OWNER, `mutation { staffDelete(staffId: "${head?.id}") }`);
+  expect(data.staffDelete).toBe(true);
+  expect(
+    backend.db.of("departments").find((row) => row.managerStaffId === head?.id),
+  ).toBeUndefined();
+  expect(backend.db.of("staffs").get(head?.id)).toMatchObject({ isActive: false });
+});

@@ -31,7 +31,7 @@ export const userFields = defineFields({
   companies: (user: UserRow, _, { db }) =>
     db
       .of("staffs")
-      .filter((staff) => staff.userId === user.id)
+      .filter((staff) => staff.userId === user.id && staff.isActive)
       .map((staff) => db.of("companies").get(staff.companyId)?.name),
   memberProjects: (user: UserRow, { projectId }, { db }) =>
     db

@@ -50,9 +50,15 @@ function copyBelow(db: Database, from: BreakdownRow, to: BreakdownRow) {
   }
 }
 
-function deleteBelow(db: Database, node: BreakdownRow) {
-  for (const child of childrenOf(db, node.id)) deleteBelow(db, child);
-  db.of("breakdown").delete(node.id);
+/** A node with all that stands below it. */
+const branchOf = (db: Database, { id }: BreakdownRow): string[] => [
+  id,
+  ...childrenOf(db, id).flatMap((child) => branchOf(db, child)),
+];
+
+interface Placed {
+  unitEngineerId: string;
+  unitEngineerIds: string[];
 }
 
 function nodeToChange(id: string, context: Context) {
@@ -131,7 +137,13 @@ export const breakdownMutation: AreaPart["mutation"] = {
     return Object.assign(nodeToChange(id, context), { code, name, status });
   },
   projectEngineerDelete: ({ id }, context) => {
-    deleteBelow(context.db, nodeToChange(id, context));
+    const { db } = context;
+    const ids = branchOf(db, nodeToChange(id, context));
+    const isNamed = db.has<Placed>(({ unitEngineerId, unitEngineerIds }) =>
+      [unitEngineerId, unitEngineerIds].flat().some((unit) => unit && ids.includes(unit)),
+    );
+    if (isNamed) throw new Refusal("ENGINEER_IN_USE", "该工程已有记录，不能删除");
+    for (const node of ids) db.of("breakdown").delete(node);
     return true;
   },
   projectEngineerModifyChildType: ({ id, childType }, context) =>

@@ -1,7 +1,7 @@
 import type { AreaPart, Context } from "../core/area";
 import { notFound, Refusal } from "../core/errors";
 import { manages, memberOf } from "../people/rights";
-import type { ProjectOrgRow } from "./records";
+import type { ProjectOrgRow, SectionRow } from "./records";
 import { mayManageProject } from "./rights";
 
 interface OrgForm {
@@ -10,6 +10,8 @@ interface OrgForm {
   orgSections?: ProjectOrgRow["orgSections"];
   conType?: string | null;
 }
+
+type Employing = SectionRow & { buildOrgId: string };
 
 function needOrg({ companyName, type, orgSections }: OrgForm) {
   if (!companyName) throw new Refusal("NAME_EMPTY", "请填写单位名称");
@@ -25,6 +27,13 @@ function sectionToChange(id: string, context: Context) {
   if (!section) throw notFound("标段");
   mayManageProject(section.projectId, context);
   return section;
+}
+
+function orgToChange(id: string, context: Context) {
+  const org = context.db.of("projectOrgs").get(id);
+  if (!org) throw notFound("参建单位");
+  mayManageProject(org.projectId, context);
+  return org;
 }
 
 const setSysStatus =
@@ -58,18 +67,20 @@ export const setupMutation: AreaPart["mutation"] = {
       .insert({ projectId, companyName, type, orgSections, parentId: "0", conType: "" });
   },
   projectOrgEdit: ({ projectOrg: form }, context) => {
-    const org = context.db.of("projectOrgs").get(form.id);
-    if (!org) throw notFound("参建单位");
-    mayManageProject(org.projectId, context);
+    const org = orgToChange(form.id, context);
     needOrg(form);
     return Object.assign(org, {
       companyName: form.companyName,
       orgSections: form.orgSections ?? [],
     });
   },
-  projectOrgDelete: ({ projectId, orgId }, context) => {
-    mayManageProject(projectId, context);
-    return context.db.of("projectOrgs").delete(orgId);
+  projectOrgDelete: ({ orgId }, context) => {
+    const { id } = orgToChange(orgId, context);
+    const isNamed = context.db.has<Employing>(({ buildOrgId, epcOrgId, branchOrgIds }) =>
+      [buildOrgId, epcOrgId, branchOrgIds].flat().includes(id),
+    );
+    if (isNamed) throw new Refusal("ORG_IN_USE", "该单位已有记录，不能删除");
+    return context.db.of("projectOrgs").delete(id);
   },
 
   projectArchive: setSysStatus("Archived"),
