@@ -2,8 +2,6 @@
 export type EventName =
   /** Every open list and loading frame. */
   | "refreshList"
-  /** The detail of a record that was changed elsewhere. */
-  | "refreshDetail"
   /** The counts of drafts. */
   | "refreshDraftsNum"
   | "refreshPatrolToday"
@@ -12,7 +10,6 @@ export type EventName =
   | "refreshTaskList"
   /** An approval was sent or decided: the punches that it may concern. */
   | "refreshAditApply"
-  | "refreshMineAudit"
   | "refreshSession"
   /** Uploads of the open form that failed are sent again. */
   | "uploadAgain";

@@ -16,7 +16,6 @@ import {
 } from "@/components/web";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import postDocStore, { type PostDoc } from "./PostDocStore";
 
@@ -89,7 +88,6 @@ function OfficeFile({ navigation, doc, reload }: Props) {
     if (!(await write(send))) return reload();
     showToast("操作成功");
     navigation.goBack();
-    emit("refreshMineAudit");
   };
   const openFiles = () => {
     if (files.length === 1) openPreview(navigation, files);

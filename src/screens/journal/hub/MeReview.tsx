@@ -6,7 +6,6 @@ import { LocalLoading } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import { LetterBadge } from "../LetterBadge";
 import reviewStore, { type WaitAuditLog } from "./ProjectWaitAuditLogsStore";
 import { journalKindOf, reviewLetter } from "./reviewTypes";
@@ -20,7 +19,6 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
     reviewStore.getProjectWaitAuditLogsList(projectId).catch(dealSysError);
   }, [projectId]);
   useEffect(load, [load]);
-  useEvent("refreshMineAudit", load);
 
   const open = (row: WaitAuditLog) => {
     const id = row.logId ?? "";

@@ -23,7 +23,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
-import { emit } from "@/core/utils/events";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { type TaskMember, TaskMembers, toMember } from "../plaza/TaskMembers";
@@ -119,7 +118,6 @@ function TriggerForm({ navigation, id, initial }: Props) {
         ? triggerStore.modifyTrigger({ ...trigger, id: stored })
         : triggerStore.createTrigger({ ...trigger, cycleType: cycle });
     if (!(await store(form, send, id))) return;
-    emit("refreshDetail");
     navigation.goBack();
   };
 

@@ -21,7 +21,7 @@ export default function TriggerDetail({
 }: ScreenProps<"TriggerDetail">) {
   const write = useWrite();
   const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
-  useEvent("refreshDetail", reload);
+  useEvent("refreshList", reload);
   const remove = async () => {
     if (!(await write(() => triggerStore.deleteTrigger(id), "删除中"))) return;
     navigation.goBack();
@@ -33,8 +33,8 @@ export default function TriggerDetail({
   const turn = async () => {
     const send = () =>
       isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
-    await write(send, isRunning ? "暂停中" : "恢复中");
-    reload();
+    // It may be done all the same.
+    if (!(await write(send, isRunning ? "暂停中" : "恢复中"))) reload();
   };
   return (
     <TimeLoadingForPage {...frame}>
