@@ -37,7 +37,8 @@ const walks: Record<string, Walk> = {
   "a watched work: checked, written, submitted to an auditor and passed": async (app) => {
     const { page, backend } = app;
     const auditor = backend.db.of("members").find((member) => member.manager);
-    backend.db.of("projectConfigs").insert({ id: auditor?.projectId, siteAuditFlag: true });
+    const demands = { siteAuditFlag: true, siteLogSignature: true };
+    const config = backend.db.of("projectConfigs").insert({ id: auditor?.projectId, ...demands });
 
     await openSites(app, "13800000002");
     await page.getByLabel("添加").last().click();
@@ -96,6 +97,10 @@ const walks: Record<string, Walk> = {
     await app.press("任务广场");
     await app.press(title);
     await app.press("混凝土浇筑旁站 五层梁板");
+    await pressButton(app, "通过");
+    await app.see("请签名");
+    await shown(app, "返回").last().click();
+    Object.assign(config, { siteLogSignature: false });
     await pressButton(app, "通过");
     await app.see(title);
     if (siteAt(app, "五层梁板")?.status !== "Published") throw new Error("it wasn't passed");
