@@ -20,7 +20,9 @@ import myInfoStore, { Sex } from "@/screens/home/MyInfoStore";
 
 const SHORT = { duration: 1000 };
 
-/** Saves under the overlay; a failure is told and leaves the profile as it was. */
+const load = () => void myInfoStore.pullUser().catch(dealSysError);
+
+/** Saves under the overlay. What seems to have failed may have got through: the profile tells. */
 async function save(text: string, request: () => Promise<unknown>) {
   LoadingUtil.showLoading(text);
   try {
@@ -29,6 +31,7 @@ async function save(text: string, request: () => Promise<unknown>) {
     return true;
   } catch (failure) {
     dealSysError(failure);
+    load();
     return false;
   }
 }
@@ -51,8 +54,6 @@ async function changeAvatar(source: MediaSource) {
   });
   if (isSaved) showToast("操作成功");
 }
-
-const load = () => void myInfoStore.pullUser().catch(dealSysError);
 
 /** The user's own profile. A new user completes it here before anything else. */
 export default observer(({ navigation, params }: ScreenProps<"UserInfo">) => {
