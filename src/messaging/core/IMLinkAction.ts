@@ -49,6 +49,7 @@ export class IMLinkAction extends BaseIMAction {
       ...connectOptions(),
       account: imAccount,
       token: imToken,
+      // One on a dead line is given up: the pictures after it wait for it.
       upload: (url, uri, fields) =>
         uploadInTurn(true, (watch) => sendFile(url, uri, fields, {}, watch)),
       ...this.callbacks(withHistory),
