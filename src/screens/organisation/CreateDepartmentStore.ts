@@ -1,3 +1,4 @@
+import { isUnclear } from "@/components/record/sendOnce";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type VariablesOf } from "@/core/data/graphql";
@@ -110,6 +111,7 @@ export class CreateDepartmentStore extends BaseStore {
     try {
       return await this.graphClient.mutateWrap({ mutation: ManagerEditGql, variables });
     } catch (failure) {
+      if (isUnclear(failure)) throw failure;
       const { code, message } = toSystemError(failure);
       throw new AppError(`部门负责人未更改：${message}`, code);
     }
