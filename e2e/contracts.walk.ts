@@ -121,7 +121,8 @@ const walks: Record<string, Walk> = {
     await app.press("回款记录");
     await page.getByText(/120,000\.50/).click();
     await app.press("首付款");
-    await page.getByText("120000.5", { exact: true }).last().click();
+    await app.see("计划回款日期");
+    await page.getByText("120000.5", { exact: true }).filter({ visible: true }).click();
     await app.press("更多");
     await app.press("删除");
     await app.press("确定");
