@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { messageGone, pressButton, shown, write } from "./forms";
+import { loseAnswer, messageGone, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openSettings(app: App, mobile: string) {
@@ -94,6 +94,24 @@ const walks: Record<string, Walk> = {
     await app.press("二层检验批");
     await app.see("二层检验批");
     await app.see("5#楼");
+  },
+
+  "what was copied and deleted on a weak line shows at once": async (app) => {
+    const { page } = app;
+    await openSettings(app, "13800000001");
+    await app.press("工程分解");
+    await app.press("配电房");
+    await app.press("快速复制");
+    await loseAnswer(app, "projectEngineerCopy", () => app.press("1#楼"));
+    await app.press("屋面");
+    await app.press("编辑");
+    await app.press("删除");
+    await loseAnswer(app, "projectEngineerDelete", () => app.press("确定"));
+    await back(app);
+    await app.see("该工程已删除");
+    await back(app);
+    await app.see("主体结构");
+    await page.getByText("屋面").waitFor({ state: "hidden" });
   },
 
   "a builder moved to another section has that one alone": async (app) => {
