@@ -9,14 +9,12 @@ import applicationStore from "./ApplicationStore";
 import { Application } from "./ApplicationTile";
 
 /** Every application that the user may see in the current company and project. */
-export default function AllApplications({ navigation, params }: ScreenProps<"AllApplications">) {
+export default function AllApplications({ navigation }: ScreenProps<"AllApplications">) {
   const { data: groups, frame } = useLoad(async () => {
     const { companyApps, projectApps } = await applicationStore.getAllApplications();
     return [...companyApps, ...projectApps].filter(({ isEmpty }) => !isEmpty);
   });
-  useHeaderAction(navigation, "设置常用应用", () =>
-    navigation.navigate("ApplicationSetting", { cb: params.cb }),
-  );
+  useHeaderAction(navigation, "设置常用应用", () => navigation.navigate("ApplicationSetting"));
 
   const open = (code: string | null) => {
     const entry = applicationLogo[code ?? ""];

@@ -13,8 +13,7 @@ import { APP_KEY } from "./CommonApplications";
 import type { Application as App } from "./homeGql";
 
 /** Chooses the applications that the home page shows. */
-export default function ApplicationSetting(props: ScreenProps<"ApplicationSetting">) {
-  const { navigation, params } = props;
+export default function ApplicationSetting({ navigation }: ScreenProps<"ApplicationSetting">) {
   const [commonApps, setCommonApps, open] = useForm<readonly App[]>(navigation, []);
   const { data: groups, frame } = useLoad(async () => {
     const all = await applicationStore.getAllApplications(true);
@@ -36,7 +35,6 @@ export default function ApplicationSetting(props: ScreenProps<"ApplicationSettin
     if (!groups) return;
     const codes = commonApps.flatMap(({ code }) => code ?? []);
     if (!(await write(() => applicationStore.userEditCommonApps(codes)))) return;
-    params.cb?.();
     navigation.goBack(APP_KEY);
   };
   useHeaderAction(navigation, "保存", save);

@@ -19,7 +19,6 @@ export const APP_KEY = "AllAppKey";
 export const CommonApplications = observer(() => {
   const navigation = useNavigation();
   const { commonApps } = homeStore;
-  const cb = () => homeStore.getAllApplications();
 
   const tiles = commonApps.map(({ code, name }) => (
     <Application
@@ -40,7 +39,7 @@ export const CommonApplications = observer(() => {
         label="常用应用"
         text="全部应用"
         hideArrow
-        onPress={() => navigation.navigate("AllApplications", { cb }, APP_KEY)}
+        onPress={() => navigation.navigate("AllApplications", undefined, APP_KEY)}
       />
       {pages.length > 1 && <Pager pages={pages} height={getPixel(190)} />}
       {pages.length === 1 && pages}
@@ -50,7 +49,7 @@ export const CommonApplications = observer(() => {
           <CustomText
             accessibilityRole="button"
             style={styles.link}
-            onPress={() => navigation.navigate("ApplicationSetting", { cb }, APP_KEY)}
+            onPress={() => navigation.navigate("ApplicationSetting", undefined, APP_KEY)}
           >
             添加
           </CustomText>

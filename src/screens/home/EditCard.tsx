@@ -4,7 +4,6 @@ import { CustomText, FontIcon, IconButton } from "@/components/basic";
 import { TitleRow } from "@/components/chrome";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useWrite } from "@/components/record/useWrite";
-import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { DragList } from "./DragList";
@@ -15,14 +14,14 @@ const ROW = getPixel(50);
 const contractCards = ["ContractAnalysis", "PaymentAnalysis"];
 
 /** Chooses the cards of the home page and their order. Each change is saved at once. */
-export default function EditCard({ params }: ScreenProps<"EditCard">) {
+export default function EditCard() {
   const [cards, setCards] = useState<CardSetting[]>();
   const { reload, frame } = useLoad(async () => setCards(await homeStore.getMineCard()));
 
   const added = cards?.filter(({ isMyCard }) => isMyCard) ?? [];
   const rest = cards?.filter(({ isMyCard }) => !isMyCard) ?? [];
 
-  const write = useWrite({ reload: params.cb });
+  const write = useWrite();
   const save = async (next: CardSetting[]) => {
     const before = cards;
     const others = [...rest, ...added].filter((card) => !next.includes(card));

@@ -32,11 +32,7 @@ export const NoticeBar = observer(() => {
   const navigation = useNavigation();
   const { document } = homeStore;
   const isUnread = Boolean(document?.title) && document?.myReadFlag === false;
-  const open = () =>
-    navigation.navigate("ViewAnnouncement", {
-      id: document?.id,
-      cb: () => homeStore.getLaterDocument().catch(() => {}),
-    });
+  const open = () => navigation.navigate("ViewAnnouncement", { id: document?.id });
   return (
     <View style={styles.bar}>
       <View>

@@ -1,9 +1,9 @@
 import type { RouteEntries } from "@/core/navigation/routeEntry";
 
 interface HomeRoutes {
-  AllApplications: { cb?: () => void } | undefined;
-  ApplicationSetting: { cb?: () => void } | undefined;
-  EditCard: { cb?: () => void } | undefined;
+  AllApplications: undefined;
+  ApplicationSetting: undefined;
+  EditCard: undefined;
   ToggleCompany: undefined;
   CoverList: undefined;
   /** Without an id a new cover. */

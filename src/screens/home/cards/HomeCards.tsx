@@ -55,13 +55,12 @@ const AddCard = ({ onPress }: { onPress: () => void }) => (
 /** The cards that the user has chosen, in their order, and the way to others. */
 export const HomeCards = observer(() => {
   const navigation = useNavigation();
-  const cb = () => homeStore.getMineCardList().catch(() => {});
   return (
     <>
       {homeStore.homeCards.map((card) => (
         <HomeCard key={card.code} {...card} />
       ))}
-      <AddCard onPress={() => navigation.navigate("EditCard", { cb })} />
+      <AddCard onPress={() => navigation.navigate("EditCard")} />
     </>
   );
 });
