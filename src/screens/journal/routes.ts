@@ -37,8 +37,6 @@ interface JournalRoutes {
     memberId: string;
     /** The log to change; none for a new one. */
     id?: string;
-    /** Runs once it is sent. */
-    cb?: () => void;
     /** It may be saved again without being committed. */
     isSave?: boolean;
   };

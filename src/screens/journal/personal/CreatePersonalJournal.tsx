@@ -12,7 +12,7 @@ import { PersonalLogForm } from "./PersonalLogForm";
 
 /** Writes a personal log on the phone, or changes one. */
 const CreatePersonalJournal = observer(({ params }: ScreenProps<"CreatePersonalJournal">) => {
-  const { id, isSave = false, cb } = params;
+  const { id, isSave = false } = params;
   const [record] = useState(() => new PersonalLogForm(params));
   const { form } = record;
   const text = textsOf(form, record.set);
@@ -23,7 +23,6 @@ const CreatePersonalJournal = observer(({ params }: ScreenProps<"CreatePersonalJ
       isStored={id !== undefined}
       isCommitted={id !== undefined && !isSave}
       mayDelete={false}
-      onSent={() => cb?.()}
     >
       <PanelDatetime
         title="日期"

@@ -11,16 +11,17 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import personalStore from "./ProjectPersonalJournalStore";
 
 /** A personal log that was written on the phone. */
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
   const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
+  useEvent("refreshList", reload);
 
   const remove = useDeletion();
-  const edit = () =>
-    navigation.navigate("CreatePersonalJournal", { id, projectId, memberId, cb: reload });
+  const edit = () => navigation.navigate("CreatePersonalJournal", { id, projectId, memberId });
   const actions = { 修改: edit, 删除: () => remove(() => personalStore.deletePersonalLog(id)) };
   useHeaderMenu(navigation, data && !isProject ? actions : null);
 
