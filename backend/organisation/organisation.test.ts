@@ -39,12 +39,13 @@ test("only who manages people decides, adds and moves them, each within their ow
   expect(data.staffCreate.id).toBeTruthy();
 });
 
-test("a company's people and applicants are not for strangers", async () => {
+test("people and applicants of companies and projects are not for strangers", async () => {
   for (const query of [
     'getCompanyDepartments(companyId: "1", deptId: "0") { staffs { mobile } }',
     'searchCompanyStaffs(companyId: "1", name: "") { mobile }',
     'getCompanyJoinApplies(companyId: "1") { items { mobile } }',
     'getCompanyStaff(id: "1") { idNumber }',
+    'getProject(id: "1") { members { mobile } }',
   ]) {
     const { errors } = await ask(STRANGER, `{ ${query} }`);
     expect(errors[0].extensions.code).toBe("NO_PERMISSION");

@@ -12,7 +12,7 @@ import type {
   UserRow,
 } from "./records";
 import { regionOf } from "./region";
-import { memberOf, staffOf } from "./rights";
+import { memberOf, mustSee, staffOf } from "./rights";
 import { weatherOf } from "./weather";
 
 export const userFields = defineFields({
@@ -81,13 +81,16 @@ export const projectFields = defineFields({
   managerMember: (project: ProjectRow, _, { db }) =>
     db.of("members").find((member) => member.projectId === project.id && member.manager),
   myMember: (project: ProjectRow, _, context) => memberOf(project.id, context) ?? null,
-  members: (project: ProjectRow, { id, name, positionId }, { db }) =>
-    db
+  // Whoever asks to join reads the project, too, but not who is in it.
+  members: (project: ProjectRow, { id, name, positionId }, context) => {
+    mustSee(project.id, context);
+    return context.db
       .of("members")
       .filter((member) => member.projectId === project.id)
       .filter((member) => !id || member.id === id)
       .filter((member) => !name || member.name.includes(name))
-      .filter((member) => !positionId || member.positionId === positionId),
+      .filter((member) => !positionId || member.positionId === positionId);
+  },
   positions: (project: ProjectRow, { id }, { db }) =>
     db
       .of("positions")

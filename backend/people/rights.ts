@@ -32,7 +32,7 @@ export function mustWorkIn(companyId: Id, context: Asker) {
 }
 
 /** Refuses whoever is neither in the project nor works in its company: they may read its records. */
-function mustSee(projectId: Id, context: Asker) {
+export function mustSee(projectId: Id, context: Asker) {
   const companyId = context.db.of("projects").get(projectId)?.companyId;
   if (!staffOf(companyId, context)) mustBelong(projectId, context);
 }
