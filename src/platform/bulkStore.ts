@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from "expo-file-system";
+import { withFilesHere } from "./files";
 
 function fileOf(key: string, ending: "txt" | "part") {
   const folder = new Directory(Paths.document, "bulk");
@@ -13,7 +14,7 @@ function fileOf(key: string, ending: "txt" | "part") {
 export const bulkStore = {
   async read(key: string): Promise<string | null> {
     const file = fileOf(key, "txt");
-    return file.exists ? file.text() : null;
+    return file.exists ? withFilesHere(await file.text()) : null;
   },
 
   /** The old text stays until the new one is whole. */

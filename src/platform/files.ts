@@ -14,3 +14,12 @@ export function deleteFile(uri: string) {
 }
 
 export const fileExists = (uri: string) => new File(uri).exists;
+
+/** Where an iPhone keeps all files of the app. */
+const home = /file:[^"]*?\/Application\/[^/"]+\//g;
+
+/** An iPhone moves the app's files with each update: what a kept text says of them is put right. */
+export function withFilesHere(text: string) {
+  const [here] = Paths.document.uri.match(home) ?? [];
+  return here ? text.replace(home, here) : text;
+}

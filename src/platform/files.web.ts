@@ -9,3 +9,5 @@ export const deleteFile = (uri: string) => URL.revokeObjectURL(uri);
 
 /** What a browser was given to hold is gone with the page. */
 export const fileExists = (_uri: string) => false;
+
+export const withFilesHere = (text: string) => text;
