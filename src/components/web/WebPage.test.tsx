@@ -1,5 +1,10 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Platform } from "react-native";
+import { keptFiles } from "@/platform/keptFiles";
+import { openFile } from "@/platform/openFile";
 import { WebPage } from "./WebPage";
+
+jest.mock("@/platform/openFile", () => ({ openFile: jest.fn() }));
 
 jest.mock("react-native-webview/lib/NativeRNCWebViewModule", () => ({
   __esModule: true,
@@ -33,4 +38,20 @@ test("a page that didn't load offers another try, and a press on that is none in
   touch(screen.getByText("重新加载"));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("Error loading page")).toBeNull();
+});
+
+test("Android has another app open a PDF, which knows it by its name", async () => {
+  const system = jest.replaceProperty(Platform, "OS", "android");
+  const download = jest.spyOn(keptFiles, "download").mockResolvedValue("file:///kept.pdf");
+  const pdf = "https://files.example.com/1f.pdf?Expires=1";
+  render(<WebPage uri={pdf} name="基坑/方案.v2" />);
+  fireEvent.press(screen.getByText("用其他应用打开"));
+  await waitFor(() => expect(openFile).toHaveBeenCalledWith("file:///kept.pdf"));
+  expect(download).toHaveBeenCalledWith(pdf, ["pdf", "方案.v2.pdf"]);
+
+  screen.rerender(<WebPage uri="https://console.example.com/preview?file=1f.pdf" />);
+  expect(screen.queryByText("用其他应用打开")).toBeNull();
+  system.replaceValue("ios");
+  screen.rerender(<WebPage uri={pdf} />);
+  expect(screen.queryByText("用其他应用打开")).toBeNull();
 });

@@ -1,9 +1,12 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import { type GestureResponderEvent, StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import { RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
-import { isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
+import { pathStep } from "@/core/utils/pathStep";
+import { keptFiles } from "@/platform/keptFiles";
+import { OtherApp } from "./OtherApp";
+import { isPdf, isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
 
 /** How far a finger may slip in a press. */
 const SLIP = 10;
@@ -24,8 +27,17 @@ function usePress(onPress?: () => void) {
   };
 }
 
-/** A page of the web inside the app, with its progress above it. */
-export function WebPage({ uri, script, ref, ...events }: WebPageProps) {
+/** A page of the web inside the app; Android's web view shows no PDF. */
+export function WebPage(props: WebPageProps) {
+  const { uri, name } = props;
+  if (Platform.OS !== "android" || !isPdf(uri)) return <Page {...props} />;
+  const plainName = pathStep(name?.replace(/\.pdf$/i, "")) || "文件";
+  const fetchCopy = () => keptFiles.download(uri, ["pdf", `${plainName}.pdf`]);
+  return <OtherApp name={plainName} ext="pdf" fetchCopy={fetchCopy} />;
+}
+
+/** With its progress above it. */
+function Page({ uri, script, ref, ...events }: WebPageProps) {
   const { onFailed, onLoad, onMessage, onPress } = events;
   const page = useRef<WebView>(null);
   const [progress, setProgress] = useState(0);

@@ -10,6 +10,8 @@ export interface WebPageRef {
 
 export interface WebPageProps {
   uri: string;
+  /** What the file is called that the page shows. */
+  name?: string | null;
   /** Somebody has entered this address: what lies there is kept from leading the app elsewhere. */
   isForeign?: boolean;
   onFailed?: () => void;
@@ -25,6 +27,9 @@ export interface WebPageProps {
 
 /** Pages are opened over http and https alone: other schemes reach into the device. */
 export const isWebAddress = (address: string) => /^(https?:\/\/|\/(?!\/))/i.test(address);
+
+export const isPdf = (address: string) =>
+  isWebAddress(address) && /^[^?#]*\.pdf($|[?#])/i.test(address);
 
 /** What a web view may be given: an address comes with the records of others. */
 export const safeAddress = (address: string) =>

@@ -48,7 +48,7 @@ function Picture({ lesson }: { lesson: CourseWare }) {
 
 /** One lesson, as large as the screen lets it be. */
 export function LessonView({ lesson }: { lesson?: CourseWare }) {
-  const { fileType, uri, previewUri } = lesson ?? {};
+  const { fileType, fileName, uri, previewUri } = lesson ?? {};
   if (!lesson || !uri) return <EmptyView text="暂无课件" />;
   switch (fileType) {
     case "Video":
@@ -58,7 +58,7 @@ export function LessonView({ lesson }: { lesson?: CourseWare }) {
       return <Picture lesson={lesson} />;
     default:
       return previewUri && isWebAddress(previewUri) ? (
-        <WebPage key={previewUri} uri={previewUri} />
+        <WebPage key={previewUri} uri={previewUri} name={fileName} />
       ) : (
         <EmptyView text="该文件暂不支持预览" />
       );

@@ -84,7 +84,9 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
   const content = (doc: OpenedDoc) => {
     const { file } = doc;
     if (!file) return <EmptyView text="文档不存在" />;
-    if (file.fileType !== "Pic") return <WebPage uri={file.previewUri ?? ""} />;
+    if (file.fileType !== "Pic") {
+      return <WebPage uri={file.previewUri ?? ""} name={file.fileName} />;
+    }
     return (
       <ZoomViewer
         visible={isViewing}

@@ -5,6 +5,7 @@ import { EmptyView, LoadingForPage, TimeLoadingForPage } from "@/components/load
 import { useLoad } from "@/components/loading/useLoad";
 import { ZoomViewer } from "@/components/media";
 import { WebPage } from "@/components/web";
+import { OtherApp } from "@/components/web/OtherApp";
 import { ExpoApi } from "@/core/device/ExpoApi";
 import type { HeaderParams, Navigation } from "@/core/navigation/navigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
@@ -13,10 +14,10 @@ import { showToast } from "@/platform/toast";
 import { VideoPlayer } from "@/platform/VideoPlayer";
 import { wechat } from "@/platform/wechat";
 import type { FilePreview } from "../commonPageParams";
-import { Archive } from "./Archive";
 import filePreviewStore from "./FilePreviewStore";
 import { type FileInfo, fileInfoOf } from "./fileInfo";
 import { forward, targetOf } from "./forward";
+import { localCopy } from "./localCopy";
 
 interface Props {
   navigation: Navigation;
@@ -83,7 +84,7 @@ function MadePreview({
   const { data, frame } = useLoad(() => filePreviewStore.getPreviewUrl(info.key, file.isPublic));
   return (
     <TimeLoadingForPage {...frame}>
-      {data ? <WebPage uri={data} onFailed={onFailed} /> : null}
+      {data ? <WebPage uri={data} name={info.name} onFailed={onFailed} /> : null}
     </TimeLoadingForPage>
   );
 }
@@ -129,11 +130,18 @@ export function PreviewPage({ navigation, params }: Props) {
     case "made":
       return <MadePreview info={info} file={params} onFailed={fail} />;
     case "page":
-      return <WebPage uri={uri} onFailed={fail} />;
+      return <WebPage uri={uri} name={info.name} onFailed={fail} />;
     case "player":
       return <Player uri={uri} onFailed={fail} />;
     case "archive":
-      return <Archive info={info} file={params} />;
+      return (
+        <OtherApp
+          name={info.name}
+          ext={info.ext}
+          note="暂不可以打开此类文件"
+          fetchCopy={() => localCopy(info, params)}
+        />
+      );
     default:
       return <EmptyView text="该文件暂不支持预览" />;
   }

@@ -1,4 +1,3 @@
-import { Platform } from "react-native";
 import { fileInfoOf } from "./fileInfo";
 
 const at = (name: string) => `https://files.example.com/2026/${name}?Expires=1`;
@@ -16,12 +15,4 @@ test.each([
   [{ uri: at("a.rar") }, "none", false],
 ])("%j is shown as %s; edited: %s", (file, kind, mayEdit) => {
   expect(preview(file)).toMatchObject({ kind, mayEdit });
-});
-
-test("Android leaves a PDF to other apps", () => {
-  jest.replaceProperty(Platform, "OS", "android");
-  expect(preview({ uri: at("a.pdf") }).kind).toBe("archive");
-  expect(preview({ uri: "https://files.example.com/b.pdf", transform: false }).kind).toBe(
-    "archive",
-  );
 });

@@ -1,4 +1,3 @@
-import { Platform } from "react-native";
 import {
   canOnlineEdit,
   extensionOfName,
@@ -8,7 +7,7 @@ import {
 } from "@/core/utils/files";
 import type { FilePreview } from "../commonPageParams";
 
-/** How a file is shown; an "archive" opens in other apps alone. */
+/** How a file is shown. */
 type PreviewKind = "pictures" | "made" | "page" | "player" | "archive" | "none";
 
 export interface FileInfo {
@@ -24,8 +23,6 @@ function kindOf({ transform = true }: FilePreview, key: string, ext: string): Pr
   const type = getFileType(ext);
   if (type === "Pic") return "pictures";
   if (type === "Video" || type === "Audio") return "player";
-  // Android's web view shows no PDF.
-  if (ext === "pdf" && Platform.OS === "android") return "archive";
   if (transform && previewForKey(ext) && key !== "") return "made";
   if (!transform || previewForKey(ext) || ext === "txt") return "page";
   return ext === "zip" ? "archive" : "none";

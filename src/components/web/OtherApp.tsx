@@ -6,30 +6,35 @@ import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { openFile } from "@/platform/openFile";
 import { showToast } from "@/platform/toast";
-import type { FilePreview } from "../commonPageParams";
-import type { FileInfo } from "./fileInfo";
-import { localCopy } from "./localCopy";
 
-async function openElsewhere(info: FileInfo, file: FilePreview) {
+interface Props {
+  name: string;
+  ext: string;
+  note?: string;
+  /** Fetches the file's copy to the device, and resolves with its address there. */
+  fetchCopy: () => Promise<string>;
+}
+
+async function open(fetchCopy: Props["fetchCopy"]) {
   LoadingUtil.showLoading("加载中", 60_000);
   try {
-    await openFile(await localCopy(info, file));
+    await openFile(await fetchCopy());
   } catch {
     showToast("文件打开失败，请检查网络后重试");
   }
   LoadingUtil.hideLoading();
 }
 
-/** A file that other apps open: a packed one, or on Android a PDF. */
-export const Archive = ({ info, file }: { info: FileInfo; file: FilePreview }) => (
+/** A file that other apps open. */
+export const OtherApp = ({ name, ext, note, fetchCopy }: Props) => (
   <View style={styles.page}>
-    <Image source={getFileImage({ name: `.${info.ext}` })} style={styles.icon} />
-    <CustomText style={styles.name}>{info.name}</CustomText>
-    {info.ext !== "pdf" && <CustomText style={styles.note}>暂不可以打开此类文件</CustomText>}
+    <Image source={getFileImage({ name: `.${ext}` })} style={styles.icon} />
+    <CustomText style={styles.name}>{name}</CustomText>
+    {note && <CustomText style={styles.note}>{note}</CustomText>}
     <CustomButton
       text="用其他应用打开"
       containerStyle={styles.button}
-      onPress={() => openElsewhere(info, file)}
+      onPress={() => open(fetchCopy)}
     />
   </View>
 );
