@@ -37,6 +37,9 @@ export async function startApp(browser: Browser, shared?: Backend) {
   const press = (text: string) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
 
+  // Right after a screen was closed, the app may still go back through its history, which ends a load.
+  const start = () => page.goto(backend.url).catch(() => page.goto(backend.url));
+
   return {
     backend,
     page,
@@ -49,8 +52,7 @@ export async function startApp(browser: Browser, shared?: Backend) {
           for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
         }, seenBefore);
       }
-      // Right after signing out, the app may still go back through its history, which ends the load.
-      await page.goto(backend.url).catch(() => page.goto(backend.url));
+      await start();
     },
 
     /** Presses a field where it is drawn and types over what stands in it. */
@@ -66,7 +68,7 @@ export async function startApp(browser: Browser, shared?: Backend) {
 
     /** Starts the app anew and signs out there. */
     async signOut() {
-      await page.goto(backend.url);
+      await start();
       await press("我的");
       await press("设置");
       await press("退出登录");

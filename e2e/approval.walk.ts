@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { placeOf, pressButton, shown, sign, write } from "./forms";
 import type { Walk } from "./walk";
 
 const OWNER = "13800000001";
@@ -23,16 +23,6 @@ const expectStatus = (app: App, status: string) => {
 };
 
 const rowOf = ({ page }: App, title: string) => page.getByText(title, { exact: true }).first();
-
-/** Draws a stroke on the signature pad. */
-async function sign({ page }: App) {
-  const board = await page.getByLabel("签名板").boundingBox();
-  if (!board) throw new Error("there is no pad");
-  await page.mouse.move(board.x + 60, board.y + 60);
-  await page.mouse.down();
-  await page.mouse.move(board.x + 160, board.y + 120, { steps: 6 });
-  await page.mouse.up();
-}
 
 const walks: Record<string, Walk> = {
   "a leave is asked for, refused, sent again and granted": async (app) => {
@@ -88,6 +78,25 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交");
     await app.see("审批通过");
     expectStatus(app, "Approved");
+  },
+
+  "a second tap on 拒绝 refuses nothing, and 提交 counts as soon as its page is open": async (
+    app,
+  ) => {
+    const { page } = app;
+    await openApprovals(app, OWNER);
+    await app.press("我审批的");
+    await rowOf(app, "李晓东提交的用章申请审批").click();
+    const refuse = await placeOf(page.getByText("拒绝", { exact: true }));
+    const tap = () => page.touchscreen.tap(refuse.x + 10, refuse.y + 10);
+    await tap();
+    await page.waitForTimeout(150);
+    await tap();
+    await app.see("确认拒绝");
+    await app.press("返回");
+    await app.press("同意");
+    await app.press("提交");
+    await app.see("请签名");
   },
 
   "a sheet that must be signed waits for the signature": async (app) => {

@@ -1,6 +1,6 @@
 import type { Route } from "playwright-core";
 import type { App } from "./app";
-import { photo, pickPhoto, pressButton, recordVideo, shown, write } from "./forms";
+import { photo, pickPhoto, pressButton, recordVideo, shown, sign, write } from "./forms";
 import type { Walk } from "./walk";
 
 const document = {
@@ -42,15 +42,6 @@ async function addDocument(app: App) {
   await app.press("添加附件");
   await (await chooser).setFiles(document);
   await app.see(document.name);
-}
-
-async function sign({ page }: App) {
-  const board = await page.getByLabel("签名板").boundingBox();
-  if (!board) throw new Error("there is no pad");
-  await page.mouse.move(board.x + 60, board.y + 60);
-  await page.mouse.down();
-  await page.mouse.move(board.x + 160, board.y + 120, { steps: 6 });
-  await page.mouse.up();
 }
 
 /** The files of a record must be there, and come back from where they are said to lie. */

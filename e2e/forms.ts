@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import type { App } from "./app";
 
 export const photo = {
@@ -11,6 +12,23 @@ export const photo = {
 
 export const shown = ({ page }: App, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true });
+
+/** Where something lies, once it takes presses: on a page just opened nothing does. */
+export async function placeOf(part: Locator) {
+  await part.click({ trial: true });
+  const place = await part.boundingBox();
+  if (!place) throw new Error("It isn't on screen");
+  return place;
+}
+
+/** Draws a stroke on the signature pad. */
+export async function sign({ page }: App) {
+  const { x, y } = await placeOf(page.getByLabel("签名板"));
+  await page.mouse.move(x + 60, y + 60);
+  await page.mouse.down();
+  await page.mouse.move(x + 160, y + 120, { steps: 6 });
+  await page.mouse.up();
+}
 
 /** Picks a photo for the last photo row on screen. */
 export async function pickPhoto(app: App) {

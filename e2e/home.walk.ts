@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { photo, shown, write } from "./forms";
+import { photo, placeOf, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const goBack = ({ page }: App) =>
@@ -36,8 +36,7 @@ const walks: Record<string, Walk> = {
     await goBack(app);
 
     await press("添加");
-    const handle = await page.getByLabel("拖动项目积分排名").boundingBox();
-    if (!handle) throw new Error("The card has no handle");
+    const handle = await placeOf(page.getByLabel("拖动项目积分排名"));
     const [x, y] = [handle.x + 10, handle.y + 10];
     await page.mouse.move(x, y);
     await page.mouse.down();

@@ -1,5 +1,5 @@
 import { type App, startApp } from "./app";
-import { pressButton, shown } from "./forms";
+import { pressButton, shown, sign } from "./forms";
 import type { Walk } from "./walk";
 
 async function openJournals(app: App, mobile: string) {
@@ -170,12 +170,7 @@ const walks: Record<string, Walk> = {
     await app.press(`${journal?.date} 监理日志`);
     await pressButton(app, "通过");
     await app.see("请签名");
-    // The page slides in, and takes no strokes meanwhile.
-    await page.waitForTimeout(600);
-    await page.mouse.move(80, 200);
-    await page.mouse.down();
-    await page.mouse.move(260, 150, { steps: 8 });
-    await page.mouse.up();
+    await sign(app);
     await app.press("确定");
     await app.see("提交中");
     await page.getByText("提交中").waitFor({ state: "hidden" });

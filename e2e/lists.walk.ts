@@ -1,4 +1,5 @@
 import type { App } from "./app";
+import { placeOf } from "./forms";
 import type { Walk } from "./walk";
 
 const MANY = 300;
@@ -25,7 +26,7 @@ const walks: Record<string, Walk> = {
       await app.signIn({ mobile: "13800000001" });
       await app.press("全部应用");
       await app.press("问题跟踪");
-      await app.see("配电箱未上锁");
+      await placeOf(page.getByText("配电箱未上锁").first());
 
       await page.mouse.move(180, 400);
       await page.route(/\/graphql/, (route) => route.abort());

@@ -1,6 +1,7 @@
 import type { Team } from "../src/platform/messaging/types";
 import type { App } from "./app";
 import { accountOf, colleague } from "./colleague";
+import { placeOf } from "./forms";
 import type { Walk } from "./walk";
 
 /** The whole of what the browser keeps, as one text. */
@@ -32,8 +33,7 @@ const walks: Record<string, Walk> = {
     await app.see("图纸我放在项目部了");
     await badge.filter({ hasText: String(before + 1) }).waitFor();
 
-    const row = await page.getByText("图纸我放在项目部了").boundingBox();
-    if (!row) throw new Error("The row isn't on screen");
+    const row = await placeOf(page.getByText("图纸我放在项目部了"));
     await page.mouse.move(300, row.y);
     await page.mouse.down();
     await page.mouse.move(180, row.y, { steps: 8 });

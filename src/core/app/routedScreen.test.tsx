@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { renewPage } from "@/platform/updates";
@@ -10,12 +11,20 @@ jest.mock(
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
 
-const navigation = {} as Parameters<ReturnType<typeof routedScreen>>[0]["navigation"];
-const route = { key: "a", name: "a", params: {} };
+type RoutedScreen = ReturnType<typeof routedScreen>;
+
+const focus = { isFocused: () => true, addListener: () => () => {} };
+const navigation = focus as never as Parameters<RoutedScreen>[0]["navigation"];
+
+const open = (Screen: RoutedScreen) =>
+  render(
+    <NavigationContext value={navigation}>
+      <Screen route={{ key: "a", name: "a", params: {} }} navigation={navigation} />
+    </NavigationContext>,
+  );
 
 test("a phone draws a screen in the render that opens it", () => {
-  const NewPerson = routedScreen(routes.NewPerson);
-  render(<NewPerson route={route} navigation={navigation} />);
+  open(routedScreen(routes.NewPerson));
   expect(screen.getByText("申请创建企业")).toBeTruthy();
 });
 
@@ -27,7 +36,7 @@ test("a script that didn't arrive is asked for again, and never once it is there
   const Fetched = routedScreen({ screen: fetchFile });
   jest.spyOn(console, "error").mockImplementation();
 
-  render(<Fetched route={route} navigation={navigation} />);
+  open(Fetched);
   expect(screen.getByLabelText("加载中")).toBeTruthy();
   fireEvent.press(await screen.findByText("重新加载"));
   expect(renewPage).not.toHaveBeenCalled();
@@ -38,7 +47,7 @@ test("a script that didn't arrive is asked for again, and never once it is there
   expect(screen.getByText("到了")).toBeTruthy();
 
   screen.unmount();
-  render(<Fetched route={route} navigation={navigation} />);
+  open(Fetched);
   expect(screen.getByText("到了")).toBeTruthy();
   expect(fetchFile).toHaveBeenCalledTimes(3);
 });

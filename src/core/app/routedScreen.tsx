@@ -1,6 +1,12 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useIsFocused,
+} from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { BackHandler } from "react-native";
+import { BackHandler, StyleSheet, View } from "react-native";
+import { endInterval } from "@/components/basic/callOnceInInterval";
 import { LoadingForPage, RetryView } from "@/components/loading";
 import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
@@ -26,6 +32,28 @@ function useBackButton(navigation: NavigatorProps["navigation"], back?: () => vo
     });
     return () => subscription.remove();
   }, [navigation, back]);
+}
+
+/** Long enough for the second tap of two. */
+const SETTLE = 300;
+
+/**
+ * Takes the presses on a screen that has just come to the front, opened or come back to: the second
+ * tap of two was meant for the screen before.
+ */
+function TapGuard() {
+  const isFocused = useIsFocused();
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    endInterval();
+    const timer = setTimeout(() => setSettled(true), SETTLE);
+    return () => {
+      clearTimeout(timer);
+      setSettled(false);
+    };
+  }, [isFocused]);
+  return isFocused && isSettled ? null : <View collapsable={false} style={styles.guard} />;
 }
 
 /**
@@ -76,9 +104,12 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
     useBackButton(navigation, (params as HeaderParams).back);
 
     const screen = (
-      <ScreenBoundary renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}>
-        <Screen navigation={handle} params={params} />
-      </ScreenBoundary>
+      <>
+        <ScreenBoundary renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}>
+          <Screen navigation={handle} params={params} />
+        </ScreenBoundary>
+        <TapGuard />
+      </>
     );
     return (
       <NavigationContext value={handle}>
@@ -87,3 +118,8 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
     );
   };
 }
+
+const styles = StyleSheet.create({
+  // Above the panels that a screen lets down.
+  guard: { position: "absolute", inset: 0, zIndex: 1000 },
+});
