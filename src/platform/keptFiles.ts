@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from "expo-file-system";
 
-const root = () => new Directory(Paths.document, "kept");
+/** No backup takes them along, and a full phone may clear them: all can be fetched again. */
+const root = () => new Directory(Paths.cache, "kept");
 
 function fileAt(path: readonly string[]) {
   const folder = new Directory(root(), ...path.slice(0, -1));
