@@ -1,7 +1,7 @@
 import { isStored, type UploadItem } from "@/components/media/uploadItem";
 import appStore from "@/core/session/AppStore";
 import { readStored } from "@/core/session/persist";
-import { fileExists, withFilesHere } from "@/platform/files";
+import { fileExists } from "@/platform/files";
 import { keyValueStore } from "@/platform/keyValueStore";
 
 const KEY = "keptForms";
@@ -47,7 +47,7 @@ export function keptForm<T>(...opened: unknown[]) {
     name,
     async read() {
       await lastChange;
-      const text = withFilesHere((await keyValueStore.read(KEY).catch(() => null)) ?? "");
+      const text = await keyValueStore.read(KEY).catch(() => null);
       return ((readStored(text, withoutLostFiles) as AllKept)[name] ?? null) as Kept<T> | null;
     },
     write: (value: T) => put(name, { at: Date.now(), value }),

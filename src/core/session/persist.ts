@@ -1,4 +1,5 @@
 import { reaction, runInAction, toJS } from "mobx";
+import { withFilesHere } from "@/platform/files";
 import { keyValueStore } from "@/platform/keyValueStore";
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -10,7 +11,7 @@ export function readStored(
   revive?: Parameters<typeof JSON.parse>[1],
 ): Record<string, unknown> {
   try {
-    const value: unknown = JSON.parse(text ?? "", revive);
+    const value: unknown = JSON.parse(withFilesHere(text ?? ""), revive);
     return isRecord(value) ? value : {};
   } catch {
     return {};
