@@ -8,6 +8,7 @@ import { CustomText, SmallPressable } from "@/components/basic";
 import { GoBack } from "@/components/chrome";
 import contactStore from "@/components/contacts/ContactStore";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -99,7 +100,8 @@ function Sweep({ navigation }: ScreenProps<"Sweep">) {
       return [];
     });
     if (!picture) return;
-    const [text] = await readCodes(picture.uri).catch(() => []);
+    const read = () => readCodes(picture.uri);
+    const [text] = await LoadingUtil.keepLoading(read, "识别中").catch(() => []);
     if (text === undefined) {
       Alert.alert("错误", "解析图片失败，请检查二维码", [{ text: "确定" }]);
     } else take(text);
