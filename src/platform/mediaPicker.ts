@@ -110,9 +110,12 @@ export async function pickFromLibrary(options: PickOptions) {
   });
   const picked = (result.assets ?? []).map(pickedOf);
   if (isCutHere) return Promise.all(picked.map((photo) => cutPicture(photo, aspect)));
-  const shown = (file: PickedMedia) =>
-    isForeign(file) ? asJpeg(ImageManipulator.manipulate(file.uri), file) : file;
-  return Promise.all(picked.map(shown));
+  const shown: PickedMedia[] = [];
+  for (const file of picked) {
+    // One by one: a phone has no room for a dozen in its memory.
+    shown.push(isForeign(file) ? await asJpeg(ImageManipulator.manipulate(file.uri), file) : file);
+  }
+  return shown;
 }
 
 export async function takeWithCamera({ kind, quality = 1 }: PickOptions) {
