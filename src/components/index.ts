@@ -1,4 +1,7 @@
-/** The component library by the names that screens know. */
+/**
+ * The component library under one set of names.
+ * The app's own code takes them from their folders: it stays for whoever looks for them here.
+ */
 export {
   AddBtn,
   CustomButton,

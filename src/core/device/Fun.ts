@@ -26,7 +26,10 @@ function isJSON(text: unknown): boolean | undefined {
   return typeof value === "object" && value !== null;
 }
 
-/** Every shared function under one name, for those who look for it there. */
+/**
+ * Every shared function under one name.
+ * The app's own code takes them from where they are: it stays for whoever looks for them here.
+ */
 export const Fun = {
   ...attendance,
   ...dates,

@@ -7,7 +7,10 @@ import { ExpoApi } from "./ExpoApi";
 import { Fun } from "./Fun";
 import { Pinyin } from "./Pinyin";
 
-/** The core's utilities under one set of names. What stands on higher floors has its own place. */
+/**
+ * The core's utilities under one set of names. What stands on higher floors has its own place.
+ * The app's own code doesn't read it: it stays for whoever knows them by these names.
+ */
 export const Utils = {
   Alert,
   Emoji,

@@ -6,8 +6,9 @@ import { LoadingUtil } from "./LoadingUtil";
 import { dealSysError, initData, logout } from "./session";
 
 /**
- * The base of every screen, and of the rows and sheets that load or navigate by themselves. What it
- * offers are the functions of this folder; a function component calls those.
+ * A base for screens that are classes. What it offers are the functions of this folder; a function
+ * component calls those.
+ * No screen of the app extends it any more: it stays for whoever knows it by this name.
  */
 export class BaseComponent<P = object, S = object> extends Component<P, S> {
   static override contextType = NavigationContext;
