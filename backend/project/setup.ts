@@ -49,8 +49,8 @@ export const setupMutation: AreaPart["mutation"] = {
     mayManageProject(form.projectId, context);
     return context.db.of("sections").insert(form);
   },
-  conContractSectionEdit: ({ conContractSection: form }, context) =>
-    Object.assign(sectionToChange(form.id, context), form),
+  conContractSectionEdit: ({ conContractSection: { id, projectId: _, ...form } }, context) =>
+    Object.assign(sectionToChange(id, context), form),
   conContractSectionDelete: ({ id }, context) => {
     sectionToChange(id, context);
     const isUsed = context.db.of("breakdown").find((node) => node.sectionIds.includes(id));
