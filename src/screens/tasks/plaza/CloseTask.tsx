@@ -3,12 +3,11 @@ import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelDivider } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { actOnce, isAfter } from "@/components/record/sendOnce";
+import { alike, numbered } from "@/components/record/alike";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
-import { useWrite } from "@/components/record/useWrite";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { formatDate } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import taskStore from "./TaskDetailStore";
@@ -17,16 +16,15 @@ import taskStore from "./TaskDetailStore";
 export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask">) {
   const { id, projectId, type } = params;
   const isFinish = type === "close";
-  const write = useWrite();
-  /** After a lost answer the task may be finished, or the reply be there, already. */
-  const [sendOnce] = useState(() =>
-    actOnce<string>(async ({ sent, at }) => {
-      await taskStore.getProjectTask(id, projectId);
-      const task = taskStore.taskDetail;
-      if (isFinish) return task?.status === "Finish";
-      return itemsOf(task?.logs).some((log) => log.remark === sent && isAfter(log.time, at));
-    }),
-  );
+  /** Neither a reply nor an end can be changed: other words are sent anew. */
+  const store = useSendOnce<{ remark: string; files: object[] }>(async ({ sent, isWhole }) => {
+    if (!isWhole) return [];
+    await taskStore.getProjectTask(id, projectId);
+    const { taskDetail: task, scope } = taskStore;
+    if (isFinish) return task?.status === "Finish" ? [task] : [];
+    const own = itemsOf(task?.logs).filter(({ operator }) => operator?.id === scope.memberId);
+    return numbered(alike(own, sent, ["remark"]));
+  });
   const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
   const [remark, setRemark] = useState("");
   const [pics, setPics] = useState<readonly UploadItem[]>([]);
@@ -38,14 +36,15 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
     const isComplete = passes([[!remark.trim(), isFinish ? "请填写描述" : "请输入信息"]]);
     if (!isComplete) return;
     const files = toFileInfo(pics);
-    const send = (): Promise<object> =>
-      isFinish
-        ? taskStore.finishProjectTask({ id, finishTime, result: remark, files })
-        : taskStore.projectTaskReply({ id, remark, pics: files });
-    if (!(await write(() => sendOnce(remark, send)))) return;
+    const send = async (found?: string) => {
+      if (found) return true;
+      if (isFinish) await taskStore.finishProjectTask({ id, finishTime, result: remark, files });
+      else await taskStore.projectTaskReply({ id, remark, pics: files });
+      return true;
+    };
+    if (!(await store({ remark, files }, send))) return;
     showToast(isFinish ? "任务已完成" : "回复成功");
     navigation.goBack();
-    taskStore.getProjectTask(id, projectId).catch(dealSysError);
   };
 
   return (

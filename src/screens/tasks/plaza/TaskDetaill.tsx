@@ -13,6 +13,7 @@ import type { RouteTarget, ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { useEvent } from "@/core/utils/useEvent";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { ActionBar } from "./ActionBar";
@@ -47,10 +48,14 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
       if (!taskStore.isLoaded(id)) load();
     });
   }, [navigation, id, load]);
+  useEvent("refreshList", () => {
+    if (taskStore.isLoaded(id)) load();
+  });
 
   const change = async (text: string, send: () => Promise<unknown>) => {
     const isDone = await write(send, text);
-    await load();
+    // It may be done all the same.
+    if (!isDone) load();
     return isDone;
   };
   /** The record that its form has stored belongs to this task. */

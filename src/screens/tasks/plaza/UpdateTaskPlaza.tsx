@@ -15,7 +15,6 @@ import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { type ProjectScope, projectScope } from "@/core/session/scope";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
@@ -127,7 +126,6 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
     };
     if (!(await store(task, send, id))) return;
     if (id && type !== "edit") showToast("激活成功");
-    if (id) taskStore.getProjectTask(id, projectId).catch(dealSysError);
     navigation.goBack();
   };
 
