@@ -1,6 +1,7 @@
 import { ScrollView } from "react-native";
 import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { useEvent } from "@/core/utils/useEvent";
 import { ProjectBanner } from "@/screens/project/ProjectBanner";
 import { ProjectBasics } from "@/screens/project/ProjectBasics";
 import { ProjectLifecycle } from "@/screens/project/ProjectLifecycle";
@@ -10,6 +11,7 @@ import projectSetting from "@/screens/project/ProjectSettingStore";
 export default function ProjectInfo({ navigation, params }: ScreenProps<"ProjectInfo">) {
   const { projectId, projectName } = params;
   const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
+  useEvent("refreshList", reload);
   return (
     <>
       <ProjectBanner
