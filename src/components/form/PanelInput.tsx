@@ -29,6 +29,10 @@ interface Props extends Omit<TextInputProps, "value" | "onFocus" | "onBlur" | "s
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Whole numbers are typed without a point: it would be dropped, and 12.7 become 127. */
+const keyboardOf = (numeric?: Numeric) =>
+  numeric === "int" ? "number-pad" : numeric ? "numeric" : "default";
+
 /** A one-line text row, edited in place. */
 export function PanelInput({ title, value, placeholder, required, numeric, ...props }: Props) {
   const { onChangeText, onFocus, onBlur, editable = true, disable = false, ...rest } = props;
@@ -50,7 +54,7 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
           style={[rowStyles.value, styles.field, disable && styles.disabled]}
           value={text}
           placeholder={placeholder}
-          keyboardType={numeric ? "numeric" : "default"}
+          keyboardType={keyboardOf(numeric)}
           editable={!disable}
           accessibilityLabel={title}
           onChangeText={(typed) => onChangeText(numericText(typed, numeric))}
