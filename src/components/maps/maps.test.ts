@@ -15,5 +15,5 @@ test("no map holds a value twice", () => {
     ([, map]) => new Set(map.map((entry) => entry.value)).size !== map.length,
   );
   expect(repeated).toEqual([]);
-  expect(Object.keys(enumMaps)).toHaveLength(71);
+  expect(Object.keys(enumMaps)).toHaveLength(72);
 });
