@@ -91,7 +91,7 @@ export default function CreateProjectMember({
   const save = async () => {
     const hasGap = id !== null && form.inOutRecords.some(({ inDate }) => !inDate);
     const rules = [
-      [!form.name, "请先输入人员名称"],
+      [!form.name.trim(), "请先输入人员名称"],
       [!form.mobile, "请先输入电话号码"],
       [!form.positionId, "请先选择项目岗位"],
       [hasGap, "请完善成员进场时间"],

@@ -94,7 +94,7 @@ export default function CreateProjectPost({
         })),
     });
   const save = async () => {
-    if (!passes([[!name, "请先输入岗位名称"]])) return;
+    if (!passes([[!name.trim(), "请先输入岗位名称"]])) return;
     const appCodes = rights
       .filter(({ roleType }) => roleType !== "")
       .map(({ application, roleType }) => ({ code: application.code, roleType }));

@@ -117,7 +117,7 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
     // Storing it again might cost the text that somebody has written into its file.
     if (doc && !isAgain && form === initial) return goOn(doc);
     const isComplete = passes([
-      [!form.code, "请输入编号"],
+      [!form.code.trim(), "请输入编号"],
       [!form.postTypeId, "请选择类型"],
       [!form.postTime, "请选择发文时间"],
       [form.toOrgs.length === 0, "请选择发文对象"],

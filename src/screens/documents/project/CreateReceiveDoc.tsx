@@ -105,12 +105,12 @@ function ReceiveForm({ navigation, id, project, types, initial }: Props) {
 
   const submit = async () => {
     const isComplete = passes([
-      [!form.code, "请输入编号"],
+      [!form.code.trim(), "请输入编号"],
       [!form.receiveType, "请选择类型"],
-      [!form.title, "请输入主题"],
-      [!form.fromOrg, "请选择发文单位"],
+      [!form.title.trim(), "请输入主题"],
+      [!form.fromOrg.trim(), "请选择发文单位"],
       [!form.receiveTime, "请选择收文时间"],
-      [!form.content, "请输入内容描述"],
+      [!form.content.trim(), "请输入内容描述"],
     ]);
     if (!isComplete) return;
     const { source, files, receiveTime, ...fields } = form;
