@@ -15,3 +15,6 @@ export const alike = <F extends string, R extends { [field in F]?: unknown }>(
   fields: readonly F[],
 ) =>
   stored.filter((record) => fields.every((field) => textOf(record[field]) === textOf(sent[field])));
+
+/** Ids for what has none: with one more than before, the last is the one whose answer was lost. */
+export const numbered = (entries: readonly unknown[]) => entries.map((_, at) => ({ id: `${at}` }));

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton } from "@/components/basic";
 import { needsPicture } from "@/components/detail/problemForms";
@@ -6,9 +5,10 @@ import { PanelRadio, PanelTextArea } from "@/components/form";
 import { ProblemStatusMap } from "@/components/maps";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { FormScroll, passes } from "@/components/record";
-import { actOnce, isAfter } from "@/components/record/sendOnce";
+import { alike, numbered } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
-import { useWrite } from "@/components/record/useWrite";
+import { useSendOnce } from "@/components/record/useSendOnce";
+import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -25,24 +25,23 @@ export default function IssueCreateResult({
   const { id, type, checkUserId } = params;
   const [form, change] = useForm(navigation, emptyForm);
   const { checkStatus, desc, pics } = form;
-  const write = useWrite();
-  /** A look whose answer was lost may be there: it is the problem's last one then. */
-  const [sendTrace] = useState(() =>
-    actOnce<Trace>(async ({ sent, at, isWhole }) => {
-      const problem = isWhole ? await problemStore.getProjectProblemSheet(id) : null;
-      const last = problem?.traces?.at(-1);
-      const isSame = last?.checkStatus === sent.checkStatus && last?.desc === sent.desc;
-      return isSame && isAfter(last?.time, at);
-    }),
-  );
+  /** No look can be changed: other words are another one. */
+  const store = useSendOnce<Trace>(async ({ sent, isWhole }) => {
+    const problem = isWhole ? await problemStore.getProjectProblemSheet(id) : null;
+    const own = itemsOf(problem?.traces).filter(({ checkUser }) => checkUser?.id === checkUserId);
+    return numbered(alike(own, sent, ["checkStatus", "desc"]));
+  });
   const required = checkStatus === "Resolved" && needsPicture(type);
 
   const submit = async () => {
     const rules = [[required && pics.length === 0, "请上传图片"]] as const;
     if (!passes(rules)) return;
     const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-    const send = () => problemStore.projectProblemTrace(id, trace);
-    if (!(await write(() => sendTrace(trace, send)))) return;
+    const send = async (found?: string) => {
+      if (!found) await problemStore.projectProblemTrace(id, trace);
+      return true;
+    };
+    if (!(await store(trace, send))) return;
     showToast("提交成功");
     navigation.goBack();
   };

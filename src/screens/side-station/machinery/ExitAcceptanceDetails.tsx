@@ -1,7 +1,7 @@
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDatetime, PanelInput } from "@/components/form";
 import { FormPage, MemberRow, passes } from "@/components/record";
-import { alike } from "@/components/record/alike";
+import { alike, numbered } from "@/components/record/alike";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
@@ -26,11 +26,9 @@ export default function ExitAcceptanceDetails({
   const { id } = params;
   const scope = params.scope ?? projectScope();
   const [exit, change, open] = useForm(navigation, newExit(scope));
-  /** Exits have no ids: one more that says the same is the one whose answer was lost. */
   const store = useSendOnce<MachineOut>(async ({ sent, isWhole }) => {
     const machine = isWhole ? await machineryStore.getProjectBuildMachine(id) : null;
-    const outs = alike(itemsOf(machine?.outList), sent, ["quantity", "outTime"]);
-    return outs.map((_, index) => ({ id: `${index}` }));
+    return numbered(alike(itemsOf(machine?.outList), sent, ["quantity", "outTime"]));
   });
   useHeaderAction(navigation, "重置", () => {
     open(nothing, true);
