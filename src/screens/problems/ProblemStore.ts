@@ -48,8 +48,8 @@ const problemStore = {
     );
   },
 
-  async getProjectProblemSheets(page: number, filter: ProblemQuery) {
-    const pageable = { page, size: 8, order: "discoveryTime|desc" };
+  async getProjectProblemSheets(page: number, filter: ProblemQuery, size = 8) {
+    const pageable = { page, size, order: "discoveryTime|desc" };
     const answer = await graphClient.queryWrap({
       query: GetProblems,
       variables: { query: { ...filter, pageable } },
@@ -67,7 +67,7 @@ const problemStore = {
     const { projectId = "", discoverPersonId, discoveryTime, type, desc } = sent;
     const day = discoveryTime?.slice(0, 10);
     const filter = { projectId, discoverPersonId, type, startDate: day, endDate: day };
-    const { list } = await this.getProjectProblemSheets(0, filter);
+    const { list } = await this.getProjectProblemSheets(0, filter, 100);
     return alike(list, { desc, discoveryTime }, ["desc", "discoveryTime"]);
   },
 

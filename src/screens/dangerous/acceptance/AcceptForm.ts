@@ -76,7 +76,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
   protected override async findSent(sent: AcceptFields, isCommit: boolean) {
     const { projectId, memberId } = this.scope;
     const accepts = isCommit
-      ? await acceptStore.getNewest(projectId)
+      ? await acceptStore.getNewest(projectId, sent.work?.dangerousEngineerType?.id ?? "")
       : await acceptStore.getNewestDrafts(projectId, memberId);
     return itemsOf(accepts).filter(
       (accept) =>

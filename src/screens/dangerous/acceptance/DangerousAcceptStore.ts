@@ -51,8 +51,8 @@ class DangerousAcceptStore extends BaseStore {
     return pagedAnswer(await this.graphClient.ask(GetAcceptsGql, variables));
   }
 
-  async getNewest(projectId: string) {
-    const filter = { projectId, dangerTypeId: "", unitEngineerId: "" };
+  async getNewest(projectId: string, dangerTypeId: string) {
+    const filter = { projectId, dangerTypeId, unitEngineerId: "" };
     return (await this.getDangerousEngineerAccepts(0, filter)).list ?? [];
   }
 

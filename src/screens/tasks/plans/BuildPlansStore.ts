@@ -54,12 +54,12 @@ export class BuildPlansStore extends BaseStore {
   async findSent(sent: PlanInput) {
     const { projectId, type, buildOrgId } = sent;
     const whose = { projectId: projectId ?? "", type: type ?? "", buildOrgId: buildOrgId ?? "" };
-    const { list } = await this.readPlans(0, whose);
+    const { list } = await this.readPlans(0, whose, "id");
     return alike(itemsOf(list), sent, ["startDate", "endDate"]);
   }
 
-  private async readPlans(page: number, filter: PlanFilter) {
-    const pageable = { page, size: PAGE_SIZE, order: "startDate|desc" };
+  private async readPlans(page: number, filter: PlanFilter, order = "startDate") {
+    const pageable = { page, size: PAGE_SIZE, order: `${order}|desc` };
     return pagedAnswer(
       await this.graphClient.ask(GetProjectBuildPlans, {
         query: { ...filter, startDate: "", endDate: "", pageable },
