@@ -1,4 +1,3 @@
-import type { FilterTab } from "@/components/filter";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -10,7 +9,7 @@ import {
   ProjectQualityBuildChiefDeleteGql,
   ProjectQualityBuildChiefModifyGql,
 } from "./peopleGql";
-import { buildersOf, personQuery } from "./personFilter";
+import { buildersOf } from "./personFilter";
 
 export type Chief = NonNullable<ResultOf<typeof GetProjectBuildChiefGql>["getProjectBuildChief"]>;
 export type ChiefSummary = ItemOf<
@@ -35,10 +34,9 @@ class BuildChiefStore extends BaseStore {
     };
   }
 
-  async getProjectBuildChiefList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
-    return itemsOf(
-      await this.graphClient.ask(GetProjectBuildChiefListGql, { projectId, ...personQuery(tabs) }),
-    );
+  async getProjectBuildChiefList(query: Partial<VariablesOf<typeof GetProjectBuildChiefListGql>>) {
+    const variables = { projectId: appStore.projectId, ...query };
+    return itemsOf(await this.graphClient.ask(GetProjectBuildChiefListGql, variables));
   }
 
   getProjectBuildChief(id: string) {

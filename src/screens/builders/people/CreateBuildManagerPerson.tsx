@@ -31,7 +31,7 @@ export default function CreateBuildManagerPerson({
       kind="施工管理人员"
       read={(id) => buildChiefStore.getProjectBuildChief(id)}
       toForm={(person) => (person ? personForm(person) : newChief)}
-      list={(projectId) => buildChiefStore.getProjectBuildChiefList([], projectId)}
+      find={(query) => buildChiefStore.getProjectBuildChiefList(query)}
       save={(form, projectId, id) =>
         id
           ? buildChiefStore.projectQualityBuildChiefModify({ ...toSend(form), id })

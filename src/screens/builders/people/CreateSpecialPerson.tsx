@@ -26,7 +26,7 @@ export default function CreateSpecialPerson({
       kind="特种作业人员"
       read={(id) => specialWorkerStore.getProjectSpecialPerson(id)}
       toForm={(person) => (person ? personForm(person) : newWorker)}
-      list={(projectId) => specialWorkerStore.getProjectSpcialList([], projectId)}
+      find={(query) => specialWorkerStore.getProjectSpcialList(query)}
       save={(form, projectId, id) =>
         id
           ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })

@@ -26,6 +26,11 @@ interface Stored {
   buildOrg: { companyName: string | null } | null;
 }
 
+interface Listed {
+  id: string | null;
+  name: string | null;
+}
+
 interface Props<P, F> {
   navigation: Navigation;
   /** Somebody with an id is changed. */
@@ -35,8 +40,7 @@ interface Props<P, F> {
   read: (id: string) => Promise<P | null>;
   /** What the form begins with; nobody is read for somebody new. */
   toForm: (person?: P | null) => F;
-  /** All of the kind. */
-  list: (projectId: string) => Promise<readonly { id: string | null; name: string | null }[]>;
+  find: (query: { projectId: string; name?: string | null }) => Promise<readonly Listed[]>;
   save: (form: F, projectId: string, id?: string) => Promise<object>;
   mobileRequired?: boolean;
   /** What must hold beyond a name and a builder. */
@@ -65,13 +69,14 @@ export function PersonForm<P extends Stored, F extends PersonFields>(props: Prop
 function Fields<P extends Stored, F extends PersonFields>(
   props: Props<P, F> & { person?: P | null },
 ) {
-  const { navigation, person, children, list, save } = props;
+  const { navigation, person, children, find, save } = props;
   const { id, projectId = appStore.projectId, cb } = props.params;
   const [form, change] = useForm(navigation, props.toForm(person));
   const [builderName, setBuilderName] = useState(person?.buildOrg?.companyName);
-  const store = useSendOnce<F>(async ({ sent }) => alike(await list(projectId), sent, ["name"]), {
-    reload: cb,
-  });
+  const store = useSendOnce<F>(
+    async ({ sent }) => alike(await find({ projectId, name: sent.name }), sent, ["name"]),
+    { reload: cb },
+  );
   const changeCommon = (fields: PersonFields) => change((now) => ({ ...now, ...fields }));
 
   const chooseBuilder = () =>

@@ -4,7 +4,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import buildChiefStore from "./BuildChiefStore";
 import { PeopleList } from "./PeopleList";
 import { BuildPerson, Special } from "./PersonEntry";
-import { managerFilters, workerFilters } from "./personFilter";
+import { managerFilters, personQuery, workerFilters } from "./personFilter";
 import specialWorkerStore from "./SpecialWorkerStore";
 
 /** The people of the builders: who runs the site, and who does dangerous work on it. */
@@ -21,7 +21,7 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
           key="build"
           filters={managerFilters}
           loadChoices={() => buildChiefStore.getFilterChoices()}
-          load={(tabs) => buildChiefStore.getProjectBuildChiefList(tabs)}
+          load={(tabs) => buildChiefStore.getProjectBuildChiefList(personQuery(tabs))}
           add={() => navigation.navigate("CreateBuildManagerPerson", {})}
           renderItem={({ item }) => (
             <BuildPerson
@@ -35,7 +35,7 @@ export default function PersonsInfo({ navigation }: ScreenProps<"PersonsInfo">) 
           key="special"
           filters={workerFilters}
           loadChoices={() => specialWorkerStore.getFilterChoices()}
-          load={(tabs) => specialWorkerStore.getProjectSpcialList(tabs)}
+          load={(tabs) => specialWorkerStore.getProjectSpcialList(personQuery(tabs))}
           add={() => navigation.navigate("CreateSpecialPerson", {})}
           renderItem={({ item }) => (
             <Special

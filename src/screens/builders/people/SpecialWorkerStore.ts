@@ -1,4 +1,3 @@
-import type { FilterTab } from "@/components/filter";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -10,7 +9,7 @@ import {
   GetProjectSpecialPersonListGql,
   ModifyQualitySpecialPersonGql,
 } from "./peopleGql";
-import { buildersOf, personQuery } from "./personFilter";
+import { buildersOf } from "./personFilter";
 
 export type SpecialWorker = NonNullable<
   ResultOf<typeof GetProjectSpecialPersonGql>["getProjectSpecialPerson"]
@@ -31,13 +30,9 @@ class SpecialWorkerStore extends BaseStore {
     return { buildOrgId: buildersOf(getProject?.organizations) };
   }
 
-  async getProjectSpcialList(tabs: readonly FilterTab[], projectId = appStore.projectId) {
-    return itemsOf(
-      await this.graphClient.ask(GetProjectSpecialPersonListGql, {
-        projectId,
-        ...personQuery(tabs),
-      }),
-    );
+  async getProjectSpcialList(query: Partial<VariablesOf<typeof GetProjectSpecialPersonListGql>>) {
+    const variables = { projectId: appStore.projectId, ...query };
+    return itemsOf(await this.graphClient.ask(GetProjectSpecialPersonListGql, variables));
   }
 
   getProjectSpecialPerson(id: string) {

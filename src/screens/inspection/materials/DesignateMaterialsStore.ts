@@ -10,8 +10,8 @@ import {
 
 /** Reads and sends the materials of which a project's owner names the brands. */
 export class DesignateMaterialsStore extends BaseStore {
-  async getProjectDesignateMaterials(projectId: string) {
-    return itemsOf(await this.graphClient.ask(GetProjectDesignateMaterials, { projectId }));
+  async getProjectDesignateMaterials(projectId: string, name?: string) {
+    return itemsOf(await this.graphClient.ask(GetProjectDesignateMaterials, { projectId, name }));
   }
 
   getProjectDesignateMaterial(id: string) {

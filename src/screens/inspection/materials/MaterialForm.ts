@@ -48,7 +48,7 @@ export class MaterialForm extends RecordForm<MaterialFields> {
   }
 
   protected override async findSent({ name, brands }: MaterialFields) {
-    const materials = await materialsStore.getProjectDesignateMaterials(this.projectId);
+    const materials = await materialsStore.getProjectDesignateMaterials(this.projectId, name);
     return materials.filter(
       (material) => material.name === name && itemsOf(material.brands).join() === brands.join(),
     );
