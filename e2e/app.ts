@@ -27,9 +27,12 @@ export async function startApp(browser: Browser, shared?: Backend) {
 
   const type = async (field: Locator, text: string) => {
     await field.click();
-    // Whoever sees no caret presses once more.
+    // Whoever sees no caret presses once more: a page just opened takes no press yet.
     const isReady = await field.evaluate((input) => input === document.activeElement);
-    if (!isReady) await field.click();
+    if (!isReady) {
+      await page.waitForTimeout(300);
+      await field.click();
+    }
     await page.keyboard.press("ControlOrMeta+a");
     await page.keyboard.type(text);
   };
