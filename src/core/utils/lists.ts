@@ -49,3 +49,9 @@ export function removeProps(value: unknown, keys: readonly string[]): void {
 /** A list with an entry in the place of the old one; a new one, without a place, comes last. */
 export const withEntry = <T>(list: readonly T[], entry: T, index = -1) =>
   index < 0 ? [...list, entry] : list.with(index, entry);
+
+/** A list with what another one adds to it; what it has already, told by `key`, stays as it is. */
+export const withNew = <T>(list: readonly T[], more: readonly T[], key: keyof T) => [
+  ...list,
+  ...more.filter((entry) => !list.some((old) => old[key] === entry[key])),
+];

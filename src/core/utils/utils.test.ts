@@ -10,7 +10,7 @@ import {
 import { deepClone } from "./deepClone";
 import { getDistance, isInRange } from "./distance";
 import { getFileParams, getFileType } from "./files";
-import { generateName, getListColor, getListLabel, uniqueArray } from "./lists";
+import { generateName, getListColor, getListLabel, uniqueArray, withNew } from "./lists";
 import { formatFileSize, parseNum } from "./numbers";
 import {
   contractFloatReg,
@@ -106,6 +106,12 @@ test("names and distinct items", () => {
     "",
   ]);
   expect(uniqueArray([{ id: 1 }, { id: "1" }, { id: 2 }], "id")).toEqual([{ id: 1 }, { id: 2 }]);
+});
+
+test("a check point that is picked again stands there once, with its result", () => {
+  const failed = { name: "坑内是否有积水", isPass: false };
+  const added = { name: "坑边是否堆载", isPass: true };
+  expect(withNew([failed], [{ ...failed, isPass: true }, added], "name")).toEqual([failed, added]);
 });
 
 test("a deep copy shares nothing, and a date stays a date", () => {

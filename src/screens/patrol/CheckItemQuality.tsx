@@ -7,7 +7,7 @@ import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { CheckPointRow } from "./CheckPointRow";
-import type { CheckPoint } from "./safetyCheck";
+import { type CheckPoint, withPicked } from "./safetyCheck";
 import { inTypeOrder } from "./workFace";
 
 type Points = readonly CheckPoint[];
@@ -26,7 +26,7 @@ const typeList = qualityTypeMap
 /** The quality points of a work face, from the project's library or added by hand. */
 export function CheckItemQuality({ points, scope, onChange }: Props) {
   const navigation = useNavigation();
-  const add = (more: Points) => onChange((list) => inTypeOrder([...list, ...more]));
+  const add = (more: Points) => onChange((list) => inTypeOrder(withPicked(list, more)));
   const openLibrary = () =>
     navigation.push("Inspection", {
       projectId: scope.projectId,

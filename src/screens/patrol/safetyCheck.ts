@@ -15,7 +15,7 @@ export interface CheckPoint {
 }
 
 const isSame = (one: CheckPoint, other: CheckPoint) =>
-  one.item === other.item && one.name === other.name;
+  one.item === other.item && one.type === other.type && one.name === other.name;
 
 /** What was looked at now takes the place of the same points from before. */
 export const withPicked = (points: readonly CheckPoint[], picked: readonly CheckPoint[]) => [

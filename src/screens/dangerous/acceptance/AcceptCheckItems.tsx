@@ -4,10 +4,10 @@ import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { withEntry } from "@/core/utils/lists";
+import { withEntry, withNew } from "@/core/utils/lists";
 import { JudgedItems } from "@/screens/inspection/JudgedItems";
 import type { AcceptForm } from "./AcceptForm";
-import { type CheckItem, withPicked } from "./acceptFields";
+import type { CheckItem } from "./acceptFields";
 
 /** What was looked at for an acceptance, and whether it passed. */
 export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) => {
@@ -17,7 +17,10 @@ export const AcceptCheckItems = observer(({ record }: { record: AcceptForm }) =>
   const openLibrary = () =>
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: form.work?.dangerousEngineerType ?? undefined,
-      onChange: (points) => setCheckItems((items) => withPicked(items, points)),
+      onChange: (points) => {
+        const passed = points.map(({ name }) => ({ name, isPass: true }));
+        setCheckItems((items) => withNew(items, passed, "name"));
+      },
     });
   const put = (index: number, item: CheckItem) =>
     setCheckItems((items) => withEntry(items, item, index));

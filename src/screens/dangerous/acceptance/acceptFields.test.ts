@@ -5,7 +5,6 @@ import {
   newAccept,
   toAcceptFields,
   toAcceptInput,
-  withPicked,
 } from "./acceptFields";
 import type { Accept, ListedAccept } from "./DangerousAcceptStore";
 
@@ -24,11 +23,6 @@ test("a copy begins with every check passed and nothing else found", () => {
   const form = newAccept(copyOf(listed as unknown as ListedAccept));
   expect(form).toMatchObject({ work: { id: "3" }, isPass: true, problems: [], files: [] });
   expect(form.checkItems.map(({ isPass }) => isPass)).toEqual([true]);
-});
-
-test("a check point that is picked again stands there once, with its result", () => {
-  const added = { name: "坑边是否堆载" };
-  expect(withPicked([failed], [failed, added])).toEqual([failed, { ...added, isPass: true }]);
 });
 
 test("what a submission lacks is told one by one; a draft may lack anything", () => {

@@ -5,6 +5,7 @@ import type { Check } from "@/components/record/RecordForm";
 import { itemsOf } from "@/core/data/graphql";
 import { projectScope } from "@/core/session/scope";
 import { formatDate } from "@/core/utils/dates";
+import { withNew } from "@/core/utils/lists";
 import { type PatrolProblem, toSentProblem } from "@/screens/patrol/problems";
 import type { PickedWork } from "../works/DangerousWorksStore";
 import { placeOf } from "../works/workGroups";
@@ -94,20 +95,8 @@ export function withLastChecks(
   filled: readonly CheckItem[],
 ): CheckItem[] {
   const own = items.filter((item) => !filled.includes(item));
-  const isOwn = ({ name }: CheckItem) => own.some((item) => item.name === name);
-  return [...own, ...last.filter((item) => !isOwn(item))];
+  return withNew(own, last, "name");
 }
-
-/** The library gives points no result: one that is there already keeps its own. */
-export const withPicked = (
-  items: readonly CheckItem[],
-  points: readonly Pick<CheckItem, "name">[],
-): CheckItem[] => [
-  ...items,
-  ...points
-    .filter(({ name }) => !items.some((item) => item.name === name))
-    .map(({ name }) => ({ name, isPass: true })),
-];
 
 export const toAcceptFields = (accept: Accept): AcceptFields => ({
   id: accept.id ?? undefined,

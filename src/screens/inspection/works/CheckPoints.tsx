@@ -4,7 +4,7 @@ import { Tabs } from "@/components/chrome";
 import { PanelCaption } from "@/components/form";
 import { AddLine, askFirst } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
-import { withEntry } from "@/core/utils/lists";
+import { withEntry, withNew } from "@/core/utils/lists";
 import { JudgedItems } from "../JudgedItems";
 import type { WorksForm } from "./WorksForm";
 import { type CheckPoint, unjudged } from "./worksFields";
@@ -42,7 +42,7 @@ export const CheckPoints = observer(({ record }: { record: WorksForm }) => {
     navigation.navigate("Inspection", {
       projectId: scope.projectId,
       selectType: ["select"],
-      checkSelect: (chosen) => setPoints((points) => [...points, ...chosen.map(unjudged)]),
+      checkSelect: (chosen) => setPoints((points) => withNew(points, chosen.map(unjudged), "name")),
     });
   const caption = (name: string, at: number) => {
     const points = form.checkItems.filter(isIn(at));
