@@ -14,6 +14,7 @@ import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormPage, passes, Suggested } from "@/components/record";
+import { type FindAlike, sendOnce } from "@/components/record/sendOnce";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -34,6 +35,22 @@ import {
   toForm,
 } from "./meetingFields";
 
+const findSent: FindAlike<SentMeeting> = ({ sent }) => meetingStore.findSent(sent);
+
+/**
+ * A draft that got through unanswered, just as it is, is none any more: whoever wrote the next
+ * meeting's minutes over it would lose those of the last.
+ */
+async function dropSentDraft(projectId: string) {
+  const { storageMeeting } = appStore;
+  const form = { ...toForm(fromDraft(storageMeeting, projectId)), projectId };
+  const last = sendOnce(findSent, { begun: attemptOf(storageMeeting, projectId) });
+  const lost = await last.findLost(form).catch(() => null);
+  if (!lost?.isWhole) return;
+  appStore.resetStorageMeeting();
+  showToast("上次的会议纪要已提交");
+}
+
 /** Writes the minutes of a meeting, or changes them. */
 export default function AddMeetingRecord({
   navigation,
@@ -42,6 +59,7 @@ export default function AddMeetingRecord({
   const { data, frame } = useLoad(async () => {
     const { projectId } = appStore;
     if (!sheetId) {
+      await dropSentDraft(projectId);
       return { projectId, initial: fromDraft(appStore.storageMeeting, projectId, meetingType) };
     }
     const meeting = await meetingStore.getProjectMeetingLog(sheetId);
@@ -80,7 +98,7 @@ function MeetingForm({ navigation, id, projectId, initial }: Props) {
     },
     [id],
   );
-  const store = useSendOnce<SentMeeting>(({ sent }) => meetingStore.findSent(sent), {
+  const store = useSendOnce(findSent, {
     begun: id ? null : attemptOf(appStore.storageMeeting, projectId),
     onTry: (attempt) => keep({ attempt }),
   });

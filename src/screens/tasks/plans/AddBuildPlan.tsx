@@ -13,6 +13,7 @@ import { FileRows } from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
+import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
@@ -28,6 +29,8 @@ export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBui
   const { data, frame } = useLoad(async () => {
     if (!id) {
       const buildPersonId = projectId ? await plansStore.getMyMemberId(projectId) : undefined;
+      // Before the whole plan is written in vain.
+      if (isKnown && !buildPersonId) throw new AppError("您不在当前项目中，无法进行此操作");
       return { projectId, buildPersonId, initial: newPlan(planType) };
     }
     const plan = await plansStore.getProjectBuildPlan(id);
