@@ -7,6 +7,7 @@ import {
   rightsOf,
 } from "../people/applications";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
+import { staffWith } from "../people/staffWith";
 
 const ORGANISATION = "C_0100";
 /** Without these nobody could set up the company. */
@@ -23,8 +24,6 @@ const idOf = (companyId: string, orgId: string, code: string) => `${companyId}/$
 function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db }: Context) {
   const stored = db.of("applicationSettings").get(idOf(company.id, orgId, row.code));
   const department = db.of("departments").get(orgId);
-  const staffs = (ids?: string[] | null) =>
-    (ids ?? []).flatMap((id) => db.of("staffs").get(id) ?? []);
   const departments = (ids?: string[] | null) =>
     (ids ?? []).flatMap((id) => db.of("departments").get(id) ?? []);
   return {
@@ -37,9 +36,9 @@ function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db
     },
     enable: stored?.enable ?? true,
     allVisibleFlag: stored?.allVisibleFlag ?? row.open,
-    staffs: staffs(stored?.staffIds),
+    staffs: staffWith(db, stored?.staffIds),
     departments: departments(stored?.deptIds),
-    manageStaffs: staffs(stored?.manageStaffIds),
+    manageStaffs: staffWith(db, stored?.manageStaffIds),
     manageDepartments: departments(stored?.manageDeptIds),
   };
 }

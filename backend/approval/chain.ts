@@ -1,5 +1,6 @@
 import type { Database } from "../core/database";
 import { Refusal } from "../core/errors";
+import { staffWith } from "../people/staffWith";
 import type { FlowAppRow, NodeDef, SheetNode, SheetValue } from "./records";
 
 const NOBODY = "当前条件没有设置审批人，请报告错误信息给管理员!";
@@ -68,10 +69,7 @@ export function sheetNodes(
       name: node.name,
       auditType: node.auditType,
       // Whoever has left would keep it waiting for ever.
-      todoIds: approversOf(db, app, node, staffId, data)
-        .flatMap((id) => db.of("staffs").get(id) ?? [])
-        .filter(({ isActive }) => isActive)
-        .map(({ id }) => id),
+      todoIds: staffWith(db, approversOf(db, app, node, staffId, data)).map(({ id }) => id),
       copyIds: node.copyIds ?? [],
     }),
   );

@@ -6,6 +6,7 @@ import { notAllowed } from "../core/errors";
 import { store } from "../files/store";
 import { companyFields, staffFields, userFields } from "../people/fields";
 import { staffOf } from "../people/rights";
+import { staffWith } from "../people/staffWith";
 import {
   balancesOf,
   dateType,
@@ -174,8 +175,7 @@ export default defineArea({
       flowDefinition: ({ isFree, nodeDefs }: FlowAppRow) => ({ isFree, nodeDefs }),
     },
     FlowNodeDef: {
-      auditPersons: ({ staffIds = [] }: NodeDef, _, { db }) =>
-        staffIds.map((id) => db.of("staffs").get(id)),
+      auditPersons: ({ staffIds }: NodeDef, _, { db }) => staffWith(db, staffIds),
       copyPersons: ({ copyIds = [] }: NodeDef, _, context) =>
         copyIds.map((id) => personOf(id, context)),
     },

@@ -4,6 +4,7 @@ import type { Database } from "../core/database";
 import { now } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { staffOf } from "../people/rights";
+import { staffWith } from "../people/staffWith";
 import { sheetNodes } from "./chain";
 import { tell } from "./notices";
 import type { AuditLog, FlowSheetRow, SheetValue } from "./records";
@@ -103,7 +104,7 @@ export function reject(decision: Decision, context: Context) {
 
 export function transfer(decision: Decision & { transferId: string }, context: Context) {
   const { sheet, log } = deciding(decision, context);
-  const heir = context.db.of("staffs").get(decision.transferId);
+  const [heir] = staffWith(context.db, [decision.transferId]);
   if (heir?.companyId !== sheet.companyId) throw notFound("员工");
   const node = sheet.nodes[sheet.at];
   if (node?.todoIds.includes(heir.id)) throw new Refusal("ALREADY_THERE", "该成员已是审批人");

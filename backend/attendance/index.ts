@@ -6,6 +6,7 @@ import { notFound, Refusal } from "../core/errors";
 import { departmentOf } from "../people/departmentOf";
 import type { StaffRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
+import { staffWith } from "../people/staffWith";
 import { groupOf, SOON } from "./groupOf";
 import { inOrder } from "./inOrder";
 import { affiliationFields, groupOfDepartment, memberNum } from "./members";
@@ -13,9 +14,6 @@ import type { AttendanceGroupRow, DayShiftRow } from "./records";
 import { managesAttendance, mustKeepShifts, mustManageAttendance } from "./rights";
 import { createGroup, editGroup } from "./saveGroup";
 import { seedAttendance } from "./seed";
-
-const staffsOf = (db: Database, ids: string[]) =>
-  ids.map((id) => db.of("staffs").get(id)).filter((staff) => staff !== undefined);
 
 const company = ({ companyId }: { companyId: string }, _: unknown, { db }: { db: Database }) =>
   db.of("companies").get(companyId) ?? null;
@@ -53,7 +51,7 @@ export default defineArea({
     },
     getStaffsAttendanceGroup: ({ staffIds, companyId, groupId }, context) => {
       mustWorkIn(companyId, context);
-      return staffsOf(context.db, staffIds)
+      return staffWith(context.db, staffIds)
         .filter((staff) => staff.companyId === companyId)
         .filter(({ id }) => (groupOf(context.db, id, SOON)?.id ?? groupId) !== groupId)
         .map(({ name }) => name);
@@ -111,10 +109,10 @@ export default defineArea({
       memberNum: (group: AttendanceGroupRow, _, { db }) => memberNum(db, group),
       departments: ({ companyId, departmentIds }: AttendanceGroupRow, _, { db }) =>
         departmentIds.map((id) => departmentOf(db, companyId, id)).filter(Boolean),
-      staffs: ({ staffIds }: AttendanceGroupRow, _, { db }) => staffsOf(db, staffIds),
-      managers: ({ managerIds }: AttendanceGroupRow, _, { db }) => staffsOf(db, managerIds),
+      staffs: ({ staffIds }: AttendanceGroupRow, _, { db }) => staffWith(db, staffIds),
+      managers: ({ managerIds }: AttendanceGroupRow, _, { db }) => staffWith(db, managerIds),
       excludeStaffs: ({ excludeStaffIds }: AttendanceGroupRow, _, { db }) =>
-        staffsOf(db, excludeStaffIds),
+        staffWith(db, excludeStaffIds),
     },
     Affiliation: affiliationFields,
     DayShift: { company: (shift: DayShiftRow, _, context) => company(shift, _, context) },

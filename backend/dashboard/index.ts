@@ -5,6 +5,7 @@ import { isWithin } from "../core/days";
 import { departmentLine } from "../people/departmentLine";
 import type { MemberRow, ProjectRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
+import { staffWith } from "../people/staffWith";
 import { boardQueries, boardTypes } from "./board";
 
 interface Range {
@@ -139,8 +140,7 @@ export default defineArea({
     },
     getCompanyApplication: ({ companyId, appCode }, { db }) => {
       const setting = db.of("applicationSettings").get(`${companyId}/0/${appCode}`);
-      const staffs = (setting?.manageStaffIds ?? []).flatMap((id) => db.of("staffs").get(id) ?? []);
-      const manages = staffs.map((manageStaff) => {
+      const manages = staffWith(db, setting?.manageStaffIds).map((manageStaff) => {
         const own = db.of("departments").get(manageStaff.departmentId);
         return { manageStaff, managerScope: "Department", depts: own ? [own] : [] };
       });

@@ -41,7 +41,7 @@ export function letGo(db: Database, staff: StaffRow) {
 
 function staffToChange(id: string, context: Context) {
   const staff = context.db.of("staffs").get(id);
-  if (!staff) throw notFound("员工");
+  if (!staff?.isActive) throw notFound("员工");
   mustManageDepartment(staff.companyId, staff.departmentId, context);
   return staff;
 }
