@@ -8,6 +8,7 @@ import {
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { getNetwork, onNetworkChange } from "@/platform/network";
 import { LOAD_TIME } from "./LocalLoading";
@@ -36,8 +37,9 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
   const [timeout, setTimedOut] = useState(false);
   const [disconnect, setDisconnect] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef({ loading, failed, reload });
-  latest.current = { loading, failed, reload };
+  const isRefused = failed && reason !== undefined;
+  const latest = useRef({ loading, failed, isRefused, reload });
+  latest.current = { loading, failed, isRefused, reload };
 
   const stopTimer = useCallback(() => {
     clearTimeout(timer.current);
@@ -101,6 +103,8 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
     return () => {
       stopTimer();
       stopNetwork();
+      // A colleague may have deleted it: the list that it was opened from still shows it.
+      if (latest.current.isRefused) emit("refreshList");
     };
   }, [loadAgain, stopTimer]);
 

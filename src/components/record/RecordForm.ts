@@ -186,8 +186,6 @@ export abstract class RecordForm<F extends { id?: string }> {
     } catch (failure) {
       if (mine !== this.opening) return;
       this.reason = dealSysError(failure)?.message;
-      // A colleague may have deleted it: the list that it was opened from still shows it.
-      this.isUnsure = true;
       become("failed");
     }
   };
