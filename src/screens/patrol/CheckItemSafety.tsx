@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { useEffect } from "react";
 import { PanelDivider, PanelOption, PanelSelect } from "@/components/form";
 import { DangerInput, EditorPage, passes } from "@/components/record";
+import { loadChoices } from "@/components/record/loadChoices";
 import pStore from "@/components/record/PStore";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -34,7 +35,8 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
       change({ hiddenDangerLevel, hiddenTypeId: "", hiddenTypeName: "" });
   };
 
-  const chooseSource = () =>
+  const chooseSource = async () => {
+    if (!(await loadChoices(() => pStore.needHiddenDangers(projectId)))) return;
     navigation.navigate("CheckItemSafetySelect", {
       title: "选择危险源",
       type: "selectSingleType",
@@ -44,6 +46,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
       datasource: pStore.hiddenDangers,
       onPress: (danger: { name?: string | null }) => change({ hiddenTypeName: danger.name }),
     });
+  };
 
   const chooseWork = () => {
     if (!check.hiddenDangerLevel) {
