@@ -3,7 +3,7 @@ import { today } from "../core/days";
 import { listedPatrols, worksOf } from "../patrol/records";
 import { findProblems } from "../problems/save";
 
-/** A project's dangerous works, and what has happened on them today(). */
+/** A project's dangerous works, and what has happened on them today. */
 export function overviewOf(db: Database, projectId: string) {
   const types = db.of("dangerousTypes").filter((type) => type.projectId === projectId);
   const works = db.of("dangerousWorks").filter((work) => work.projectId === projectId);

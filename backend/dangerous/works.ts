@@ -120,13 +120,13 @@ export function editWork({ id, ...form }: WorkForm & { id: string }, context: Co
   mustManage("P_2900", work.projectId, context);
   const made = madeName(work, context);
   Object.assign(work, fieldsOf(form, work.projectId, context, work).fields);
-  if (work.name === made) work.name = madeName(work, context);
+  if (!work.name || work.name === made) work.name = madeName(work, context);
   return work;
 }
 
 export function deleteWork(id: string, context: Context) {
   mustManage("P_2900", workAt(id, context).projectId, context);
-  // They would lose their type and place with it.
+  // Records would lose their type and place with it.
   const isNamed = context.db.has<ProblemForm & AcceptanceRow>(
     (part) => part.dangerEngineerId === id || workIdOf(part) === id,
   );
