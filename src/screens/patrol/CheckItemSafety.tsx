@@ -6,13 +6,12 @@ import { loadChoices } from "@/components/record/loadChoices";
 import pStore from "@/components/record/PStore";
 import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { projectScope } from "@/core/session/scope";
 import { showToast } from "@/platform/toast";
 import { CheckPhotos } from "./CheckPhotos";
 import { DangerPoints } from "./DangerPoints";
 import type { ChosenWork } from "./dangerousWork";
-import { dangerLevels, dangerOf, newSafetyCheck, safetyCheckRules } from "./safetyCheck";
+import { dangerLevels, newSafetyCheck, safetyCheckRules } from "./safetyCheck";
 
 /** The check of one danger source or dangerous work on a work face. */
 function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">) {
@@ -21,12 +20,10 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
   const [check, change] = useForm(navigation, checkItem ?? newSafetyCheck());
   const isGeneral = check.hiddenDangerLevel === "General";
   const name = check.hiddenTypeName ?? "";
+  const named = isGeneral ? { ...check, hiddenTypeId: name } : check;
 
   useEffect(() => {
-    Promise.all([
-      pStore.needHiddenDangers(projectId),
-      pStore.needDangerousEngineers(projectId),
-    ]).catch(dealSysError);
+    pStore.needHiddenDangers(projectId).catch(() => {});
   }, [projectId]);
 
   const chooseLevel = (hiddenDangerLevel: string) => {
@@ -63,7 +60,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
 
   const submit = () => {
     if (!passes(safetyCheckRules(check))) return;
-    cb(isGeneral ? { ...check, hiddenTypeId: name } : check, checkItemIndex);
+    cb(named, checkItemIndex);
     if (isEdit) navigation.goBack();
   };
 
@@ -95,7 +92,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
       <DangerPoints
         points={check.point}
         onChange={(next) => change((now) => ({ point: next(now.point) }))}
-        danger={dangerOf(check, pStore)}
+        danger={named}
         scope={scope}
         linkText={isGeneral ? "隐患库" : "请选择"}
         addText="检查点"

@@ -2,10 +2,11 @@ import { PressableText } from "@/components/basic";
 import { PanelSlot } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
 import { AddLine } from "@/components/record";
-import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
+import { loadChoices } from "@/components/record/loadChoices";
 import { useNavigation } from "@/core/navigation/context";
 import type { ProjectScope } from "@/core/session/scope";
 import { withEntry } from "@/core/utils/lists";
+import { type DangerName, findDanger } from "@/screens/problems/findDanger";
 import { CheckPointRow } from "./CheckPointRow";
 import { type CheckPoint, withPicked } from "./safetyCheck";
 
@@ -14,8 +15,8 @@ type Points = readonly CheckPoint[];
 interface Props {
   points: Points;
   onChange: (change: (points: Points) => Points) => void;
-  /** The danger source or kind of dangerous work whose points can be picked. */
-  danger?: HiddenDanger | DangerousChoice;
+  /** Whose points can be picked. */
+  danger: DangerName;
   scope: ProjectScope;
   /** The way to those points, and to one of the user's own. */
   linkText: string;
@@ -27,10 +28,12 @@ interface Props {
 /** What was looked at of a danger, and whether it passed. */
 export function DangerPoints({ points, onChange, danger, scope, ...props }: Props) {
   const navigation = useNavigation();
-  const openLibrary = () =>
+  const openLibrary = async () => {
+    const hiddenDangers = await loadChoices.ask(() => findDanger(danger, scope.projectId));
+    if (hiddenDangers === null) return;
     navigation.navigate("CheckPointAddMore", {
       type: "check",
-      hiddenDangers: danger,
+      hiddenDangers,
       cb: ({ checkPoint }) => {
         const picked = checkPoint.flatMap((group) =>
           group.point.map(({ name, isPass }) => ({ item: group.name, name, isPass })),
@@ -38,6 +41,7 @@ export function DangerPoints({ points, onChange, danger, scope, ...props }: Prop
         onChange((list) => withPicked(list, picked));
       },
     });
+  };
   const edit = (checkItem: CheckPoint, checkIndex: number) =>
     navigation.navigate("AddPoint", {
       checkItem,

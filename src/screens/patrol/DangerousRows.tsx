@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { PanelSelect } from "@/components/form";
 import { PanelMultiImage, photoList } from "@/components/media";
-import pStore from "@/components/record/PStore";
 import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import { DangerPoints } from "./DangerPoints";
@@ -21,7 +20,6 @@ export const DangerousRows = observer(({ patrol }: { patrol: PatrolForm }) => {
       confirm: patrol.chooseWork,
     });
 
-  const work = pStore.dangerousEngineers.find((entry) => entry.hiddenDangerId === workId);
   return (
     <>
       <PanelSelect title="危大工程" required value={danger?.label} onPress={chooseWork} />
@@ -34,7 +32,7 @@ export const DangerousRows = observer(({ patrol }: { patrol: PatrolForm }) => {
       <DangerPoints
         points={points}
         onChange={(next) => patrol.setPoints(next(patrol.form.point))}
-        danger={work}
+        danger={{ hiddenDangerLevel: "SeveGreatre", hiddenTypeId: workId }}
         scope={patrol.scope}
         linkText="从隐患库选择"
         addText="自定义"

@@ -1,5 +1,5 @@
 import type { SafetyCheck } from "./safetyCheck";
-import { dangerOf, safetyCheckRules, withPicked } from "./safetyCheck";
+import { safetyCheckRules, withPicked } from "./safetyCheck";
 
 const complete: SafetyCheck = {
   hiddenDangerLevel: "General",
@@ -19,16 +19,6 @@ test.each<[string | undefined, Partial<SafetyCheck>]>([
 ])("asks first for what is missing: %s", (message, fields) => {
   const failed = safetyCheckRules({ ...complete, ...fields }).find(([isMissing]) => isMissing);
   expect(failed?.[1]).toBe(message);
-});
-
-test("points come from the danger source of that name, or from the chosen work's kind", () => {
-  const source = { id: "1", name: "高处作业", checkItemNum: 0, checkPointNum: 0, checkItems: [] };
-  const work = { ...source, name: "深基坑工程", hiddenDangerId: "7", hiddenDangerName: "开挖" };
-  const library = { hiddenDangers: [source], dangerousEngineers: [work] };
-  expect(dangerOf(complete, library)).toBe(source);
-  expect(dangerOf({ ...complete, hiddenTypeName: "高处" }, library)).toBeUndefined();
-  const check = { ...complete, hiddenDangerLevel: "SeveGreatre", hiddenTypeId: "7" };
-  expect(dangerOf(check, library)).toBe(work);
 });
 
 test("a point that is looked at again stands there once, with its new result", () => {

@@ -1,5 +1,4 @@
 import type { UploadItem } from "@/components/media/uploadItem";
-import type { DangerousChoice, HiddenDanger } from "@/components/record/PStore";
 import type { Check } from "@/components/record/RecordForm";
 
 type Text = string | null | undefined;
@@ -44,17 +43,6 @@ export const levelLabel = (level: SafetyCheck["hiddenDangerLevel"]) =>
   level === "General" ? "一般危险源" : "危大工程";
 
 export const newSafetyCheck = (): SafetyCheck => ({ point: [], photos: [] });
-
-interface Library {
-  hiddenDangers: readonly HiddenDanger[];
-  dangerousEngineers: readonly DangerousChoice[];
-}
-
-/** Where the check's points can be taken from; none for a danger source that was only typed. */
-export const dangerOf = (check: SafetyCheck, { hiddenDangers, dangerousEngineers }: Library) =>
-  check.hiddenDangerLevel === "General"
-    ? hiddenDangers.find(({ name }) => name === check.hiddenTypeName)
-    : dangerousEngineers.find(({ hiddenDangerId }) => hiddenDangerId === check.hiddenTypeId);
 
 export function safetyCheckRules(check: SafetyCheck): Check[] {
   const { hiddenDangerLevel: level, hiddenTypeId, hiddenTypeName, point, photos } = check;

@@ -1,10 +1,16 @@
 import pStore from "@/components/record/PStore";
 import type { CheckedDanger } from "./issueParams";
-import type { Problem } from "./problemFields";
 
-/** What is to be checked of the danger that a problem is about; none for one that was only typed. */
+export interface DangerName {
+  /** "General" for a danger source, "SeveGreatre" for a dangerous work. */
+  hiddenDangerLevel?: string | null;
+  /** The danger source's name, or the dangerous work's id. */
+  hiddenTypeId?: string | null;
+}
+
+/** What is to be checked of a danger; none of one that was only typed. */
 export async function findDanger(
-  { hiddenDangerLevel, hiddenTypeId }: Problem,
+  { hiddenDangerLevel, hiddenTypeId }: DangerName,
   projectId: string,
 ): Promise<CheckedDanger | undefined> {
   if (hiddenDangerLevel === "General") {

@@ -4,7 +4,6 @@ import { useNavigation } from "@/core/navigation/context";
 import { showToast } from "@/platform/toast";
 import type { ChosenWork } from "@/screens/patrol/dangerousWork";
 import { findDanger } from "./findDanger";
-import type { CheckedDanger } from "./issueParams";
 import { describePoints, fromWork, type Problem } from "./problemFields";
 
 export interface ProblemEditing {
@@ -75,11 +74,8 @@ export function useProblemPickers({ problem, set, projectId }: ProblemEditing) {
       showToast("请先选择危险源");
       return;
     }
-    let danger: CheckedDanger | undefined;
-    const find = async () => {
-      danger = await findDanger(problem, projectId);
-    };
-    if (!(await loadChoices(find))) return;
+    const danger = await loadChoices.ask(() => findDanger(problem, projectId));
+    if (danger === null) return;
     navigation.navigate("SelectIssueCheckItems", {
       dangerousEngineerType: danger,
       onChange: (points) => {
