@@ -106,7 +106,9 @@ const walks: Record<string, Walk> = {
     expectText(String(found.length), "1");
   },
 
-  "minutes whose answer was lost come back as a draft, and are stored once": async (app) => {
+  "minutes whose answer was lost come back as long as they say more than is stored": async (
+    app,
+  ) => {
     const { backend, page } = app;
     const open = async () => {
       await openApplication(app, "会议纪要");
@@ -121,18 +123,18 @@ const walks: Record<string, Walk> = {
     await page.getByText("李晓东", { exact: true }).filter({ visible: true }).last().click();
     await write(app, "会议内容", "冬季施工措施");
     await loseAnswer(app, "projectMeetingCreate", () => pressButton(app, "提交"));
+    await write(app, "会议内容", "冬季施工措施，塔吊附着");
     await restart(app);
     await open();
-    await write(app, "会议内容", "冬季施工措施，塔吊附着");
-    await pressButton(app, "提交");
-    await app.see("添加成功");
+    await loseAnswer(app, "projectMeetingModify", () => pressButton(app, "提交"));
+    await shown(app, "返回").last().click();
+    await shown(app, "添加").last().click();
+    await app.see("上次的会议纪要已提交");
     const found = backend.db.of("meetings").filter(({ title }) => title === "第七十三次例会");
     expectText(found.map(({ content }) => content).join(), "冬季施工措施，塔吊附着");
   },
 
-  "an approval whose answer was lost comes back as a draft, and is with its approvers once": async (
-    app,
-  ) => {
+  "who applies for the same again is heard, though the first answer was lost": async (app) => {
     const { backend } = app;
     const sheets = () =>
       backend.db
@@ -149,9 +151,11 @@ const walks: Record<string, Walk> = {
     await loseAnswer(app, "flowSheetCreate", () => pressButton(app, "提交"));
     await restart(app);
     await open();
+    await app.see("上次的申请已提交");
+    await write(app, "申请内容", "增加监理人员一名");
     await pressButton(app, "提交");
     await app.see("我审批的");
-    expectText(String(sheets().length), "1");
+    expectText(String(sheets().length), "2");
   },
 
   "a report that was submitted without an answer is no draft after a save": async (app) => {

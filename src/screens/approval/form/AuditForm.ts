@@ -4,6 +4,7 @@ import type { Check } from "@/components/record";
 import { type Attempt, actOnce, sendOnce } from "@/components/record/sendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
+import { showToast } from "@/platform/toast";
 import type { InitialValue } from "../initialValue";
 import { ApproverSearch } from "./ApproverSearch";
 import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
@@ -46,8 +47,8 @@ export class AuditForm {
   private begun = this.values;
   /** A sheet can't be changed once it is with its approvers: one that got there is done. */
   private readonly sendNew: ReturnType<typeof sendOnce<SheetDataInput[]>>;
-  private readonly sendAgain = actOnce<SheetDataInput[]>(
-    async ({ isWhole }) => isWhole && auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),
+  private readonly sendAgain = actOnce<SheetDataInput[]>(() =>
+    auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),
   );
 
   constructor(
@@ -106,8 +107,19 @@ export class AuditForm {
     await form.cardReply?.prepare(opened.recordId);
     const isBegun = Object.keys(form.values).length > 0;
     if (!form.isFree && (isBegun || !form.approvers.hasRoute)) await form.approvers.run();
+    if (await form.isSent()) {
+      form.dropDraft();
+      showToast("上次的申请已提交");
+      return AuditForm.open(opened);
+    }
     form.begun = form.values;
     return form;
+  }
+
+  /** Whether the draft got through unanswered, just as it is: whoever applies again is heard, too. */
+  private async isSent() {
+    const lost = await this.sendNew.findLost(this.sheetData).catch(() => null);
+    return lost?.isWhole === true;
   }
 
   get inputs(): readonly FlowInput[] {
@@ -133,6 +145,11 @@ export class AuditForm {
   /** Whether leaving now loses what the user has filled in. */
   get isUnkept() {
     return Boolean(this.opened.initialValue) && this.values !== this.begun;
+  }
+
+  private dropDraft() {
+    this.keepDraft([]);
+    this.keepDraft([], this.attemptKey);
   }
 
   private keepDraft(items: object[], key = this.draftKey) {
@@ -195,6 +212,12 @@ export class AuditForm {
     return [...this.record, ...this.unit];
   }
 
+  private get sheetData() {
+    return this.isAgain
+      ? [...this.unit, ...this.items(false), ...this.record]
+      : [...this.items(true), ...this.hidden];
+  }
+
   /** What must hold before the sheet can be sent. */
   get checks(): Check[] {
     const { cardReply, workTime, inputs } = this;
@@ -222,9 +245,7 @@ export class AuditForm {
       copyPersons: this.copyPersons.map(toInput),
     };
     const { sheetId: id, id: flowAppId } = this.opened;
-    const sheetData = id
-      ? [...this.unit, ...this.items(false), ...this.record]
-      : [...this.items(true), ...this.hidden];
+    const { sheetData } = this;
     if (id) {
       await this.sendAgain(sheetData, () =>
         auditFormStore.flowSheetReApply({ ...sheet, id, sheetData }),
@@ -237,8 +258,7 @@ export class AuditForm {
       );
     }
     this.approvers.stop();
-    this.keepDraft([]);
-    this.keepDraft([], this.attemptKey);
+    this.dropDraft();
     return true;
   }
 }
