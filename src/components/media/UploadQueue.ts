@@ -39,7 +39,7 @@ export interface UploadQueueItem extends PickedFile {
 
 function wayInto(place: Place, file: PickedFile): UploadQueueItem["go"] {
   let stored: UploadResult | undefined;
-  const once = actOnce<UploadResult>(({ sent }) => place.holds(sent, file));
+  const once = actOnce<UploadResult>((sent) => place.holds(sent, file));
   return async (position: number, onBegin: () => void) => {
     stored ??= await File.uploadFile({ uri: file.uri, name: file.name }, position, onBegin);
     const sent = stored;

@@ -120,12 +120,14 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
   return Object.assign(sendNew, { findLost });
 }
 
-/** Does something to a stored record once: after a lost answer it may be done already. */
-export function actOnce<T>(isDone: (lost: Unanswered<T>) => Promise<boolean>) {
+/**
+ * Does something to a stored record once: after a lost answer it may be done already. Something else
+ * than was sent then isn't.
+ */
+export function actOnce<T>(isDone: (sent: T) => Promise<boolean>) {
   const { lost, send } = memory<T>();
   return async <R>(sent: T, act: () => Promise<R>): Promise<R | true> => {
-    const unanswered = lost(sent);
-    const wasDone = unanswered !== null && (await isDone(unanswered));
+    const wasDone = lost(sent)?.isWhole === true && (await isDone(sent));
     return send<R | true>(sent, async () => wasDone || act());
   };
 }

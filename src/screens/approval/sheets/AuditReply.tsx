@@ -13,9 +13,9 @@ import {
   type UploadItem,
 } from "@/components/media";
 import { passes } from "@/components/record";
-import { actOnce, isAfter } from "@/components/record/sendOnce";
+import { numbered } from "@/components/record/alike";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
-import { useWrite } from "@/components/record/useWrite";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -37,11 +37,18 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const [files, setFiles] = useState<readonly UploadItem[]>([]);
   const [mode, setMode] = useState<SignatureMode>("Vertical");
   const pad = useRef<SignatureRef>(null);
-  const write = useWrite({
-    reload: () => {
-      if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
+  /** Each decision leaves one entry of its own on the sheet. */
+  const store = useSendOnce<object>(
+    async () => {
+      const sheet = await flowSheetStore.getFlowSheet(sheetId);
+      return numbered(itemsOf(sheet?.auditLogs).filter(({ auditorId }) => auditorId === staffId));
     },
-  });
+    {
+      reload: () => {
+        if (decision !== "Confirm") setTimeout(() => emit("refreshAditApply"), SETTLE);
+      },
+    },
+  );
   useLeaveCheck(navigation, comment !== "" || files.length > 0);
 
   /** The address of the user's signature; null when there is none yet. */
@@ -61,19 +68,11 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     return kept.userEditSignatureUrl?.signatureUrl ?? signature.url;
   };
 
-  /** A decision whose answer was lost has been made if the sheet no longer waits for the user. */
-  const [sendReply] = useState(() =>
-    actOnce<string>(async ({ at }) => {
-      const sheet = await flowSheetStore.getFlowSheet(sheetId);
-      const isDue = itemsOf(sheet?.currentNode?.todoPersons).some(({ id }) => id === staffId);
-      const hasDecided = itemsOf(sheet?.auditLogs).some(
-        ({ auditorId, auditTime }) => auditorId === staffId && isAfter(auditTime, at),
-      );
-      return hasDecided && !isDue;
-    }),
-  );
-
-  const decide = async () => {
+  const decide = async (made?: string, isWhole?: boolean) => {
+    if (made) {
+      if (!isWhole) showToast("审批已提交，之后的修改未保存");
+      return true;
+    }
     const input = { id: sheetId, auditorId: staffId, auditorName: staffName, comment };
     const reply = { ...input, attaches: files.map(({ status: _, ...file }) => toInput(file)) };
     if (decision === "Shift") {
@@ -87,10 +86,9 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
     } else await flowSheetStore.flowSheetApprove(reply);
     return true;
   };
-  const send = () => sendReply(decision, decide);
 
   const submit = async () => {
-    if (!passes() || !(await write.ask(send))) return;
+    if (!passes() || !(await store({ comment, files }, decide))) return;
     // The picker of whoever takes over lies between this screen and the sheet.
     if (decision === "Shift") navigation.navigate("AuditSheet", { audit_id: sheetId });
     else navigation.goBack();

@@ -67,7 +67,7 @@ interface Props {
 function DocumentForm({ navigation, id, initial, types, works }: Props) {
   const [form, change] = useForm(navigation, initial);
   const write = useWrite();
-  const [file] = useState(() => actOnce<Filing>(({ sent }) => documentStore.areFiled(sent)));
+  const [file] = useState(() => actOnce<Filing>((sent) => documentStore.areFiled(sent)));
   const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;
 
   const choose = (

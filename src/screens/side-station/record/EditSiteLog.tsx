@@ -55,7 +55,7 @@ export default function EditSiteLog({ navigation, params }: ScreenProps<"EditSit
   const audit = async (isPass: boolean, signatureUrl = "") => {
     const decision = { id, auditMemberId: memberId, isPass, signatureUrl };
     const send = () => siteStore.auditSupervisorSiteLog(decision);
-    if (!(await write(() => sendDecision(decision, send)))) return;
+    if (!(await write(() => sendDecision({ isPass }, send)))) return;
     navigation.goBack();
   };
   return (

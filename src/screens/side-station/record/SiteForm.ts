@@ -7,7 +7,7 @@ import { singleRequest } from "@/components/record/singleRequest";
 import { AppError } from "@/core/config/ErrorCode";
 import { withEntry } from "@/core/utils/lists";
 import problemStore from "@/screens/problems/ProblemStore";
-import siteStore, { type RecordSheet, type Site, type SiteInput } from "./SiteStationRecordStore";
+import siteStore, { type RecordSheet, type Site } from "./SiteStationRecordStore";
 import {
   newSite,
   type SiteFields,
@@ -27,8 +27,8 @@ export class SiteForm extends RecordForm<SiteFields> {
   private recreateLog = false;
   private readonly committing = singleRequest();
   /** What is with its auditor can't be committed again: that it is there means that it got through. */
-  private readonly sendCommit = actOnce<SiteInput>(async ({ sent: { id } }) => {
-    const site = await siteStore.getProjectWorkSupervise(id ?? "");
+  private readonly sendCommit = actOnce<object>(async () => {
+    const site = await siteStore.getProjectWorkSupervise(this.form.id ?? "");
     return site?.status === "WaitAudit";
   });
 
@@ -129,7 +129,7 @@ export class SiteForm extends RecordForm<SiteFields> {
     const { projectId, memberId } = this.scope;
     const site = toSiteInput(this.form, projectId);
     const isSent = await this.committing(() =>
-      this.sendCommit(site, () =>
+      this.sendCommit({ site, auditMemberId }, () =>
         siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
       ),
     );
