@@ -21,6 +21,7 @@ import {
 } from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 import { RegionPanel } from "./RegionPanel";
+import { ScrolledTabs } from "./ScrolledTabs";
 import { SectionsPanel } from "./SectionsPanel";
 
 export interface FiltrateRef {
@@ -64,6 +65,8 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
     return { ...tab, data, sections };
   });
   const [open, setOpen] = useState(-1);
+  /** Whoever comes to a short list sees why it is. */
+  const [inSight, setInSight] = useState(() => tabs.findLastIndex(isSet));
   useVeil(open >= 0);
   const [bottom, setBottom] = useState(HEIGHT);
   const [dates, setDates] = useState(() => dateEditOf(tabs.find((tab) => tab.type === "date")));
@@ -173,6 +176,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
   };
 
   const press = (index: number) => {
+    setInSight(index);
     const pressed = tabs[index];
     if (pressed?.type === "custom") {
       const choose = (value: string) => submit(change(index, { value }));
@@ -215,13 +219,9 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
         {fits ? (
           <View style={styles.bar}>{buttons}</View>
         ) : (
-          <ScrollView
-            horizontal
-            contentContainerStyle={styles.bar}
-            showsHorizontalScrollIndicator={false}
-          >
+          <ScrolledTabs shown={inSight} style={styles.bar}>
             {buttons}
-          </ScrollView>
+          </ScrolledTabs>
         )}
       </View>
       {tab && (

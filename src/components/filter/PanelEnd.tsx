@@ -1,7 +1,13 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, PressableText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { PressableText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+
+const HEIGHT = getPixel(50);
+const TEXT_HEIGHT = getPixel(36);
+
+/** As high as the bar. */
+const room = (HEIGHT - TEXT_HEIGHT) / 2;
 
 /** The end of a panel whose choice has to be confirmed. */
 export const PanelEnd = ({
@@ -12,20 +18,23 @@ export const PanelEnd = ({
   onConfirm: () => void;
 }) => (
   <View style={styles.bar}>
-    <PressableText textStyle={styles.reset} onPress={onReset}>
+    <PressableText room={room} textStyle={[styles.text, styles.reset]} onPress={onReset}>
       重置
     </PressableText>
-    <Pressable accessibilityRole="button" style={styles.confirm} onPress={onConfirm}>
-      <CustomText selectable={false} style={styles.confirmText}>
-        确定
-      </CustomText>
-    </Pressable>
+    <PressableText
+      room={room}
+      style={styles.confirm}
+      textStyle={[styles.text, styles.confirmText]}
+      onPress={onConfirm}
+    >
+      确定
+    </PressableText>
   </View>
 );
 
 const styles = StyleSheet.create({
   bar: {
-    height: getPixel(50),
+    height: HEIGHT,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
@@ -33,14 +42,13 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.7,
     borderColor: "#f1f1f1",
   },
-  reset: { paddingVertical: getPixel(10), fontSize: getPixel(15), color: colors.accent },
+  text: { fontSize: getPixel(15), lineHeight: TEXT_HEIGHT },
+  reset: { color: colors.accent },
   confirm: {
     width: getPixel(90),
-    height: getPixel(36),
     alignItems: "center",
-    justifyContent: "center",
     borderRadius: getPixel(3),
     backgroundColor: colors.accent,
   },
-  confirmText: { fontSize: getPixel(15), color: colors.white },
+  confirmText: { color: colors.white },
 });
