@@ -43,7 +43,7 @@ export function PanelRadio<V>({ title, required, desc, navigation, ...props }: P
           radioOptions={radioOptions}
           value={value}
           change={change}
-          style={!inRow && styles.below}
+          style={inRow ? styles.whole : styles.below}
         />
       </View>
       <RadioRemark {...remark} />
@@ -58,7 +58,7 @@ interface CustomProps<V> extends RadioProps<V> {
 /** The answers alone. */
 export function PanelRadioCustom<V>({ radioOptions, value, change, ...props }: CustomProps<V>) {
   const { radioLayout = "row", containerStyle, ...remark } = props;
-  const layout = radioLayout === "row" ? styles.row : [styles.column, styles.below];
+  const layout = radioLayout === "row" ? styles.alone : styles.aired;
   return (
     <View style={[rowStyles.frame, containerStyle]}>
       <RadioOptions radioOptions={radioOptions} value={value} change={change} style={layout} />
@@ -68,20 +68,19 @@ export function PanelRadioCustom<V>({ radioOptions, value, change, ...props }: C
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: getPixel(50),
-    flexDirection: "row",
-    alignItems: "center",
-    paddingVertical: getPixel(6),
-  },
-  column: { paddingTop: getPixel(15), paddingBottom: getPixel(10) },
+  row: { minHeight: getPixel(50), flexDirection: "row", alignItems: "center" },
+  column: { paddingTop: getPixel(9), paddingBottom: getPixel(5) },
   title: {
     flex: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: getPixel(6),
     marginRight: getPixel(6),
+    paddingVertical: getPixel(6),
   },
   titleText: { ...StyleSheet.flatten(rowStyles.title), flexShrink: 1, fontSize: getPixel(15) },
-  below: { justifyContent: "flex-end" },
+  whole: { alignSelf: "stretch" },
+  alone: { minHeight: getPixel(50) },
+  aired: { justifyContent: "flex-end", minHeight: getPixel(60) },
+  below: { justifyContent: "flex-end", minHeight: getPixel(46), marginTop: getPixel(-11) },
 });

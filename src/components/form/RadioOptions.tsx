@@ -21,7 +21,7 @@ type OptionsProps<V> = Pick<RadioProps<V>, "radioOptions" | "value" | "change"> 
   style?: StyleProp<ViewStyle>;
 };
 
-/** Options of which one is chosen; values are compared strictly. */
+/** Options of which one is chosen; values are compared strictly. Each is as high as its line. */
 export const RadioOptions = <V,>({ radioOptions, value, change, style }: OptionsProps<V>) => (
   <View accessibilityRole="radiogroup" style={[styles.options, style]}>
     {radioOptions.map((option) => {
@@ -62,7 +62,7 @@ export const RadioRemark = ({ placeholder, inputValue, inputChange }: RemarkProp
   ) : null;
 
 const styles = StyleSheet.create({
-  options: { flexDirection: "row", alignItems: "center", flexWrap: "wrap" },
+  options: { flexDirection: "row", flexWrap: "wrap", alignContent: "stretch" },
   option: {
     minHeight: getPixel(36),
     flexDirection: "row",

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   item: { paddingVertical: getPixel(10) },
   line: { flexDirection: "row", alignItems: "center", gap: getPixel(10) },
   text: { flex: 1, fontSize: getPixel(15), lineHeight: getPixel(21), color: colors.title },
-  results: { justifyContent: "flex-end", paddingTop: getPixel(8) },
+  results: { justifyContent: "flex-end", minHeight: getPixel(50), marginBottom: getPixel(-6) },
 });
