@@ -1,17 +1,18 @@
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof SmallPressable>, "room"> {
   day: string;
   isPicked: boolean;
   onPick: (day: string) => void;
 }
 
 /** A day of the calendar; those to come can't be picked. */
-export function DayButton({ day, isPicked, onPick }: Props) {
+export function DayButton({ day, isPicked, onPick, room }: Props) {
   const today = formatDate(new Date(), "yyyy-MM-dd");
   const isToCome = day > today;
   const look = [
@@ -26,7 +27,7 @@ export function DayButton({ day, isPicked, onPick }: Props) {
       accessibilityLabel={formatDate(day, "yyyy年M月d日")}
       aria-checked={isPicked}
       disabled={isToCome}
-      room={getPixel(5)}
+      room={room}
       style={[styles.day, isPicked && !isToCome && styles.picked]}
       onPress={() => onPick(day)}
     >

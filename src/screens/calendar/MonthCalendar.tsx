@@ -42,7 +42,12 @@ export function MonthCalendar({ picked, onPick }: Props) {
                 {week.map((day, weekday) => (
                   <View key={day || String(weekday)} style={styles.cell}>
                     {day !== "" && (
-                      <DayButton day={day} isPicked={day === picked} onPick={onPick} />
+                      <DayButton
+                        day={day}
+                        isPicked={day === picked}
+                        room={getPixel(5)}
+                        onPick={onPick}
+                      />
                     )}
                   </View>
                 ))}

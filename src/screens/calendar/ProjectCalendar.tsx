@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     maxHeight: "100%",
-    zIndex: 1,
+    zIndex: 2,
     overflow: "hidden",
   },
 });

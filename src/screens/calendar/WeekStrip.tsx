@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { StyleSheet, View } from "react-native";
+import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getDayWeek } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -12,6 +12,9 @@ interface Props {
   onOpenMonths: () => void;
 }
 
+/** Up over the name of its weekday. */
+const dayRoom = { top: getPixel(26), left: getPixel(7), right: getPixel(7) };
+
 /** The week around the picked day. */
 export const WeekStrip = ({ picked, onPick, onOpenMonths }: Props) => (
   <View style={styles.strip}>
@@ -21,23 +24,24 @@ export const WeekStrip = ({ picked, onPick, onOpenMonths }: Props) => (
           <CustomText selectable={false} style={styles.weekday}>
             {getDayWeek(day).slice(1)}
           </CustomText>
-          <DayButton day={day} isPicked={day === picked} onPick={onPick} />
+          <DayButton day={day} isPicked={day === picked} room={dayRoom} onPick={onPick} />
         </View>
       ))}
     </View>
-    <Pressable
-      accessibilityRole="button"
+    <SmallPressable
       accessibilityLabel="展开月历"
+      room={{ bottom: getPixel(14) }}
       style={styles.handle}
       onPress={onOpenMonths}
     >
       <View style={styles.bar} />
-    </Pressable>
+    </SmallPressable>
   </View>
 );
 
 const styles = StyleSheet.create({
-  strip: { paddingTop: getPixel(12), backgroundColor: colors.white },
+  // Above the page that follows, into which the handle's room reaches.
+  strip: { zIndex: 1, paddingTop: getPixel(12), backgroundColor: colors.white },
   week: { flexDirection: "row", paddingHorizontal: getPixel(8) },
   column: { flex: 1, alignItems: "center", gap: getPixel(6) },
   weekday: { fontSize: getPixel(13), color: colors.textSecond },
