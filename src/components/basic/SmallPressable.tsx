@@ -8,6 +8,11 @@ interface Props extends Omit<PressableProps, "hitSlop" | "children"> {
   children?: ReactNode;
 }
 
+const ROOM = getPixel(12);
+
+/** For what follows something else to press on one line: none towards that. */
+export const roomAfter: Insets = { top: ROOM, right: ROOM, bottom: ROOM };
+
 // A browser knows no `hitSlop`; there a clear view under the control reaches as far.
 const RoomInBrowser = ({ room }: { room: number | Insets }) => {
   const {
@@ -24,7 +29,7 @@ const RoomInBrowser = ({ room }: { room: number | Insets }) => {
 };
 
 /** A small control, with room around it for a gloved finger. */
-export const SmallPressable = ({ room = getPixel(12), children, ...props }: Props) => (
+export const SmallPressable = ({ room = ROOM, children, ...props }: Props) => (
   <Pressable accessibilityRole="button" hitSlop={room} {...props}>
     {Platform.OS === "web" && <RoomInBrowser room={room} />}
     {children}

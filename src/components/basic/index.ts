@@ -11,5 +11,5 @@ export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";
 export { RemoveButton } from "./RemoveButton";
-export { SmallPressable } from "./SmallPressable";
+export { roomAfter, SmallPressable } from "./SmallPressable";
 export { StateOf, StateText } from "./StateText";

@@ -12,6 +12,11 @@ interface Props {
   color?: string;
 }
 
+const HEIGHT = getPixel(30);
+
+/** As high as headers are. */
+const room = (48 - HEIGHT) / 2;
+
 /** The header's way back. */
 export function GoBack({ navigation, back, color }: Props) {
   const around = useNavigation();
@@ -19,6 +24,7 @@ export function GoBack({ navigation, back, color }: Props) {
   return (
     <SmallPressable
       accessibilityLabel="返回"
+      room={room}
       style={styles.button}
       onPress={() => (back ? back() : own.goBack())}
     >
@@ -31,7 +37,7 @@ export function GoBack({ navigation, back, color }: Props) {
 const styles = StyleSheet.create({
   // The glyph has room of its own at its left.
   button: {
-    height: getPixel(30),
+    height: HEIGHT,
     marginLeft: getPixel(-6),
     flexDirection: "row",
     alignItems: "center",

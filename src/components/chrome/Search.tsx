@@ -8,7 +8,14 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { CustomInput, CustomText, FontIcon, IconButton, PressableText } from "@/components/basic";
+import {
+  CustomInput,
+  CustomText,
+  FontIcon,
+  IconButton,
+  PressableText,
+  roomAfter,
+} from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -45,7 +52,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
   return (
     <View style={[styles.bar, containerStyle]}>
       <View style={styles.field}>
-        <FontIcon name="search" size={getPixel(15)} color={colors.note} />
+        <FontIcon name="search" size={ICON} color={colors.note} />
         {onPress ? (
           <CustomText numberOfLines={1} style={[styles.placeholder, text ? styles.value : null]}>
             {text || placeholder}
@@ -66,6 +73,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
           <IconButton
             name="clear"
             label="清空"
+            room={roomAfter}
             size={getPixel(15)}
             color={colors.note}
             onPress={empty}
@@ -75,7 +83,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
           <Pressable
             accessibilityRole="search"
             accessibilityLabel={placeholder}
-            style={StyleSheet.absoluteFill}
+            style={styles.whole}
             onPress={onPress}
           />
         )}
@@ -90,12 +98,17 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
   );
 }
 
+const ICON = getPixel(15);
+const SIDE = getPixel(10);
+/** Above and below the field, which takes the presses there, too. */
+const AIR = getPixel(8);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
     alignItems: "center",
     paddingHorizontal: getPixel(16),
-    paddingVertical: getPixel(8),
+    paddingVertical: AIR,
     backgroundColor: colors.white,
   },
   field: {
@@ -103,16 +116,20 @@ const styles = StyleSheet.create({
     height: getPixel(34),
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: getPixel(10),
+    paddingHorizontal: SIDE,
     borderRadius: getPixel(4),
     backgroundColor: colors.field,
   },
+  whole: { position: "absolute", inset: 0, top: -AIR, bottom: -AIR },
   input: {
     flex: 1,
     minWidth: 0,
-    height: "100%",
+    alignSelf: "stretch",
     padding: 0,
-    marginHorizontal: getPixel(8),
+    paddingLeft: SIDE + ICON + AIR,
+    marginVertical: -AIR,
+    marginLeft: -SIDE - ICON,
+    marginRight: AIR,
     fontSize: getPixel(15),
     color: colors.text,
   },

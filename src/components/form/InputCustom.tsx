@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomInput, CustomText, IconButton } from "@/components/basic";
+import { CustomInput, CustomText, IconButton, roomAfter } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel, getPixelHeight } from "@/core/utils/metrics";
 
@@ -47,6 +47,7 @@ export function InputCustom({ params }: { params: Params }) {
           <IconButton
             name="guanbiFill"
             label="清空"
+            room={roomAfter}
             size={getPixel(18)}
             color={colors.placeholder}
             onPress={() => change("")}

@@ -87,7 +87,7 @@ export function ListEnd({ list: { rows, state, failed, pageSize }, onRetry }: St
           {state === "loadingMore" && <ActivityIndicator />}
           {isWhole && <CustomText style={styles.endText}>没有更多了</CustomText>}
           {failed && (
-            <PressableText textStyle={styles.retry} onPress={onRetry}>
+            <PressableText room={0} textStyle={styles.retry} onPress={onRetry}>
               加载失败，点击重试
             </PressableText>
           )}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, roomAfter } from "@/components/basic";
 import { RequiredMark } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { useNavigation } from "@/core/navigation/context";
@@ -86,6 +86,7 @@ export const AttachmentLines = observer(({ title, files, onAdd, onDelete, ...pro
             <IconButton
               name="close"
               label={`删除${file.fileName || "附件"}`}
+              room={roomAfter}
               size={getPixel(16)}
               color={colors.note}
               onPress={() => onDelete(file)}

@@ -101,8 +101,9 @@ export function AttachmentTile({ item, state, onPress, onDelete, onRetry }: Tile
       {onDelete && (
         <SmallPressable
           accessibilityLabel={`删除${name}`}
-          // Grows away from the picture, so that a thick finger doesn't delete what it means to open.
-          room={{ top: getPixel(12), right: getPixel(10) }}
+          // Up to the next tile and the row above, and away from the picture: a thick finger mustn't
+          // delete what it means to open.
+          room={{ top: getPixel(9), right: getPixel(5) }}
           style={styles.delete}
           onPress={onDelete}
         >

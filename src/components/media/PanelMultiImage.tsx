@@ -138,6 +138,7 @@ const AttachmentGrid = observer((props: Props & SheetProps) => {
             label="添加附件"
             size={getPixel(24)}
             color={colors.textHint}
+            room={0}
             style={styles.add}
             onPress={async () => (await ExpoApi.mayUseMedia()) && sheet.current?.show()}
           />

@@ -9,7 +9,13 @@ import {
   View,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
+import {
+  CustomText,
+  FontIcon,
+  type GlyphName,
+  roomAfter,
+  SmallPressable,
+} from "@/components/basic";
 import { Avatar, CImage } from "@/components/list";
 import { helpSite, hotline } from "@/core/config/sites";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -89,6 +95,7 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
           </Pressable>
           <SmallPressable
             accessibilityLabel="我的二维码"
+            room={roomAfter}
             onPress={() => navigation.navigate("Qrcode", { codeType: "user" })}
           >
             <Image

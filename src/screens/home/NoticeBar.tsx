@@ -50,7 +50,11 @@ export const NoticeBar = observer(() => {
         </CustomText>
       </Pressable>
       {document?.title ? (
-        <PressableText textStyle={styles.more} onPress={() => navigation.navigate("Announcement")}>
+        <PressableText
+          room={{ right: getPixel(16) }}
+          textStyle={styles.more}
+          onPress={() => navigation.navigate("Announcement")}
+        >
           更多
         </PressableText>
       ) : null}

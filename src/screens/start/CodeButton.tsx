@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { CustomText, SmallPressable } from "@/components/basic";
+import { CustomText, roomAfter, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -26,7 +26,7 @@ export function CodeButton({ disabled, isReady, send }: Props) {
   };
   const isOff = isCounting || disabled;
   return (
-    <SmallPressable disabled={isOff} onPress={press}>
+    <SmallPressable room={roomAfter} disabled={isOff} onPress={press}>
       <CustomText selectable={false} style={[styles.text, isOff && styles.disabled]}>
         {isCounting ? `${left}s` : "获取验证码"}
       </CustomText>

@@ -14,6 +14,7 @@ import {
   FontIcon,
   IconButton,
   PressableText,
+  roomAfter,
   SmallPressable,
 } from "@/components/basic";
 import { agreementUrl, hotline } from "@/core/config/sites";
@@ -75,6 +76,7 @@ export default function Login() {
                 <IconButton
                   name="delete_close"
                   label="清空手机号码"
+                  room={roomAfter}
                   size={getPixel(16)}
                   color="#d3d3d3"
                   onPress={() => setPhone("")}
@@ -156,6 +158,7 @@ function Agreement({ isAgreed, onPress }: { isAgreed: boolean; onPress: () => vo
         <CustomText style={styles.agreeText}>同意</CustomText>
       </SmallPressable>
       <PressableText
+        room={roomAfter}
         textStyle={styles.link}
         accessibilityRole="link"
         onPress={() =>

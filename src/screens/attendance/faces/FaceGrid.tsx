@@ -83,7 +83,7 @@ const GridEnd = ({ isLoading, isComplete, failed, retry }: EndProps) => (
         <CustomText style={styles.endText}>加载中</CustomText>
       </>
     ) : failed ? (
-      <PressableText textStyle={styles.retry} onPress={retry}>
+      <PressableText room={0} textStyle={styles.retry} onPress={retry}>
         加载失败，点击重试
       </PressableText>
     ) : (

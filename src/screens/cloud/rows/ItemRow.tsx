@@ -62,6 +62,7 @@ export function ItemRow({ icon, name, note, actions, onPress, ...props }: Props)
             label={`更多：${name}`}
             size={getPixel(20)}
             color={colors.textHint}
+            room={0}
             style={styles.more}
             onPress={() => sheet.current?.show()}
           />

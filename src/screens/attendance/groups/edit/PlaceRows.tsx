@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import { FontIcon, IconButton } from "@/components/basic";
+import { FontIcon, IconButton, roomAfter } from "@/components/basic";
 import { PanelOption, PanelSelect, PanelTitle } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { useNavigation } from "@/core/navigation/context";
@@ -46,6 +46,7 @@ export const PlaceRows = observer(({ group }: { group: GroupForm }) => {
           <IconButton
             name="shanchu"
             label={`删除${place.remark || place.address}`}
+            room={roomAfter}
             size={getPixel(18)}
             color={colors.textHint}
             onPress={() => group.deleteCoordinates(at)}

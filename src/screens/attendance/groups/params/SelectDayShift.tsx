@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, roomAfter } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -32,6 +32,7 @@ const ShiftRow = ({ shift: { name, shiftTimes }, onChoose, onEdit }: RowProps) =
     <IconButton
       name="edit"
       label={`编辑${name}`}
+      room={roomAfter}
       size={getPixel(18)}
       color={colors.accent}
       onPress={onEdit}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, roomAfter } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { PanelDivider, PanelSelect, PanelTitle } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -52,6 +52,7 @@ const DayRow = ({ label, times, onToggle, onEdit }: RowProps) => (
       <IconButton
         name="edit"
         label={`编辑${label}`}
+        room={roomAfter}
         size={getPixel(18)}
         color={colors.accent}
         onPress={onEdit}
