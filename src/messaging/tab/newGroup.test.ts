@@ -22,3 +22,11 @@ test("a group whose answer was lost isn't made twice; one more of that name can 
   expect((await newGroup(options)).teamId).toBe("1");
   expect((await newGroup(options)).teamId).toBe("2");
 });
+
+test("another group than the one whose answer was lost is made", async () => {
+  const optionsOf = (name: string) => ({ type: "advanced", name, accounts: ["u2"] });
+  mockLine = "lost";
+  await expect(newGroup(optionsOf("王五的群聊"))).rejects.toBeTruthy();
+  mockLine = "";
+  expect((await newGroup(optionsOf("赵六的群聊"))).name).toBe("赵六的群聊");
+});

@@ -10,13 +10,16 @@ const groupsLike = async ({ name }: TeamOptions) =>
     .filter((team) => team.name === name && team.owner === appStore.user?.imAccount)
     .map(({ teamId }) => ({ id: teamId }));
 
-const once = sendOnce<TeamOptions>(({ sent }) => groupsLike(sent));
+/** Other people are another group. */
+const once = sendOnce<TeamOptions>(async ({ sent, isWhole }) => (isWhole ? groupsLike(sent) : []));
 
 /** Makes a group, or finds the one that was made though its answer was lost. */
-export const newGroup = (options: TeamOptions) =>
-  once(options, async (teamId) => {
-    if (teamId) return ask("getTeam", { teamId });
+export async function newGroup(options: TeamOptions) {
+  const made = await once(options, async (teamId) => {
+    if (teamId) return teamId;
     const { team } = await MessageStore.IMLinkAction.createTeam(options);
     MessageStore.IMLinkAction.onCreateTeam(team);
     return team;
   });
+  return typeof made === "string" ? ask("getTeam", { teamId: made }) : made;
+}
