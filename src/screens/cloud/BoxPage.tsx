@@ -3,7 +3,8 @@ import { type ReactNode, useState } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import type { PickedFile } from "@/components/media/UploadQueue";
 import { alike } from "@/components/record/alike";
-import { useSendOnce } from "@/components/record/useSendOnce";
+import { sendOnce } from "@/components/record/sendOnce";
+import { useWrite } from "@/components/record/useWrite";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import { BoxList } from "./BoxList";
@@ -70,13 +71,12 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
     queue.send(files, folderPlace(box, parentId));
     if (files.length > 1) openUploads();
   };
-  const store = useSendOnce<{ name: string }>(async ({ sent, isWhole }) => {
-    // Another name is another folder.
-    if (!isWhole) return [];
-    const { list } = await box.list({ ...sent, parentId });
-    return alike(list ?? [], sent, ["name"]);
-  });
-  const createFolder = () =>
+  const write = useWrite();
+  const createFolder = () => {
+    const store = sendOnce<{ name: string }>(async ({ sent }) => {
+      const { list } = await box.list({ ...sent, parentId });
+      return alike(list ?? [], sent, ["name"]);
+    });
     navigation.navigate("CreateFolder", {
       isProject: place.isProject,
       createFolder: async (name, isPrivate) => {
@@ -84,9 +84,10 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
           stored
             ? box.rename(stored, name, isPrivate)
             : box.createFolder({ name, parentId, isPrivate });
-        return (await store({ name }, send)) !== null;
+        return (await write.ask(() => store({ name }, send))) !== null;
       },
     });
+  };
 
   return (
     <>
