@@ -51,6 +51,7 @@ const walks: Record<string, Walk> = {
     await app.press("拒绝");
     await app.type(app.page.getByPlaceholder("请输入审批意见"), "请先安排好旁站");
     await pressButton(app, "提交");
+    await app.see("审批拒绝");
     await app.see("请先安排好旁站");
     expectStatus(app, "Reject");
 
