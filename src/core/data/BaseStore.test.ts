@@ -88,6 +88,11 @@ test("a failed load is a state of its own, and an old answer survives a failed r
   await expect(store.open("1", () => Promise.reject(offline))).rejects.toEqual(offline);
   expect([store.loading, store.isFailed(), store.isLoaded("1")]).toEqual([false, true, false]);
 
+  expect(store.frame("1")).toEqual({ loading: true, failed: true, reason: undefined });
+  const refusal = { code: "FORBIDDEN", message: "您没有权限进行此操作" };
+  await expect(store.open("1", () => Promise.reject(refusal))).rejects.toEqual(refusal);
+  expect(store.frame("1").reason).toBe(refusal.message);
+
   await store.open("1", async () => sheet("1"));
   expect(store.isFailed()).toBe(false);
   await expect(store.open("1", () => Promise.reject(offline))).rejects.toEqual(offline);

@@ -8,7 +8,7 @@ import {
   runInAction,
   toJS,
 } from "mobx";
-import { type SystemError, toSystemError } from "@/core/config/ErrorCode";
+import { ErrorCode, type SystemError, toSystemError } from "@/core/config/ErrorCode";
 import { onUserChange } from "@/core/session/userChange";
 import { deepClone } from "@/core/utils/deepClone";
 import { showToast } from "@/platform/toast";
@@ -147,6 +147,16 @@ export class BaseStore {
   isFailed(name = MAIN) {
     const load = this.loads.get(name);
     return load !== undefined && load.error !== null && !load.held;
+  }
+
+  /** For the view around what is shown of this subject. */
+  frame(subject: unknown) {
+    const { code, message } = this.loads.get(MAIN)?.error ?? {};
+    return {
+      loading: !this.isLoaded(subject),
+      failed: this.isFailed(),
+      reason: code === ErrorCode.ConnectWrong ? undefined : message,
+    };
   }
 
   /** Back to the start: nothing loaded, every field as it was at first. */

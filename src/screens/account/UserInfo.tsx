@@ -90,11 +90,7 @@ export default observer(({ navigation, params }: ScreenProps<"UserInfo">) => {
   };
 
   return (
-    <TimeLoadingForPage
-      loading={!myInfoStore.isLoaded({ userId: appStore.userId })}
-      failed={myInfoStore.isFailed()}
-      reload={load}
-    >
+    <TimeLoadingForPage {...myInfoStore.frame({ userId: appStore.userId })} reload={load}>
       <ScrollView>
         <View style={styles.avatar}>
           <Pressable

@@ -52,12 +52,7 @@ const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">
   const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, deviceHeight] });
 
   return (
-    <TimeLoadingForPage
-      timeFirstLoad
-      loading={!calendar.isLoaded(query.projectId)}
-      failed={calendar.isFailed()}
-      reload={load}
-    >
+    <TimeLoadingForPage timeFirstLoad {...calendar.frame(query.projectId)} reload={load}>
       {hasMonths && (
         <Animated.View style={[styles.months, { height }]}>
           <MonthCalendar picked={query.date} onPick={pick} />

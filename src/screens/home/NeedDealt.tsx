@@ -72,8 +72,7 @@ export default observer(({ navigation, params }: ScreenProps<"NeedDealt">) => {
 
   return (
     <TimeLoadingForPage
-      loading={!store.isLoaded({ projectId: appStore.projectId, userId: appStore.userId })}
-      failed={store.isFailed()}
+      {...store.frame({ projectId: appStore.projectId, userId: appStore.userId })}
       reload={load}
     >
       <Tabs

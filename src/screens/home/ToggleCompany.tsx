@@ -83,8 +83,7 @@ export default observer(({ navigation }: ScreenProps<"ToggleCompany">) => {
   const { userCompanyList, userProjectList } = store;
   return (
     <LocalLoading
-      loading={store.loading}
-      failed={store.isFailed()}
+      {...store.frame(appStore.userId)}
       reload={load}
       empty={userCompanyList.length === 0 && userProjectList.length === 0}
       text="暂无项目和企业"

@@ -48,8 +48,7 @@ const ConContract = observer(({ navigation, params }: ScreenProps<"ConContract">
   return (
     <>
       <LocalLoading
-        loading={!conContract.isLoaded(projectId)}
-        failed={conContract.isFailed()}
+        {...conContract.frame(projectId)}
         reload={load}
         empty={contracts.length === 0}
         text="暂无施工合同"

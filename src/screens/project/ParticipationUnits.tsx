@@ -56,8 +56,7 @@ const ParticipationUnits = observer(({ navigation, params }: ScreenProps<"Partic
   return (
     <>
       <LocalLoading
-        loading={!participationUnits.isLoaded(projectId)}
-        failed={participationUnits.isFailed()}
+        {...participationUnits.frame(projectId)}
         reload={load}
         empty={units.length === 0}
         text="暂无参建单位"

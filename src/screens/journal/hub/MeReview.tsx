@@ -33,8 +33,7 @@ const MeReview = observer(({ navigation, params }: ScreenProps<"MeReview">) => {
   );
   return (
     <LocalLoading
-      loading={!reviewStore.isLoaded(projectId)}
-      failed={reviewStore.isFailed()}
+      {...reviewStore.frame(projectId)}
       reload={load}
       empty={rows.length === 0}
       text="暂无待审核内容"

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
@@ -33,12 +33,8 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
   const isOwn = taskStore.isLoaded(id);
   const task = isOwn ? taskStore.taskDetail : null;
 
-  const [reason, setReason] = useState<string>();
   const load = useCallback(
-    () =>
-      taskStore
-        .getProjectTask(id, projectId)
-        .catch((failure) => setReason(dealSysError(failure)?.message)),
+    () => void taskStore.getProjectTask(id, projectId).catch(dealSysError),
     [id, projectId],
   );
   useEffect(() => {
@@ -115,13 +111,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
 
   return (
     <>
-      <TimeLoadingForPage
-        timeFirstLoad
-        loading={!isOwn}
-        failed={taskStore.isFailed()}
-        reason={reason}
-        reload={load}
-      >
+      <TimeLoadingForPage timeFirstLoad {...taskStore.frame(id)} reload={load}>
         {task?.id ? (
           <>
             <ScrollView style={styles.page}>
