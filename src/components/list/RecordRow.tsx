@@ -39,6 +39,7 @@ export const RecordRow = ({ tag, tagColor, title, time, people, ...props }: Prop
         <IconButton
           name="more"
           label="更多"
+          room={getPixel(14)}
           size={getPixel(16)}
           color={colors.textHint}
           onPress={props.onMore}

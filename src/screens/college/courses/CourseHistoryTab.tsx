@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton, roomAfter } from "@/components/basic";
+import { CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import type { RefreshListRef } from "@/components/list";
 import { askToDelete } from "@/components/record";
@@ -43,7 +43,7 @@ export function CourseHistoryTab() {
       <IconButton
         name="more"
         label={`更多${course?.name}`}
-        room={roomAfter}
+        room={{ top: getPixel(14), right: getPixel(16), bottom: getPixel(14) }}
         size={getPixel(18)}
         color={colors.textHint}
         onPress={() => {

@@ -29,6 +29,7 @@ export const InspectTypeRow = ({ type: { baseInfo }, fact, status, ...props }: P
           <IconButton
             name="more"
             label="更多"
+            room={getPixel(14)}
             size={getPixel(18)}
             color={colors.textHint}
             onPress={props.onMore}
