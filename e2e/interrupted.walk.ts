@@ -149,6 +149,11 @@ const walks: Record<string, Walk> = {
     await open();
     await write(app, "申请内容", "增加监理人员一名");
     await loseAnswer(app, "flowSheetCreate", () => pressButton(app, "提交"));
+    await write(app, "申请内容", "增加监理人员两名");
+    await pressButton(app, "提交");
+    await app.see("修改前的申请已提交，确定再次提交？");
+    await app.press("取消");
+    await write(app, "申请内容", "增加监理人员一名");
     await restart(app);
     await open();
     await app.see("上次的申请已提交");

@@ -45,8 +45,7 @@ export class AuditForm {
   readonly cardReply: CardReply | null = null;
   /** The values that the form opened with. */
   private begun = this.values;
-  /** A sheet can't be changed once it is with its approvers: one that got there is done. */
-  private readonly sendNew: ReturnType<typeof sendOnce<SheetDataInput[]>>;
+  private sendNew: ReturnType<typeof sendOnce<SheetDataInput[]>>;
   private readonly sendAgain = actOnce<SheetDataInput[]>(() =>
     auditFormStore.isAppliedAgain(this.opened.sheetId ?? ""),
   );
@@ -58,14 +57,7 @@ export class AuditForm {
   ) {
     this.isFree = app.flowDefinition?.isFree === true;
     const [begun] = opened.initialValue ? [] : appStore.getStorageAudit(this.attemptKey);
-    this.sendNew = sendOnce(
-      async ({ sent, at, isWhole }) =>
-        isWhole ? auditFormStore.findSent(opened.id, submitter, { sent, at }) : [],
-      {
-        begun: begun as Attempt<SheetDataInput[]> | undefined,
-        onTry: (attempt) => this.keepDraft([attempt], this.attemptKey),
-      },
-    );
+    this.sendNew = this.newSender(begun as Attempt<SheetDataInput[]> | undefined);
     this.approvers = new ApproverSearch(itemsOf(app.flowDefinition?.nodeDefs), () => {
       const data = this.approvers.hasRoute ? [...this.items(true), ...this.hidden] : [];
       return auditFormStore.flowSheetNodes(opened.id, submitter.staffId, data);
@@ -90,6 +82,13 @@ export class AuditForm {
     });
   }
 
+  private newSender(begun?: Attempt<SheetDataInput[]>) {
+    return sendOnce<SheetDataInput[]>(
+      (lost) => auditFormStore.findSent(this.opened.id, this.submitter, lost),
+      { begun, onTry: (attempt) => this.keepDraft([attempt], this.attemptKey) },
+    );
+  }
+
   static async open(opened: Opened): Promise<AuditForm | null> {
     const submitter = await auditFormStore.getCompany(opened.companyId || appStore.companyId);
     const { app, last } = await auditFormStore.getFlowInputs(opened.id, submitter);
@@ -107,7 +106,7 @@ export class AuditForm {
     await form.cardReply?.prepare(opened.recordId);
     const isBegun = Object.keys(form.values).length > 0;
     if (!form.isFree && (isBegun || !form.approvers.hasRoute)) await form.approvers.run();
-    if (await form.isSent()) {
+    if ((await form.findLast().catch(() => null))?.isWhole) {
       form.dropDraft();
       showToast("上次的申请已提交");
       return AuditForm.open(opened);
@@ -116,10 +115,14 @@ export class AuditForm {
     return form;
   }
 
-  /** Whether the draft got through unanswered, just as it is: whoever applies again is heard, too. */
-  private async isSent() {
-    const lost = await this.sendNew.findLost(this.sheetData).catch(() => null);
-    return lost?.isWhole === true;
+  /** What is with its approvers already, though nobody answered. It can't be changed any more. */
+  findLast() {
+    return this.sendNew.findLost(this.sheetData);
+  }
+
+  /** From now on this is another application. */
+  beginAnother() {
+    this.sendNew = this.newSender();
   }
 
   get inputs(): readonly FlowInput[] {

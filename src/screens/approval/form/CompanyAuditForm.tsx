@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { PanelDivider } from "@/components/form";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FormPage, passes, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record/askFirst";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -51,9 +52,20 @@ export default observer(function CompanyAuditForm({
       }
       if (!passes([[quota.surplusNum === 0, "本月补卡次数已用完"]])) return;
     }
-    if (!(await write(() => form.submit()))) return;
-    // A sheet that is sent again closes with its form.
-    navigation.pop(form.isAgain ? 2 : 1);
+    const last = await request.ask(async () => [await form.findLast()]);
+    if (!last) return;
+    const send = async () => {
+      if (!(await write(() => form.submit()))) return;
+      // A sheet that is sent again closes with its form.
+      navigation.pop(form.isAgain ? 2 : 1);
+    };
+    const sendAnother = () => {
+      form.beginAnother();
+      send();
+    };
+    if (last[0]?.isWhole === false) {
+      askFirst("修改前的申请已提交，确定再次提交？", sendAnother, "确定");
+    } else send();
   };
 
   return (
