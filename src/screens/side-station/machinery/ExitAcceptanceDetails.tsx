@@ -26,8 +26,8 @@ export default function ExitAcceptanceDetails({
   const { id } = params;
   const scope = params.scope ?? projectScope();
   const [exit, change, open] = useForm(navigation, newExit(scope));
-  const store = useSendOnce<MachineOut>(async ({ sent, isWhole }) => {
-    const machine = isWhole ? await machineryStore.getProjectBuildMachine(id) : null;
+  const store = useSendOnce<MachineOut>(async ({ sent }) => {
+    const machine = await machineryStore.getProjectBuildMachine(id);
     return numbered(alike(itemsOf(machine?.outList), sent, ["quantity", "outTime"]));
   });
   useHeaderAction(navigation, "重置", () => {
@@ -44,12 +44,14 @@ export default function ExitAcceptanceDetails({
     if (!isComplete) return;
     const { quantity, outTime, recorder } = exit;
     const out = { quantity: Number(quantity), outTime, recorderId: recorder.id };
-    const send = async (found?: string) => {
+    // An exit can't be changed, and one more would take the machines away twice.
+    const send = async (found?: string, isSame?: boolean) => {
       if (!found) await machineryStore.projectBuildMachineOut(id, out);
-      return true;
+      return found && !isSame ? "上次填写的退场信息已提交" : "新增退场信息成功";
     };
-    if (!(await store(out, send))) return;
-    showToast("新增退场信息成功");
+    const message = await store(out, send);
+    if (!message) return;
+    showToast(message);
     navigation.goBack();
   };
 
