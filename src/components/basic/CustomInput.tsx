@@ -30,8 +30,10 @@ const keepsPress = Platform.OS === "web" && {
 const fitContent = { fieldSizing: "content" } as TextStyle;
 
 const styles = StyleSheet.create({
-  // Browsers would draw a black frame around the focused field.
+  // Browsers would draw a black frame around the focused field, and lay it under the room of a small
+  // control above.
   input: {
+    position: "relative",
     padding: 0,
     outlineStyle: "solid",
     outlineWidth: 0,

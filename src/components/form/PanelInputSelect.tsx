@@ -25,9 +25,6 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Up to the row's edge and half the way to the next link; below lies the field. */
-const linkRoom = { top: getPixel(12), left: getPixel(10), right: getPixel(10) };
-
 /** A text that is typed, or chosen through the links above it. */
 export function PanelInputSelect({ title, selectOptions = [], value, ...props }: Props) {
   const { selectValue, required, containerStyle, getRef, onFocus, onBlur, ...input } = props;
@@ -39,7 +36,7 @@ export function PanelInputSelect({ title, selectOptions = [], value, ...props }:
       <View style={styles.head}>
         <CustomText style={[rowStyles.title, styles.title]}>{title}</CustomText>
         {links.map(({ label, press }) => (
-          <PressableText key={label} room={linkRoom} textStyle={rowStyles.link} onPress={press}>
+          <PressableText key={label} textStyle={rowStyles.link} onPress={press}>
             {label}
           </PressableText>
         ))}
