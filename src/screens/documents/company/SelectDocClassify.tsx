@@ -55,6 +55,7 @@ export default function SelectDocClassify({
             </Pressable>
             {data.some(({ parentId }) => parentId === item.id) && (
               <PressableText
+                room={0}
                 textStyle={styles.next}
                 onPress={() => setLevels([...levels, { id: item.id ?? "", name: item.name ?? "" }])}
               >

@@ -30,6 +30,7 @@ export default observer(({ navigation, params }: ScreenProps<"ContactSelected">)
           {!choice.isLocked?.(item) && (
             <PressableText
               accessibilityLabel={`移除${item.name}`}
+              room={0}
               textStyle={styles.remove}
               onPress={() => choice.toggle(item)}
             >

@@ -39,6 +39,7 @@ const MemberRow = ({ member: { id, name, user }, withAvatar, onRemove }: RowProp
     </CustomText>
     <PressableText
       accessibilityLabel={`移除${name}`}
+      room={{ left: getPixel(12), right: getPixel(16) }}
       textStyle={styles.remove}
       onPress={() => onRemove(id)}
     >

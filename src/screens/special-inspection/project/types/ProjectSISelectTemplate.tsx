@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, PressableText } from "@/components/basic";
+import { CustomText, FontIcon, PressableText, roomAfter } from "@/components/basic";
 import { Search, useHeaderAction } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useSearch } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -53,6 +53,7 @@ export default function ProjectSISelectTemplate({
               </Pressable>
               <PressableText
                 accessibilityLabel={`预览${name}`}
+                room={roomAfter}
                 textStyle={styles.link}
                 onPress={() =>
                   navigation.navigate("ProjectSICheckInfo", {
