@@ -43,11 +43,12 @@ async function remove(groupId: string) {
   LoadingUtil.showLoading();
   try {
     await attendanceGroupStore.deleteGroup(groupId);
-    emit("refreshList");
   } catch {
     showToast("删除失败");
   } finally {
     LoadingUtil.hideLoading();
+    // After a failure, too: it may have got through.
+    emit("refreshList");
   }
 }
 
