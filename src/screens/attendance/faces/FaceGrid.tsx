@@ -28,7 +28,9 @@ export function FaceGrid({ keyword, onChange }: Props) {
     onChange();
   };
   const remove = async (staffId: string) => {
-    if (await send(() => groupSettingStore.companyStaffFaceUrlDelete(staffId))) changed();
+    await send(() => groupSettingStore.companyStaffFaceUrlDelete(staffId));
+    // After a failure, too: it may have got through.
+    changed();
   };
   const press = ({ id, faceUrl }: FaceStaff) => {
     const staffId = id ?? "";
