@@ -20,7 +20,7 @@ interface Props {
 
 /** Photos and videos, three in a row. */
 export function EntryGrid({ entries, onOpen }: Props) {
-  const { list, shown, ticked, toggle } = entries;
+  const { list, shown, reason, ticked, toggle } = entries;
   const { rows, state } = shown;
   const fill = useFill(() => list.more());
   return (
@@ -51,7 +51,7 @@ export function EntryGrid({ entries, onOpen }: Props) {
       }
       onEndReached={() => list.more()}
       onEndReachedThreshold={0.4}
-      ListEmptyComponent={<NoRows list={shown} onRetry={() => list.refresh()} />}
+      ListEmptyComponent={<NoRows list={shown} reason={reason} onRetry={() => list.refresh()} />}
       ListFooterComponent={<ListEnd list={shown} onRetry={() => list.more()} />}
     />
   );

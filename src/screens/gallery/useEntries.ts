@@ -5,7 +5,7 @@ import type { GalleryEntry } from "./GalleryStore";
 
 /** The entries of a grid, page by page, and those that are ticked in it. */
 export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEntry>>) {
-  const { list, shown } = usePagedList(read);
+  const { list, shown, reason } = usePagedList(read);
   const [chosen, setChosen] = useState<readonly string[]>();
 
   const rows = shown.rows;
@@ -32,7 +32,7 @@ export function useEntries(read: (page: number) => Promise<PagedAnswer<GalleryEn
     }),
     [rows],
   );
-  return { list, shown, ticked, toggle, select };
+  return { list, shown, reason, ticked, toggle, select };
 }
 
 export type Entries = ReturnType<typeof useEntries>;
