@@ -1,22 +1,13 @@
 import { once } from "node:events";
 import { connect } from "node:net";
 import { store } from "./files/store";
-import { startBackend } from "./server";
-import { type Backend, get, post } from "./testing";
+import { askWith, get, post, testBackend } from "./testing";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const json = { "content-type": "application/json" };
 
-async function ask(token: string, query: string) {
-  const headers = { ...json, authorization: `Bearer ${token}` };
-  const { text } = await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers);
-  return JSON.parse(text);
-}
+const ask = (token: string, query: string) => askWith(backend, token, query);
 
 test("an access token runs out and is renewed, until the refresh token is revoked", async () => {
   const { access_token, refresh_token } = backend.sessions.begin("1");

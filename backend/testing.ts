@@ -1,8 +1,16 @@
 import { once } from "node:events";
 import { type IncomingMessage, request } from "node:http";
-import type { startBackend } from "./server";
+import { startBackend } from "./server";
 
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+/** A back end of a test file's own, for all its tests or, with other hooks, for each. */
+export function testBackend(begin = beforeAll, end = afterAll): Backend {
+  const backend = {} as Backend;
+  begin(async () => void Object.assign(backend, await startBackend({ port: 0 })));
+  end(() => backend.close());
+  return backend;
+}
 
 interface Reply {
   status: number;
@@ -30,13 +38,10 @@ export const post = (url: string, body: string | Buffer, headers?: Record<string
   ask(url, "POST", body, headers);
 
 /** What the GraphQL endpoint answers to a user who is signed in. */
-export async function askAs(
-  { sessions, url }: Backend,
-  userId: string,
-  query: string,
-  variables = {},
-) {
-  const token = sessions.begin(userId).access_token;
+export const askAs = (backend: Backend, userId: string, query: string, variables = {}) =>
+  askWith(backend, backend.sessions.begin(userId).access_token, query, variables);
+
+export async function askWith({ url }: Backend, token: string, query: string, variables = {}) {
   const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
   const body = JSON.stringify({ query, variables });
   return JSON.parse((await post(`${url}/graphql`, body, headers)).text);

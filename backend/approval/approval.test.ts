@@ -1,12 +1,7 @@
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 import { durationOf } from "./attendance";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const ask = (userId: string) => (query: string) => askAs(backend, userId, query);
 const [owner, supervisor, stranger] = [ask("1"), ask("2"), ask("3")] as const;

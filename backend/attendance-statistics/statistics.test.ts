@@ -1,18 +1,13 @@
 import { groupOf } from "../attendance/groupOf";
 import { dayId, judge, momentOf, rowOf } from "../clock/day";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 import { readPeriod } from "./staffPeriod";
 import { summaryOf } from "./summaries";
 
 // A Wednesday; the supervisor works from 08:30 to 17:30 with a break of an hour.
 jest.spyOn(Date, "now").mockReturnValue(new Date("2026-12-23T20:00").getTime());
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const MANAGER = "1";
 const SUPERVISOR = "2";

@@ -1,14 +1,9 @@
 import { today } from "../core/days";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 import { groupOf, SOON, workDayOf } from "./groupOf";
 import { isHoliday } from "./holidays";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const MANAGER = "1";
 const SUPERVISOR = "2";

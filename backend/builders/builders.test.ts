@@ -1,19 +1,9 @@
-import type { Database } from "../core/database";
 import { inDays } from "../core/days";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
-let backend: Backend;
-let db: Database;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  db = backend.db;
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
-async function ask(userId: string, query: string) {
-  return await askAs(backend, userId, query);
-}
+const ask = (userId: string, query: string) => askAs(backend, userId, query);
 
 test.each([
   'getProjectBuildChiefList(projectId: "1") { id }',
@@ -26,7 +16,9 @@ test.each([
 });
 
 test("a certificate holds on its last day, and has run out the day after", async () => {
-  const [today, yesterday] = db.of("buildChiefs").filter(({ projectId }) => projectId === "1");
+  const [today, yesterday] = backend.db
+    .of("buildChiefs")
+    .filter(({ projectId }) => projectId === "1");
   for (const [chief, days] of [
     [today, 0],
     [yesterday, -1],
@@ -45,19 +37,19 @@ test("a certificate holds on its last day, and has run out the day after", async
 });
 
 test("whoever checks a manager's presence is named, whoever the form names", async () => {
-  const chief = db.of("buildChiefs").find(({ projectId }) => projectId === "1");
-  const other = db.of("members").find((row) => row.projectId === "1" && row.userId === "1");
+  const chief = backend.db.of("buildChiefs").find(({ projectId }) => projectId === "1");
+  const other = backend.db.of("members").find((row) => row.projectId === "1" && row.userId === "1");
   const form = `{ projectId: "1", chiefId: "${chief?.id}", checkDate: "2026-03-01", isDuty: true, verifierId: "${other?.id}" }`;
   const answer = await ask(
     "2",
     `mutation { projectQualityBuildChiefDutyCreate(form: ${form}) { verifier { id } } }`,
   );
-  const me = db.of("members").find((row) => row.projectId === "1" && row.userId === "2");
+  const me = backend.db.of("members").find((row) => row.projectId === "1" && row.userId === "2");
   expect(answer.data.projectQualityBuildChiefDutyCreate.verifier.id).toBe(me?.id);
 });
 
 test("a day's checks leave out who had left by then, and no day to come can be checked", async () => {
-  const [gone] = db.of("buildChiefs").filter(({ projectId }) => projectId === "1");
+  const [gone] = backend.db.of("buildChiefs").filter(({ projectId }) => projectId === "1");
   if (!gone) throw new Error("There is no manager");
   gone.outDate = inDays(-10);
   const listed = async (day: number) => {

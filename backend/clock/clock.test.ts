@@ -1,6 +1,5 @@
 import { groupOf } from "../attendance/groupOf";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 import { arrivalsOf } from "./arrivals";
 import { cardConfigOf } from "./cardConfig";
 import { cardOf, dayOf, rowOf, shiftDayOf } from "./day";
@@ -10,11 +9,7 @@ import { cardsToRemindOf } from "./reminders";
 const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
 const clock = jest.spyOn(Date, "now").mockReturnValue(at("08:45"));
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 beforeEach(() => clock.mockReturnValue(at("08:45")));
 
 const OWNER = "1";

@@ -1,18 +1,11 @@
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const OWNER = "1";
 const SUPERVISOR = "2";
 
-async function ask(userId: string, query: string) {
-  return await askAs(backend, userId, query);
-}
+const ask = (userId: string, query: string) => askAs(backend, userId, query);
 
 const named = (name: string) => {
   const item = backend.db.of("boxFiles").find((row) => row.name === name);

@@ -1,15 +1,10 @@
 import type { Context } from "../core/area";
-import { startBackend } from "../server";
-import type { Backend } from "../testing";
+import { testBackend } from "../testing";
 import { listAcceptances, saveAcceptance } from "./acceptances";
 import { overviewOf } from "./overview";
 import { checkStage, createWork, deleteWork, editWork } from "./works";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 /** The first project as its manager sees it, or as another member does. */
 function enter(manager = true) {

@@ -1,12 +1,7 @@
 import { localTime } from "../core/localTime";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 async function ask(query: string) {
   const { data, errors } = await askAs(backend, "1", query);

@@ -2,19 +2,14 @@ import { wordFile } from "../console/wordFile";
 import { wordText } from "../console/wordText";
 import { store } from "../files/store";
 import { notify } from "../messaging/notify";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 beforeEach(() => jest.mocked(notify).mockClear());
 
 async function change(operation: string, userId: string): Promise<string> {

@@ -3,22 +3,16 @@ import { WebSocket } from "ws";
 import { MessagingClient } from "../../src/platform/messaging/MessagingClient";
 import type { IMError, IMMessage, Requests, Session } from "../../src/platform/messaging/types";
 import { imTokenOf } from "../people/imToken";
-import { startBackend } from "../server";
-import type { Backend } from "../testing";
+import { testBackend } from "../testing";
 
-let backend: Backend;
-let url = "";
+const backend = testBackend();
+const address = () => `${backend.url}/messaging`;
 const clients: MessagingClient[] = [];
 
-beforeAll(async () => {
-  Object.assign(globalThis, { WebSocket });
-  backend = await startBackend({ port: 0 });
-  url = `${backend.url}/messaging`;
-});
+Object.assign(globalThis, { WebSocket });
 afterEach(() => {
   for (const client of clients.splice(0)) client.disconnect();
 });
-afterAll(() => backend.close());
 
 /** One person's phone, with what it was told last of each session. */
 async function phone(userId: string) {
@@ -28,7 +22,7 @@ async function phone(userId: string) {
   const recalled: (string | undefined)[] = [];
   const client = await new Promise<MessagingClient>((resolve) => {
     const connecting: MessagingClient = new MessagingClient({
-      url,
+      url: address(),
       appKey: "",
       account: `u${userId}`,
       token: imTokenOf(userId),
@@ -55,7 +49,7 @@ async function phone(userId: string) {
 }
 
 test("whoever signs in with a wrong token is told nothing, whatever else they ask", async () => {
-  const socket = new WebSocket(url.replace("http", "ws"));
+  const socket = new WebSocket(address().replace("http", "ws"));
   const told: string[] = [];
   socket.on("message", (data) => told.push(String(data)));
   await once(socket, "open");

@@ -1,11 +1,6 @@
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
-let backend: Backend;
-beforeEach(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterEach(() => backend.close());
+const backend = testBackend(beforeEach, afterEach);
 
 const ask = (userId: string, query: string) => askAs(backend, userId, query);
 

@@ -1,11 +1,6 @@
-import { startBackend } from "../server";
-import { type Backend, post } from "../testing";
+import { askWith, post, testBackend } from "../testing";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const json = { "content-type": "application/json" };
 
@@ -14,12 +9,7 @@ async function api(path: string, body: object) {
   return { status, reply: JSON.parse(text) };
 }
 
-async function ask(token: string, query: string) {
-  const headers = { ...json, authorization: `Bearer ${token}` };
-  return JSON.parse(
-    (await post(`${backend.url}/graphql`, JSON.stringify({ query }), headers)).text,
-  );
-}
+const ask = (token: string, query: string) => askWith(backend, token, query);
 
 test.each([
   ["/password/token", { username: "13800000001", password: "wrong" }, 401],

@@ -1,18 +1,13 @@
 import { notify } from "../messaging/notify";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  jest.mocked(notify).mockClear();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+beforeAll(() => void jest.mocked(notify).mockClear());
 
 async function ask(userId: string, query: string) {
   return (await askAs(backend, userId, query)).data;

@@ -1,12 +1,7 @@
 import { today } from "../core/days";
-import { startBackend } from "../server";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const ask = (userId: string, query: string) => askAs(backend, userId, query);
 

@@ -1,18 +1,13 @@
 import { notify } from "../messaging/notify";
-import { startBackend } from "../server";
 import type { SiteRow } from "../side-station/records";
-import { askAs, type Backend } from "../testing";
+import { askAs, testBackend } from "../testing";
 
 jest.mock("../messaging/notify", () => ({
   ...jest.requireActual("../messaging/notify"),
   notify: jest.fn(),
 }));
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 beforeEach(() => jest.mocked(notify).mockClear());
 
 async function ask(query: string, userId = "1") {
