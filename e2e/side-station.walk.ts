@@ -59,6 +59,7 @@ const walks: Record<string, Walk> = {
     const month = String(((new Date().getMonth() + 6) % 12) + 1).padStart(2, "0");
     await app.press("旁站开始时间");
     await page.getByRole("radio", { name: month, exact: true }).first().click();
+    await page.getByRole("radio", { name: month, exact: true, checked: true }).first().waitFor();
     await pressButton(app, "确定");
     await app.press("旁站结束时间");
     await pressButton(app, "确定");
