@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomInput, CustomText, IconButton } from "@/components/basic";
+import { CustomInput, CustomText, IconButton, roomAfter } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -43,6 +43,7 @@ export function AccountInput({ title, type = "normal", ...input }: InputProps) {
           <IconButton
             name={isHidden ? "s_wode_bukejian" : "s_wode_kejian"}
             label={isHidden ? `显示${title}` : `隐藏${title}`}
+            room={roomAfter}
             size={getPixel(20)}
             color={colors.textHint}
             onPress={() => setHidden(!isHidden)}
