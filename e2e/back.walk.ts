@@ -42,6 +42,19 @@ const walks: Record<string, Walk> = {
     await page.getByRole("tab", { name: "首页" }).waitFor();
   },
 
+  "the browser's back closes the camera, and leaves the form under it": async (app) => {
+    const { page } = app;
+    await openPatrols(app);
+    await beginPatrol(app);
+    await shown(app, "添加附件").last().click();
+    await shown(app, "拍照").click();
+    await shown(app, "取消").waitFor();
+    await page.goBack();
+    await shown(app, "取消").waitFor({ state: "hidden" });
+    await app.see("九层东侧");
+    if (await page.getByText(question).count()) throw new Error("It asks to leave the form");
+  },
+
   "a page with an unsaved form isn't closed without a question": async (app) => {
     const { page } = app;
     await openPatrols(app);

@@ -6,6 +6,8 @@ const recorded = (): number => window.history.state?.screens ?? 0;
 
 /** What Android's own button does while a window lies over the screen: it closes that alone. */
 function closeWindow() {
+  const camera = document.querySelector("dialog[open]");
+  if (camera) return camera.dispatchEvent(new Event("cancel"));
   if (document.querySelector('[role="alertdialog"]')) return true;
   if (!document.querySelector('[aria-modal="true"]')) return false;
   document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
