@@ -4,6 +4,7 @@ import { CustomText, FontIcon } from "@/components/basic";
 import { KeyboardScrollView, Search } from "@/components/chrome";
 import { RowArrow } from "@/components/form/FormRow";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { companyPicture, MembershipRow } from "./MembershipRow";
@@ -22,7 +23,9 @@ export default function Join({ navigation, params }: ScreenProps<"Join">) {
   const search = async (text: string) => {
     setName(text);
     newest.current = text;
-    const list = await membershipStore.getCompanyListByName(text).catch(() => null);
+    const list = await membershipStore
+      .getCompanyListByName(text)
+      .catch((failure) => void dealSysError(failure));
     // Without an answer the last one stays.
     if (list && newest.current === text) setFound({ name: text, list });
   };

@@ -6,6 +6,7 @@ import { SafeAreaHeader, Search } from "@/components/chrome";
 import { PersonRow, SectionTitle } from "@/components/contacts";
 import { RetryView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
+import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -34,7 +35,10 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
       setFound(undefined);
       return;
     }
-    const sections = await params.search(name).catch(() => null);
+    const sections = await params.search(name).catch((failure) => {
+      dealSysError(failure);
+      return null;
+    });
     // The answer to an older text comes too late.
     if (newest.current === name) setFound({ text: name, sections });
   };
