@@ -5,13 +5,14 @@ import {
   useIsFocused,
 } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { BackHandler, StyleSheet, View } from "react-native";
+import { BackHandler } from "react-native";
 import { endInterval } from "@/components/basic/callOnceInInterval";
 import { LoadingForPage, RetryView } from "@/components/loading";
 import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
 import type { RouteEntry, ScreenFile } from "@/core/navigation/routeEntry";
+import { TapGuard } from "@/platform/TapGuard";
 import { renewPage } from "@/platform/updates";
 import { AboveEdge } from "./AboveEdge";
 import { ScreenBoundary } from "./ScreenBoundary";
@@ -34,26 +35,13 @@ function useBackButton(navigation: NavigatorProps["navigation"], back?: () => vo
   }, [navigation, back]);
 }
 
-/** Long enough for the second tap of two. */
-const SETTLE = 300;
-
-/**
- * Takes the presses on a screen that has just come to the front, opened or come back to: the second
- * tap of two was meant for the screen before.
- */
-function TapGuard() {
+/** On a screen that has just come to the front every press is meant, but the second tap of two. */
+function ScreenGuard() {
   const isFocused = useIsFocused();
-  const [isSettled, setSettled] = useState(false);
   useEffect(() => {
-    if (!isFocused) return;
-    endInterval();
-    const timer = setTimeout(() => setSettled(true), SETTLE);
-    return () => {
-      clearTimeout(timer);
-      setSettled(false);
-    };
+    if (isFocused) endInterval();
   }, [isFocused]);
-  return isFocused && isSettled ? null : <View collapsable={false} style={styles.guard} />;
+  return <TapGuard isInFront={isFocused} />;
 }
 
 /**
@@ -108,7 +96,7 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
         <ScreenBoundary renderFailure={(tryAgain) => <RetryView onPress={tryAgain} />}>
           <Screen navigation={handle} params={params} />
         </ScreenBoundary>
-        <TapGuard />
+        <ScreenGuard />
       </>
     );
     return (
@@ -118,8 +106,3 @@ export function routedScreen<N extends RouteName>(entry: RouteEntry<N>) {
     );
   };
 }
-
-const styles = StyleSheet.create({
-  // Above the panels that a screen lets down.
-  guard: { position: "absolute", inset: 0, zIndex: 1000 },
-});
