@@ -9,7 +9,7 @@ import { notify } from "../messaging/notify";
 import { letGo } from "../organisation/management";
 import { companyApplications, groupsOf, projectApplications } from "../people/applications";
 import { isRightCode } from "../people/codes";
-import { companyFields, memberFields, userFields } from "../people/fields";
+import { companyFields, userFields } from "../people/fields";
 import type { CompanyRow, MemberRow, StaffRow } from "../people/records";
 import { regionOf } from "../people/region";
 import { newUser } from "../people/seed";
@@ -241,11 +241,6 @@ export default defineArea({
       owner: companyFields.owner,
       myPose: companyFields.myPose,
       myStaff: companyFields.myStaff,
-    },
-    SavedMember: {
-      user: memberFields.user,
-      project: memberFields.project,
-      position: memberFields.position,
     },
     MemberAccount: { avatar: userFields.avatar },
     Project: { region: placeOf },

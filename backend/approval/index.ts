@@ -4,7 +4,7 @@ import { type Pageable, pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notAllowed } from "../core/errors";
 import { store } from "../files/store";
-import { companyFields, staffFields, userFields } from "../people/fields";
+import { companyFields, userFields } from "../people/fields";
 import { staffOf } from "../people/rights";
 import { staffWith } from "../people/staffWith";
 import {
@@ -108,6 +108,7 @@ function chart(sheet: FlowSheetRow, { db }: Context) {
 export default defineArea({
   after: ["people", "project"],
   seed: seedApprovals,
+  behindIds: { flowApp: "flowApps" },
 
   query: {
     getFlowGroups: ({ companyId }, context) => {
@@ -179,11 +180,9 @@ export default defineArea({
       copyPersons: ({ copyIds = [] }: NodeDef, _, context) =>
         copyIds.map((id) => personOf(id, context)),
     },
-    Approver: { user: staffFields.user },
     ApproverUser: { avatar: userFields.avatar },
     SheetCompany: { myStaff: companyFields.myStaff },
     FlowSheet: {
-      flowApp: (sheet: FlowSheetRow, _, { db }) => db.of("flowApps").get(sheet.flowAppId),
       staffName: (sheet: FlowSheetRow, _, context) => personOf(sheet.staffId, context).staffName,
       staffAvatar: (sheet: FlowSheetRow, _, context) =>
         personOf(sheet.staffId, context).staffAvatar,

@@ -1,6 +1,5 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
-import { staffFields } from "../people/fields";
 import { faceMutation, faceQuery } from "./faces";
 import { RealTime } from "./realTime";
 import { readableStaff, staffsFor } from "./scope";
@@ -55,7 +54,6 @@ export default defineArea({
   mutation: faceMutation,
 
   types: {
-    CountedStaff: staffFields,
     AttendanceSummary: {
       company: ({ staff }: Summary, _, context) => companyOf(staff.companyId, context),
     },

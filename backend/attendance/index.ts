@@ -121,7 +121,7 @@ export default defineArea({
         db.of("attendanceConfigs").get(config.company?.id)?.phoneNum ?? DEFAULT_PHONES,
     },
     Staff: {
-      attendanceGroup: ({ id }: StaffRow, _, { db }) => groupOf(db, id) ?? null,
+      attendanceGroup: ({ id }: StaffRow, _, { db }) => groupOf(db, id),
       isGroupManager: ({ id }: StaffRow, _, { db }) =>
         db.of("attendanceGroups").find(({ managerIds }) => managerIds.includes(id)) !== undefined,
     },

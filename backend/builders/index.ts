@@ -94,6 +94,7 @@ const address = ({ uri }: { uri?: string }, _: unknown, { origin }: Context) =>
 export default defineArea({
   after: ["project"],
   seed: seedBuilders,
+  behindIds: { chief: "buildChiefs" },
 
   query: {
     getProjectBuildChiefList: ({ isThree, positionStr, ...query }, context) =>
@@ -206,7 +207,6 @@ export default defineArea({
     WorkerCertificate: { effectiveMsg },
     CertificatePicture: { uri: address, processUri: address },
     BuildChiefDuty: {
-      chief: ({ chiefId }: DutyRow, _, { db }) => db.of("buildChiefs").get(chiefId) ?? null,
       verifier: ({ verifierId }: DutyRow, _, { db }) => {
         const member = memberRef(db, verifierId);
         return member && { id: member.memberId, name: member.name };

@@ -131,13 +131,13 @@ export default defineArea({
       return pageOf(patrolsOf(context, query), query.pageable);
     },
     getProjectDocument: ({ id }, context) =>
-      seen(context.db.of("superviseDocuments").get(id), context) ?? null,
+      seen(context.db.of("superviseDocuments").get(id), context),
     getProjectDocuments: ({ query }, context) => {
       mustBelong(query?.projectId ?? "", context);
       return pageOf(documentsOf(context, query), query.pageable);
     },
     getProjectImportMatter: ({ id }, context) =>
-      seen(context.db.of("importantMatters").get(id), context) ?? null,
+      seen(context.db.of("importantMatters").get(id), context),
     getProjectImportMatters: ({ projectId, date, pageable }, context) => {
       mustBelong(projectId, context);
       return pageOf(mattersOf(context, projectId, date), pageable);

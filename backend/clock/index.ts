@@ -5,7 +5,7 @@ import { type Context, defineArea } from "../core/area";
 import { now } from "../core/days";
 import { notAllowed } from "../core/errors";
 import { store } from "../files/store";
-import { staffFields, userFields } from "../people/fields";
+import { userFields } from "../people/fields";
 import type { StaffRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import { arrivalsOf } from "./arrivals";
@@ -83,11 +83,7 @@ export default defineArea({
         reply?.status === "Reject" ? "Rejected" : reply?.status,
       sheet: ({ reply }: DayCard) => reply,
     },
-    CardPuncher: { user: staffFields.user },
-    AttendanceStaff: {
-      user: staffFields.user,
-      attendanceGroup: ({ id }: StaffRow, _, { db }) => groupOf(db, id) ?? null,
-    },
+    AttendanceStaff: { attendanceGroup: ({ id }: StaffRow, _, { db }) => groupOf(db, id) },
     AttendanceUser: { avatar: userFields.avatar },
     KanbanSupervises: {
       arrivalInfosBydate: ({ projectId, date }: { projectId: string; date: string }, _, { db }) =>

@@ -4,7 +4,7 @@ import { today } from "../core/days";
 import { notFound } from "../core/errors";
 import { store } from "../files/store";
 import { departmentLine } from "../people/departmentLine";
-import type { StaffRow, UserRow } from "../people/records";
+import type { UserRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 import type { CertificateRow } from "./records";
 
@@ -39,16 +39,10 @@ export const certificatePart: AreaPart = {
   },
 
   types: {
-    CertificateHolder: {
-      user: ({ userId }: StaffRow, _, { db }) => db.of("users").get(userId) ?? null,
-    },
     CertificateHolderUser: {
       avatar: ({ avatar }: UserRow, _, { origin }) => store.addressOf(avatar, origin),
     },
     PersonalCertificate: {
-      staff: ({ staffId }: CertificateRow, _, { db }) => db.of("staffs").get(staffId) ?? null,
-      department: ({ departmentId }: CertificateRow, _, { db }) =>
-        db.of("departments").get(departmentId) ?? null,
       isEffective: ({ validDateEnd }: CertificateRow) => !validDateEnd || validDateEnd >= today(),
       usingNum: ({ uses }: CertificateRow) =>
         uses.filter(({ startDate, endDate }) => startDate <= today() && today() <= endDate).length,

@@ -114,8 +114,6 @@ export const coursePart: AreaPart = {
         coverUrl && store.signedAddressOf(coverUrl, origin),
       isTest: () => false,
       isRecommend: ({ companyId }: CourseRow) => companyId === "",
-      catalog: ({ catalogId }: CourseRow, _, { db }) =>
-        db.of("collegeCatalogs").get(catalogId) ?? null,
       selfCourseTaskId: ({ id, companyId }: CourseRow, args, context) => {
         // A recommended course is asked for without a company: any of the asker's own counts.
         const within = args.companyId || companyId;
@@ -127,11 +125,6 @@ export const coursePart: AreaPart = {
           .find((row) => row.courseId === id && own.some((staff) => staff?.id === row.staffId));
         return entry?.id ?? null;
       },
-    },
-    CollegeSelfCourse: {
-      staff: ({ staffId }: SelfCourseRow, _, { db }) => db.of("staffs").get(staffId) ?? null,
-      course: ({ courseId }: SelfCourseRow, _, { db }) =>
-        db.of("collegeCourses").get(courseId) ?? null,
     },
     CollegeFile: {
       uri: ({ uri }: FileRow, _, { origin }) => store.signedAddressOf(uri, origin),

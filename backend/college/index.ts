@@ -20,6 +20,7 @@ export default defineArea({
     seedExams(db);
     seedCertificates(db);
   },
+  behindIds: { catalog: "collegeCatalogs", course: "collegeCourses" },
   query: together("query"),
   mutation: together("mutation"),
   types: together("types"),

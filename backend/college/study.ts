@@ -99,7 +99,7 @@ export const studyPart: AreaPart = {
       courses: (task: StudyTaskRow, _, { db }) => coursesOf(db, task),
     },
     CollegeRequiredStudyTask: {
-      task: (row: StudiedRow, _, { db }) => taskOf(db, row) ?? null,
+      task: (row: StudiedRow, _, { db }) => taskOf(db, row),
       result: (row: StudiedRow, _, { db }) => {
         const progress = progressOf(db, row);
         return {

@@ -1,7 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import type { Database } from "../core/database";
 import { notFound } from "../core/errors";
-import { departmentFields, memberFields, staffFields, userFields } from "../people/fields";
+import { departmentFields, userFields } from "../people/fields";
 import type { DepartmentRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
 
@@ -54,8 +54,7 @@ const staffNum = ({ id, companyId, shownIds }: DepartmentRow, _: unknown, { db }
   staffsIn(db, companyId, shownIds ?? [id]).length;
 
 const { avatar, imAccount } = userFields;
-const { manager, parent, directChildren, staffs } = departmentFields;
-const { user, department } = staffFields;
+const { manager, directChildren, staffs } = departmentFields;
 
 export default defineArea({
   after: ["people"],
@@ -95,15 +94,11 @@ export default defineArea({
   },
 
   types: {
-    CompanyDepartment: { manager, parent, directChildren, staffs, staffNum },
-    ChildDepartment: { manager, parent, staffNum },
-    DepartmentStaff: { user, department },
+    CompanyDepartment: { manager, directChildren, staffs, staffNum },
+    ChildDepartment: { manager, staffNum },
     StaffDepartment: { manager },
     StaffAccount: { avatar, imAccount },
-    FoundStaff: { user, department },
-    FoundDepartment: { manager, parent, staffNum },
-    FoundMember: { user: memberFields.user, project: memberFields.project },
-    ProjectStaff: { user },
+    FoundDepartment: { manager, staffNum },
     ContactAccount: { avatar, imAccount },
   },
 });

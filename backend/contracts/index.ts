@@ -17,6 +17,11 @@ const address = (
 export default defineArea({
   after: ["people", "account"],
   seed: seedContracts,
+  behindIds: {
+    chargeDepartment: "departments",
+    chargeStaff: "staffs",
+    contractPlan: "contractPlans",
+  },
   query: { ...projectQuery, ...contractQuery, ...paymentQuery },
   mutation: { ...projectMutation, ...contractMutation, ...paymentMutation },
 
@@ -40,10 +45,6 @@ export default defineArea({
     },
     CompanyBid: {
       projectArea: ({ regionCode }: BidRow) => regionOf(regionCode),
-      chargeDepartment: ({ chargeDepartmentId }: BidRow, _, { db }) =>
-        db.of("departments").get(chargeDepartmentId) ?? null,
-      chargeStaff: ({ chargeStaffId }: BidRow, _, { db }) =>
-        db.of("staffs").get(chargeStaffId) ?? null,
     },
   },
 });

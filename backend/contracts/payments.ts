@@ -114,15 +114,11 @@ export const paymentMutation: AreaPart["mutation"] = {
 export const paymentTypes: AreaPart["types"] = {
   ContractPlan: {
     company: ({ contractId }: PlanRow, _, { db }) =>
-      db.of("companies").get(db.of("contracts").get(contractId)?.companyId) ?? null,
+      db.of("companies").get(db.of("contracts").get(contractId)?.companyId),
     recoveryId: ({ contractId }: PlanRow, _, { db }) =>
       db.of("contracts").get(contractId)?.recoveryId ?? null,
     recoveryContractAmount: (plan: PlanRow, _, context) => received(plan, context),
     noRecoveryContractAmount: (plan: PlanRow, _, context) =>
       toFen(Math.max(plan.contractAmount - received(plan, context), 0)),
-  },
-  ContractReturn: {
-    contractPlan: ({ contractPlanId }: ReturnRow, _, { db }) =>
-      db.of("contractPlans").get(contractPlanId) ?? null,
   },
 };

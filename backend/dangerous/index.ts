@@ -24,12 +24,7 @@ import {
   workOfDocument,
 } from "./documents";
 import { overviewOf } from "./overview";
-import {
-  type DangerousTypeRow,
-  type DangerousWorkRow,
-  type Stage,
-  seedDangerousWorks,
-} from "./records";
+import { type DangerousTypeRow, type DangerousWorkRow, seedDangerousWorks } from "./records";
 import { seedProblems } from "./seedProblems";
 import { addFiles, changeFiles, checkStage, createWork, deleteWork, editWork } from "./works";
 
@@ -65,10 +60,11 @@ export default defineArea({
     seedProblems(db);
     seedCabinets(db);
   },
+  behindIds: { checkMember: "members" },
 
   query: {
     getDangerousEngineer: ({ id }, context) =>
-      seen(context.db.of("dangerousWorks").get(id), context) ?? null,
+      seen(context.db.of("dangerousWorks").get(id), context),
     getDangerousEngineers: (
       { projectId, name, finishFlag, scaleFlag, unitEngineerId, dangerTypeId },
       { db },
@@ -90,10 +86,10 @@ export default defineArea({
     getDangerousEngineersOverview: ({ projectId }, { db }) => overviewOf(db, projectId),
     getDangerousEngineerDocs: (query, { db }) => listDocuments(db, query),
     getDangerousEngineerDoc: ({ id }, context) =>
-      seen(context.db.of("dangerousDocuments").get(id), context) ?? null,
+      seen(context.db.of("dangerousDocuments").get(id), context),
     getDangerousEngineerAccepts: ({ query }, { db }) => listAcceptances(db, query),
     getDangerousEngineerAccept: ({ id }, context) =>
-      seen(context.db.of("dangerousAcceptances").get(id), context) ?? null,
+      seen(context.db.of("dangerousAcceptances").get(id), context),
     getDangerousEngineerTypes: ({ projectId, pageable }, { db }) =>
       pageOf(
         db.of("dangerousTypes").filter((type) => type.projectId === projectId),
@@ -165,12 +161,9 @@ export default defineArea({
     },
     DangerousEngineerAttach: { uri: address },
     DangerAcceptFile: { uri: address },
-    DangerousEngineerProcess: {
-      checkMember: (stage: Stage, _, { db }) => db.of("members").get(stage.checkMemberId) ?? null,
-    },
     DangerousEngineerDoc: {
       dangerEngineerType: (row: DocumentRow, _, { db }) =>
-        db.of("dangerousTypes").get(row.dangerTypeId) ?? null,
+        db.of("dangerousTypes").get(row.dangerTypeId),
       unitEngineers: (row: DocumentRow, args, context) => {
         const work = workOfDocument(row, context.db);
         return work ? unitsOf(work, args, context) : [];
@@ -193,7 +186,7 @@ export default defineArea({
         acceptedWork(row, context)?.unitEngineerIds,
       location: (row: AcceptanceRow, _, context) => acceptedWork(row, context)?.location,
       buildOrg: (row: AcceptanceRow, _, context) =>
-        context.db.of("projectOrgs").get(acceptedWork(row, context)?.buildOrgId) ?? null,
+        context.db.of("projectOrgs").get(acceptedWork(row, context)?.buildOrgId),
       supervisors: (row: AcceptanceRow, _, { db }) =>
         (row.supervisorIds ?? []).map((id) => memberRef(db, id)),
       problems: ({ id, projectId }: AcceptanceRow, _, { db }) =>

@@ -143,9 +143,6 @@ export const companyDocs = defineArea({
 
   types: {
     Company: { documents: managedDocs },
-    DocStaff: {
-      user: ({ userId }: { userId: string }, _, { db }) => db.of("users").get(userId) ?? null,
-    },
     DocUser: {
       avatar: ({ avatar }: { avatar: string }, _, { origin }) => store.addressOf(avatar, origin),
     },
@@ -153,12 +150,11 @@ export const companyDocs = defineArea({
       contentUrl: (doc: CompanyDocRow, _, { origin }) =>
         store.addressOf(doc.contentUrl ?? "", origin),
       published: () => true,
-      publisher: (doc: CompanyDocRow, _, { db }) => db.of("staffs").get(doc.publisherId) ?? null,
+      publisher: (doc: CompanyDocRow, _, { db }) => db.of("staffs").get(doc.publisherId),
       dept: ({ deptId, companyId }: CompanyDocRow, _, { db }) =>
         deptId === "0"
           ? { id: "0", name: db.of("companies").get(companyId)?.name }
           : (db.of("departments").get(deptId) ?? null),
-      classify: (doc: CompanyDocRow, _, { db }) => db.of("docClasses").get(doc.classifyId) ?? null,
       targets: (doc: CompanyDocRow, _, { db }) =>
         (doc.receivers ?? []).map(({ staffId, readTime }) => ({
           staff: db.of("staffs").get(staffId),

@@ -11,6 +11,14 @@ export default defineArea({
     seedCompanyDocs(db);
     seedProjectDocs(db);
   },
+  behindIds: {
+    auditor: "members",
+    submitter: "members",
+    commitMember: "members",
+    receivePerson: "members",
+    postDoc: "postDocs",
+    classify: "docClasses",
+  },
   query: { ...companyDocs.query, ...postDocs.query, ...rcvDocs.query },
   mutation: { ...companyDocs.mutation, ...postDocs.mutation, ...rcvDocs.mutation },
   types: { ...companyDocs.types, ...postDocs.types, ...rcvDocs.types },

@@ -107,8 +107,6 @@ export function auditRows(query: AuditQuery, isDone: boolean, context: Context) 
     }));
 }
 
-type AuditRow = ReturnType<typeof auditRows>[number];
-
 const repliesTo = ({ id }: PostDocRow, _: object, { db }: Context) =>
   db.of("rcvDocs").filter((received) => received.postDocId === id);
 
@@ -136,8 +134,7 @@ export const postDocs = defineArea({
         .filter((doc) => isWithin(doc.postTime, { startDate, endDate }));
       return pageOf(rows, pageable);
     },
-    getProjectPostDocument: ({ id }, context) =>
-      seen(context.db.of("postDocs").get(id), context) ?? null,
+    getProjectPostDocument: ({ id }, context) => seen(context.db.of("postDocs").get(id), context),
     getPostDocWaitAuditLogs: (query, context) => auditRows(query, false, context),
     getPostDocCompletedLogs: (query, context) => auditRows(query, true, context),
   },
@@ -195,19 +192,11 @@ export const postDocs = defineArea({
 
   types: {
     PostDocumentFile: { uri: address },
-    PostDocumentLog: {
-      commitMember: (row: AuditRow, _, { db }) => db.of("members").get(row.commitMemberId) ?? null,
-      auditMember: (row: AuditRow, _, { db }) => db.of("members").get(row.auditMemberId) ?? null,
-    },
     PostDocumentReply: {
-      receivePerson: ({ receivePersonId }: RcvDocRow, _, { db }) =>
-        db.of("members").get(receivePersonId) ?? null,
       receiveType: ({ receiveType }: RcvDocRow) => receivedTypeOf(receiveType) ?? null,
     },
     PostDocument: {
       postDocType: (doc: PostDocRow) => postTypeOf(doc.postTypeId),
-      submitter: (doc: PostDocRow, _, { db }) => db.of("members").get(doc.submitterId) ?? null,
-      auditor: (doc: PostDocRow, _, { db }) => db.of("members").get(doc.auditorId) ?? null,
       relateList: (doc: PostDocRow, _, { db }) =>
         doc.relateList.map(({ relateId, isPost }) => {
           const post = isPost && db.of("postDocs").get(relateId);

@@ -35,8 +35,7 @@ export const rcvDocs = defineArea({
         .filter((doc) => !receiveType || doc.receiveType === receiveType);
       return pageOf(rows, pageable);
     },
-    getProjectRcvDocument: ({ id }, context) =>
-      seen(context.db.of("rcvDocs").get(id), context) ?? null,
+    getProjectRcvDocument: ({ id }, context) => seen(context.db.of("rcvDocs").get(id), context),
   },
 
   mutation: {
@@ -57,9 +56,6 @@ export const rcvDocs = defineArea({
     AnsweredDocument: { postDocType: ({ postTypeId }: PostDocRow) => postTypeOf(postTypeId) },
     ReceivedDocument: {
       receiveType: (doc: RcvDocRow) => receivedTypeOf(doc.receiveType) ?? null,
-      receivePerson: (doc: RcvDocRow, _, { db }) =>
-        db.of("members").get(doc.receivePersonId) ?? null,
-      postDoc: (doc: RcvDocRow, _, { db }) => db.of("postDocs").get(doc.postDocId) ?? null,
     },
   },
 });

@@ -106,8 +106,6 @@ const address = (
 ) => uri && store.signedAddressOf(uri, origin, process);
 
 const entryFields = defineFields({
-  workType: ({ workTypeId }: GalleryRow, _, { db }) =>
-    db.of("galleryWorkTypes").get(workTypeId) ?? null,
   labels: ({ labelIds }: GalleryRow, _, { db }) =>
     labelIds.flatMap((id) => db.of("galleryLabels").get(id) ?? []),
 });
@@ -115,6 +113,7 @@ const entryFields = defineFields({
 export default defineArea({
   after: ["project", "home"],
   seed: seedGallery,
+  behindIds: { committor: "members", workType: "galleryWorkTypes" },
 
   query: {
     getProjectGalleries: ({ query }, context) => {
@@ -214,8 +213,6 @@ export default defineArea({
     GalleryEntryDetail: entryFields,
     GalleryEntry: {
       ...entryFields,
-      committor: ({ committorId }: GalleryRow, _, { db }) =>
-        db.of("members").get(committorId) ?? null,
     },
   },
 });

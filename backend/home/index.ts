@@ -38,7 +38,7 @@ export default defineArea({
   seed: seedHome,
 
   query: {
-    getCompanyById: ({ id }, { db }) => db.of("companies").get(id) ?? null,
+    getCompanyById: ({ id }, { db }) => db.of("companies").get(id),
     getAppHomePageData: ({ projectId, companyId }, { db, userId }) => {
       const { approveNum = 0, unFinishWork = 0 } = projectTodo(db, projectId, userId);
       const isOwner = db.of("companies").get(companyId)?.ownerUserId === userId;
@@ -54,7 +54,7 @@ export default defineArea({
     getCardList: ({ companyId, projectId }, { db, userId }) =>
       cardListOf({ db, companyId, projectId, userId }),
     getCoverRotationTypes: ({ companyId }, context) => coversOf(context, companyId),
-    getCoverRotationType: ({ id }, { db }) => db.of("covers").get(id) ?? null,
+    getCoverRotationType: ({ id }, { db }) => db.of("covers").get(id),
     getProjectTodoList: ({ projectId }, { db, userId }) => projectTodo(db, projectId, userId),
     getCompanyTodoList: ({ companyId }, { db, userId }) => companyTodo(db, companyId, userId),
   },

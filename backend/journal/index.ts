@@ -171,8 +171,7 @@ export default defineArea({
       ...kinds.flatMap((kind) => auditRows(context, who, kind, WAITING)),
       ...auditedDocs(who, false, context),
     ],
-    getProjectPersonDayLog: ({ id }, context) =>
-      seen(context.db.of("personLogs").get(id), context) ?? null,
+    getProjectPersonDayLog: ({ id }, context) => seen(context.db.of("personLogs").get(id), context),
     getProjectPersonDayLogs: (filter, context) => listPersonLogs(filter, context),
     checkDayLogsByDate: (like, context) => hasLogOf(context, like),
   },
@@ -205,11 +204,7 @@ export default defineArea({
     AuditLog: { ...rowFields, ...claimFields },
     WaitingLog: { buildOrg, commitMember },
     PersonDayLog: {
-      member: (log: PersonLogRow, _, { db }) => db.of("members").get(log.memberId) ?? null,
       file: (log: PersonLogRow, _, { origin }) => fileOf(log, origin),
-    },
-    LogWriter: {
-      user: ({ userId }: { userId: string }, _, { db }) => db.of("users").get(userId) ?? null,
     },
     LogUser: {
       avatar: ({ avatar }: { avatar: string }, _, { origin }) => store.addressOf(avatar, origin),
@@ -224,14 +219,6 @@ export default defineArea({
     LogConfig: {
       auditPersons: ({ auditorIds }: LogConfigRow, _, { db }) =>
         auditorIds.flatMap((id) => db.of("members").get(id) ?? []),
-    },
-    LogMember: {
-      member: ({ memberId }: { memberId?: string }, _, { db }) =>
-        db.of("members").get(memberId) ?? null,
-    },
-    LogSectionMember: {
-      member: ({ memberId }: { memberId?: string }, _, { db }) =>
-        db.of("members").get(memberId) ?? null,
     },
   },
 });

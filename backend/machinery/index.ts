@@ -63,6 +63,7 @@ const listMachines = ({ db }: Context, query: Query) =>
 export default defineArea({
   after: ["project"],
   seed: seedMachines,
+  behindIds: { machineType: "machineTypes" },
 
   query: {
     getProjectBuildMachineTypes: ({ projectId, name }, context) =>
@@ -125,8 +126,6 @@ export default defineArea({
     MachineProject: { weather: projectFields.weather },
     BuildMachine: {
       deleted: ({ deleted }: { deleted?: boolean }) => deleted ?? false,
-      machineType: ({ machineTypeId }: MachineRow, _, { db }) =>
-        db.of("machineTypes").get(machineTypeId) ?? null,
       recorder: ({ recorderId }: MachineRow, _, { db }) => memberRef(db, recorderId),
       status: (machine: MachineRow) => (machine.outList ? statusOf(machine) : null),
       unOutQuantity: (machine: MachineRow) =>

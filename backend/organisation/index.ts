@@ -3,7 +3,7 @@ import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
 import { notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
-import { companyFields, departmentFields, staffFields, userFields } from "../people/fields";
+import { companyFields, departmentFields, userFields } from "../people/fields";
 import { managedDepartments } from "../people/managedDepartments";
 import type { CompanyRow, DepartmentRow, StaffRow } from "../people/records";
 import { mustWorkIn } from "../people/rights";
@@ -80,6 +80,7 @@ function affiliationOf({ db }: Context, staff: StaffRow) {
 export default defineArea({
   after: ["people"],
   seed,
+  behindIds: { auditPerson: "staffs" },
 
   query: {
     ...managementQuery,
@@ -132,9 +133,6 @@ export default defineArea({
 
   types: {
     JoinApply: {
-      department: (row: JoinApplyRow, _, { db }) =>
-        db.of("departments").get(row.departmentId) ?? null,
-      auditPerson: (row: JoinApplyRow, _, { db }) => db.of("staffs").get(row.auditPersonId) ?? null,
       rejectDesc: (row: JoinApplyRow) => row.auditOpinion ?? null,
       avatar: ({ userId }: JoinApplyRow, _, context) => {
         const user = context.db.of("users").get(userId);
@@ -142,11 +140,8 @@ export default defineArea({
       },
     },
     AppliedCompany: { logo: companyFields.logo },
-    StaffRecord: { user: staffFields.user, department: staffFields.department },
     RecordAccount: { avatar: userFields.avatar, imAccount: userFields.imAccount },
     SavedDepartment: { manager: departmentFields.manager, staffs: departmentFields.staffs },
-    ExamExpireStaff: { user: staffFields.user },
-    InsuranceExpireStaff: { user: staffFields.user },
     Pictured: { avatar: userFields.avatar },
     Company: {
       departmentTree: (company: CompanyRow, { isManageDept }, context) => {

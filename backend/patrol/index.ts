@@ -74,7 +74,7 @@ export default defineArea({
   }),
 
   query: {
-    getProjectPatrol: ({ id }, context) => seen(context.db.of("patrols").get(id), context) ?? null,
+    getProjectPatrol: ({ id }, context) => seen(context.db.of("patrols").get(id), context),
     getProjectPatrolList: ({ patrolQuery }, context) => listPatrols(context, patrolQuery ?? {}),
     searchRecentPatrolByKey: (query, { db }) => recentEntries(db, query),
     searchRecentByKey: ({ memberId, key }, { db }) => {

@@ -3,14 +3,7 @@ import { store } from "../files/store";
 import { applicationOf } from "./applications";
 import { departmentOf } from "./departmentOf";
 import { imTokenOf } from "./imToken";
-import type {
-  CompanyRow,
-  DepartmentRow,
-  MemberRow,
-  ProjectRow,
-  StaffRow,
-  UserRow,
-} from "./records";
+import type { CompanyRow, DepartmentRow, ProjectRow, UserRow } from "./records";
 import { regionOf } from "./region";
 import { memberOf, mustSee, staffOf } from "./rights";
 import { weatherOf } from "./weather";
@@ -54,14 +47,8 @@ export const companyFields = defineFields({
     db.of("departments").filter((dept) => dept.companyId === company.id),
 });
 
-export const staffFields = defineFields({
-  user: (staff: StaffRow, _, { db }) => db.of("users").get(staff.userId) ?? null,
-  department: (staff: StaffRow, _, { db }) => db.of("departments").get(staff.departmentId),
-});
-
 export const departmentFields = defineFields({
-  manager: (dept: DepartmentRow, _, { db }) => db.of("staffs").get(dept.managerStaffId) ?? null,
-  parent: (dept: DepartmentRow, _, { db }) => db.of("departments").get(dept.parentId) ?? null,
+  manager: (dept: DepartmentRow, _, { db }) => db.of("staffs").get(dept.managerStaffId),
   directChildren: (dept: DepartmentRow, _, { db }) =>
     db
       .of("departments")
@@ -75,7 +62,6 @@ export const departmentFields = defineFields({
 });
 
 export const projectFields = defineFields({
-  company: (project: ProjectRow, _, { db }) => db.of("companies").get(project.companyId),
   department: (project: ProjectRow, _, { db }) =>
     departmentOf(db, project.companyId, project.departmentId),
   managerMember: (project: ProjectRow, _, { db }) =>
@@ -96,10 +82,4 @@ export const projectFields = defineFields({
       .of("positions")
       .filter((position) => position.projectId === project.id && (!id || position.id === id)),
   weather: (_, { date }) => weatherOf(date),
-});
-
-export const memberFields = defineFields({
-  user: (member: MemberRow, _, { db }) => db.of("users").get(member.userId) ?? null,
-  project: (member: MemberRow, _, { db }) => db.of("projects").get(member.projectId),
-  position: (member: MemberRow, _, { db }) => db.of("positions").get(member.positionId) ?? null,
 });

@@ -1,6 +1,6 @@
 import { defineArea } from "../core/area";
 import { notAllowed, notFound, Refusal } from "../core/errors";
-import { companyFields, memberFields, projectFields, staffFields, userFields } from "./fields";
+import { companyFields, projectFields, userFields } from "./fields";
 import { managedDepartments } from "./managedDepartments";
 import { seedPeople } from "./seed";
 import { signInPaths } from "./signIn";
@@ -8,7 +8,17 @@ import { signInPaths } from "./signIn";
 export default defineArea({
   seed: seedPeople,
   http: signInPaths,
-  behindIds: { project: "projects", company: "companies" },
+  behindIds: {
+    user: "users",
+    company: "companies",
+    staff: "staffs",
+    department: "departments",
+    parent: "departments",
+    project: "projects",
+    member: "members",
+    auditMember: "members",
+    position: "positions",
+  },
 
   query: {
     getUserSignatureUrl: ({ id }, { db }) => db.of("users").get(id)?.signatureUrl ?? "",
@@ -18,7 +28,7 @@ export default defineArea({
       // The app signs out on this code: it speaks of the asker's own account alone.
       throw id && id !== userId ? notFound("用户") : new Refusal("USERID_NOT_FOUND", "用户不存在");
     },
-    getProject: ({ id }, { db }) => db.of("projects").get(id) ?? null,
+    getProject: ({ id }, { db }) => db.of("projects").get(id),
     getCompanyStaffManageDeptIds: ({ code, staffId }, context) => {
       const staff = context.db.of("staffs").get(staffId);
       return staff ? managedDepartments(staff, code, context) : [];
@@ -39,8 +49,6 @@ export default defineArea({
   types: {
     User: userFields,
     Company: companyFields,
-    Staff: { department: staffFields.department },
     Project: projectFields,
-    ProjectMember: memberFields,
   },
 });

@@ -21,6 +21,7 @@ const docsIn = (projectId: string, { db }: Context) =>
 export default defineArea({
   after: ["people", "project"],
   seed: seedPhaseWork,
+  behindIds: { phaseWork: "phaseWorks", submitMember: "members", approveMember: "members" },
 
   query: {
     getProjectPhaseWorkList: ({ parentId, projectId }, { db }) =>
@@ -76,9 +77,6 @@ export default defineArea({
       principalMember: (work: PhaseWorkRow, _, { db }) => memberRef(db, work.principalId),
     },
     PhaseWorkDoc: {
-      phaseWork: (doc: PhaseDocRow, _, { db }) => db.of("phaseWorks").get(doc.phaseWorkId),
-      submitMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.submitMemberId),
-      approveMember: (doc: PhaseDocRow, _, { db }) => db.of("members").get(doc.approveMemberId),
       statusNew: ({ isArchive, status }: PhaseDocRow) => (isArchive ? "Archived" : status),
       file: ({ key, fileName, size }: PhaseDocRow, _, { origin }) => ({
         uri: key,

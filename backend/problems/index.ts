@@ -5,7 +5,7 @@ import { escapeHtml, sendPage } from "../core/http";
 import { address } from "../files";
 import { memberRef } from "../people/memberRef";
 import { seen } from "../people/rights";
-import { type ProblemRow, type ProblemTrace, workIdOf, workRef } from "./records";
+import { type ProblemRow, workIdOf, workRef } from "./records";
 import {
   createProblem,
   deleteProblem,
@@ -38,10 +38,10 @@ export default defineArea({
       sendPage(response, "问题", body);
     },
   }),
+  behindIds: { checkUser: "members" },
 
   query: {
-    getProjectProblemSheet: ({ id }, context) =>
-      seen(context.db.of("problems").get(id), context) ?? null,
+    getProjectProblemSheet: ({ id }, context) => seen(context.db.of("problems").get(id), context),
     getProjectProblemSheets: ({ query }, { db }) => pageOf(findProblems(db, query), query.pageable),
     shareProblem: ({ id }, context) => {
       const problem = seen(context.db.of("problems").get(id), context);
@@ -60,9 +60,6 @@ export default defineArea({
   },
 
   types: {
-    ProblemTrace: {
-      checkUser: (trace: ProblemTrace, _, { db }) => db.of("members").get(trace.checkUserId),
-    },
     NotedPhoto: { uri: address, processUri: address },
     FoundProblem: references,
     ProblemSheet: references,

@@ -82,7 +82,7 @@ const findBelow = (db: Database, id: string, name: string): BreakdownRow[] =>
 
 export const breakdownQuery: AreaPart["query"] = {
   getProjectBreakdownEngineer: ({ id }, context) =>
-    seen(context.db.of("breakdown").get(id), context) ?? null,
+    seen(context.db.of("breakdown").get(id), context),
   getProjectBreakdownEngineers: ({ projectId, status, parentId, name }, { db }) =>
     childrenOf(db, parentId || "0")
       .filter((node) => node.projectId === projectId)

@@ -9,14 +9,13 @@ import { setupMutation } from "./setup";
 export default defineArea({
   after: ["people"],
   seed: seedProjects,
-  behindIds: { buildOrg: "projectOrgs", unitEngineer: "breakdown" },
+  behindIds: { buildOrg: "projectOrgs", epcOrg: "projectOrgs", unitEngineer: "breakdown" },
 
   query: {
     ...breakdownQuery,
     getConContractSectionList: ({ ConContractSectionQuery: query }, { db }) =>
       db.of("sections").filter((section) => section.projectId === query?.projectId),
-    getConContractSection: ({ id }, context) =>
-      seen(context.db.of("sections").get(id), context) ?? null,
+    getConContractSection: ({ id }, context) => seen(context.db.of("sections").get(id), context),
   },
 
   mutation: { ...breakdownMutation, ...setupMutation },
@@ -61,8 +60,6 @@ export default defineArea({
         node.sectionIds.flatMap((id) => db.of("sections").get(id) ?? []),
     },
     ContractSection: {
-      epcOrg: (section: SectionRow, _, { db }) =>
-        db.of("projectOrgs").get(section.epcOrgId) ?? null,
       branchOrgList: (section: SectionRow, _, { db }) =>
         (section.branchOrgIds ?? []).flatMap((id) => db.of("projectOrgs").get(id) ?? []),
       unitEngineerList: (section: SectionRow, _, { db }) =>

@@ -84,7 +84,7 @@ export const defectQuery: AreaPart["query"] = {
     );
   },
   getProjectCommonQualityProblem: ({ id }, context) =>
-    seen(context.db.of("commonDefects").get(id), context) ?? null,
+    seen(context.db.of("commonDefects").get(id), context),
 };
 
 export const defectTypes: AreaPart["types"] = {

@@ -115,7 +115,7 @@ export const pointQuery: AreaPart["query"] = {
       .filter((point) => point.name.includes(name))
       .filter((point) => !type || point.type === type),
   getProjectQualityInspection: ({ id }, context) =>
-    seen(context.db.of("qualityPoints").get(id), context) ?? null,
+    seen(context.db.of("qualityPoints").get(id), context),
   getCompanyQualityInspectionCategory: ({ parentId, companyId }) =>
     parentId && parentId !== "0"
       ? []

@@ -57,6 +57,7 @@ function save({ id, ...form }: Form, isCommit: boolean, context: Context) {
 export default defineArea({
   after: ["project"],
   seed: seedInstalls,
+  behindIds: { village: "townVillages", resident: "residents" },
 
   query: {
     getTownVillage: ({ projectId }, { db }) =>
@@ -97,10 +98,6 @@ export default defineArea({
   types: {
     InstallProject: { myMember: projectFields.myMember, weather: projectFields.weather },
     Install: {
-      village: (install: InstallRow, _, { db }) =>
-        db.of("townVillages").get(install.villageId) ?? null,
-      resident: (install: InstallRow, _, { db }) =>
-        db.of("residents").get(install.residentId) ?? null,
       checkUser: (install: InstallRow, _, { db }) => memberRef(db, install.checkUserId),
       commitUser: (install: InstallRow, _, { db }) => memberRef(db, install.commitUserId),
     },

@@ -165,7 +165,7 @@ export default defineArea({
   types: {
     WorkReport: {
       workReportApp: ({ workReportId }: ReportRow, _, { db }) =>
-        db.of("reportApps").get(workReportId) ?? null,
+        db.of("reportApps").get(workReportId),
       sheetData: ({ sheetData }: ReportRow, _, context) =>
         sheetData.map((entry) => answered(entry, context)),
     },

@@ -11,6 +11,7 @@ import { categories, distribution, parts, totals, trend } from "./statistics";
 export default defineArea({
   after: ["people"],
   seed: seedLibrary,
+  behindIds: { group: "dangerGroups" },
 
   query: {
     getHiddenDangers: ({ projectId, name, groupId }, { db }) =>
@@ -19,8 +20,7 @@ export default defineArea({
         .filter((danger) => danger.projectId === projectId)
         .filter((danger) => !groupId || danger.groupId === groupId)
         .filter((danger) => !name || danger.name.includes(name)),
-    getHiddenDanger: ({ id }, context) =>
-      seen(context.db.of("hiddenDangers").get(id), context) ?? null,
+    getHiddenDanger: ({ id }, context) => seen(context.db.of("hiddenDangers").get(id), context),
     getHiddenDangerGroups: ({ projectId }, { db }) =>
       db.of("dangerGroups").filter((group) => group.projectId === projectId),
     getHiddenDangerCheckItem: ({ itemId }, { db }) => {
@@ -81,8 +81,6 @@ export default defineArea({
         db.of("hiddenDangers").filter((danger) => danger.groupId === id),
     },
     HiddenDangerType: {
-      group: ({ groupId }: HiddenDangerRow, _, { db }) =>
-        db.of("dangerGroups").get(groupId) ?? null,
       checkItemNum: (danger: HiddenDangerRow) => danger.checkItems.length,
       checkPointNum: (danger: HiddenDangerRow) =>
         danger.checkItems.flatMap((item) => item.checkPoints).length,

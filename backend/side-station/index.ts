@@ -59,8 +59,7 @@ export default defineArea({
   }),
 
   query: {
-    getProjectWorkSupervise: ({ id }, context) =>
-      seen(context.db.of("sites").get(id), context) ?? null,
+    getProjectWorkSupervise: ({ id }, context) => seen(context.db.of("sites").get(id), context),
     getProjectWorkSuperviseList: ({ query }, context) => listSites(context, query ?? {}),
     checkSiteExists: ({ id, projectId, ...like }, { db }) =>
       Boolean(like.location && like.unitEngineerId) &&
@@ -87,7 +86,7 @@ export default defineArea({
           ({ unitEngineerIds: units }) =>
             !categoryIds?.length || !units.length || units.some((id) => categoryIds.includes(id)),
         ),
-    getProjectWorkSuperviseType: ({ id }, { db }) => db.of("siteTypes").get(id) ?? null,
+    getProjectWorkSuperviseType: ({ id }, { db }) => db.of("siteTypes").get(id),
     getWorkSuperviseTypeList: ({ projectId, projectType }, { db }) => {
       const own = db.of("siteTypes").filter((type) => type.projectId === projectId);
       return db
@@ -151,8 +150,6 @@ export default defineArea({
         previewUri: `${origin}/console/preview?file=${encodeURIComponent(store.urlOf(key))}`,
         fileName,
       }),
-      auditMember: ({ auditMemberId }: { auditMemberId?: string }, _, { db }) =>
-        db.of("members").get(auditMemberId) ?? null,
     },
   },
 });

@@ -242,8 +242,7 @@ export const companyInspections: AreaPart = {
     SpecialInspectTaskRecord: {
       projectName: ({ projectId }: CompanyRecordRow, _, { db }) =>
         db.of("projects").get(projectId)?.name,
-      task: ({ taskId }: CompanyRecordRow, _, { db }) =>
-        db.of("companyInspectTasks").get(taskId) ?? null,
+      task: ({ taskId }: CompanyRecordRow, _, { db }) => db.of("companyInspectTasks").get(taskId),
       checkers: (record: CompanyRecordRow, _, context) => checkersOf(record, "staffs", context),
       score: ({ results }: CompanyRecordRow) => countResults(results).percentageScore,
       level: (record: CompanyRecordRow, _, { db }) => {

@@ -1,7 +1,6 @@
 import { defineArea } from "../core/area";
 import { address } from "../files";
 import { references } from "../problems";
-import type { ProblemTrace } from "../problems/records";
 import { companyInspections } from "./company";
 import { projectInspections } from "./project";
 import { seedInspections } from "./seed";
@@ -17,9 +16,6 @@ export default defineArea({
     ...projectInspections.types,
     ...companyInspections.types,
     ProjectInspectProblem: problemReferences,
-    IssuedTrace: {
-      checkUser: ({ checkUserId }: ProblemTrace, _, { db }) => db.of("members").get(checkUserId),
-    },
     CheckPicture: { uri: address, processUri: address },
     ProjectCheckPicture: { uri: address },
     FoundPicture: { uri: address },

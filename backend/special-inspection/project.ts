@@ -276,14 +276,13 @@ export const projectInspections: AreaPart = {
     },
     ProjectSpecialInspectTaskType: {
       template: ({ templateId }: ProjectTypeRow, _, { db }) =>
-        db.of("inspectTemplates").get(templateId) ?? null,
+        db.of("inspectTemplates").get(templateId),
       nearlyTask: ({ id }: ProjectTypeRow, _, { db }) => newestTask(db, id) ?? null,
     },
     ProjectSpecialInspectTaskRecord: {
       projectName: ({ projectId }: CheckRecordRow, _, { db }) =>
         db.of("projects").get(projectId)?.name,
-      task: ({ taskId }: CheckRecordRow, _, { db }) =>
-        db.of("projectInspectTasks").get(taskId) ?? null,
+      task: ({ taskId }: CheckRecordRow, _, { db }) => db.of("projectInspectTasks").get(taskId),
       checkers: (record: CheckRecordRow, _, context) => checkersOf(record, "members", context),
       score: ({ results }: CheckRecordRow) => countResults(results).percentageScore,
       percentageScore: ({ results }: CheckRecordRow) => countResults(results).percentageScore,

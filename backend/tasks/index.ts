@@ -20,6 +20,12 @@ export default defineArea({
   seed: seedWork,
   everyMinute: publishDue,
   http: meetingPart.http,
+  behindIds: {
+    executor: "members",
+    publisher: "members",
+    operator: "members",
+    logPerson: "members",
+  },
   query: Object.assign({}, ...parts.map(({ query }) => query)),
   mutation: Object.assign({}, ...parts.map(({ mutation }) => mutation)),
   types: Object.assign({}, ...parts.map(({ types }) => types)),

@@ -99,7 +99,7 @@ export const meetingPart: AreaPart = {
         .map(({ type }) => type ?? "");
       return [...new Set(names)].filter((type) => type !== "" && type.includes(name ?? ""));
     },
-    getProjectMeetingLog: ({ id }, context) => readMeeting(id, context) ?? null,
+    getProjectMeetingLog: ({ id }, context) => readMeeting(id, context),
     shareMeeting: ({ id }, context) => {
       const meeting = readMeeting(id, context);
       if (!meeting || meeting.isDelete) throw notFound("会议纪要");
@@ -128,8 +128,6 @@ export const meetingPart: AreaPart = {
     MeetingLog: {
       meetingType: (meeting: MeetingRow) => meeting.type,
       startTime: (meeting: MeetingRow) => meeting.time,
-      logPerson: (meeting: MeetingRow, _, { db }) =>
-        db.of("members").get(meeting.logPersonId) ?? null,
       matterCountStr: countMatters,
     },
   },

@@ -31,8 +31,7 @@ export const planPart: AreaPart = {
         .filter((plan) => !query.buildOrgId || plan.buildOrgId === query.buildOrgId);
       return pageOf(plans, query.pageable);
     },
-    getProjectBuildPlan: ({ id }, context) =>
-      seen(context.db.of("buildPlans").get(id), context) ?? null,
+    getProjectBuildPlan: ({ id }, context) => seen(context.db.of("buildPlans").get(id), context),
   },
 
   mutation: {

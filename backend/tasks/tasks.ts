@@ -9,7 +9,7 @@ import { manages, mustBelong, mustManage } from "../people/rights";
 import { mustFill, TASKS } from "./members";
 import { tellOfTask } from "./notices";
 import { peopleOf, publish, write } from "./publish";
-import type { TaskLog, TaskRow, TriggerRow } from "./records";
+import type { TaskRow, TriggerRow } from "./records";
 import { relationOf } from "./relation";
 
 /** Those with a record of their own come after the general one. */
@@ -187,8 +187,6 @@ export const taskPart: AreaPart = {
   types: {
     ProjectTask: {
       taskType: taskTypeOf,
-      executor: (task: TaskRow, _, { db }) => db.of("members").get(task.executorId) ?? null,
-      publisher: (task: TaskRow, _, { db }) => db.of("members").get(task.publisherId) ?? null,
       participant: (task: TaskRow, _, { db }) => membersOf(db, task.participantIds),
       overdueDesc: overdueOf,
       relation: (task: TaskRow, _, { db }) => relationOf(task, db),
@@ -196,9 +194,6 @@ export const taskPart: AreaPart = {
     ProjectTaskRelation: {
       logUrl: ({ logUrl }: { logUrl?: string }, _, { origin }) =>
         logUrl && store.signedAddressOf(logUrl, origin),
-    },
-    ProjectTaskLog: {
-      operator: (log: TaskLog, _, { db }) => db.of("members").get(log.operatorId) ?? null,
     },
   },
 };

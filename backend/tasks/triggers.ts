@@ -60,10 +60,6 @@ export const triggerPart: AreaPart = {
   types: {
     TaskTrigger: {
       projectTaskType: taskTypeOf,
-      executor: (trigger: TriggerRow, _, { db }) =>
-        db.of("members").get(trigger.executorId) ?? null,
-      publisher: (trigger: TriggerRow, _, { db }) =>
-        db.of("members").get(trigger.publisherId) ?? null,
       participant: (trigger: TriggerRow, _, { db }) => membersOf(db, trigger.participantIds),
     },
   },
