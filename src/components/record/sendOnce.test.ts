@@ -116,7 +116,7 @@ test("what got through can be asked for, also of a record that had its id before
   expect(await findLost("十层", "0")).toBeNull();
 });
 
-test("what was done without an answer isn't done again", async () => {
+test("what was done without an answer isn't done again, something else is", async () => {
   let done = 0;
   const send = actOnce(async () => done > 0);
   const approve = async () => {
@@ -126,6 +126,9 @@ test("what was done without an answer isn't done again", async () => {
   await expect(send("同意", approve)).rejects.toBe(offline);
   expect(await send("同意", approve)).toBe(true);
   expect(done).toBe(1);
+  await expect(send("同意", approve)).rejects.toBe(offline);
+  await expect(send("不同意", approve)).rejects.toBe(offline);
+  expect(done).toBe(3);
 });
 
 test.each([
