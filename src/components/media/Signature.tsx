@@ -70,7 +70,11 @@ async function underOverlay(request: () => Promise<void>) {
 function KeptSignature({ uri, width, height }: { uri: string; width: number; height: number }) {
   const [isTurned, setTurned] = useState<boolean>();
   useEffect(() => {
-    Image.getSize(uri, (wide, high) => setTurned(high > wide));
+    Image.getSize(
+      uri,
+      (wide, high) => setTurned(high > wide),
+      () => setTurned(false),
+    );
   }, [uri]);
   if (isTurned === undefined) return null;
   const look = isTurned
