@@ -24,8 +24,6 @@ const idOf = (companyId: string, orgId: string, code: string) => `${companyId}/$
 function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db }: Context) {
   const stored = db.of("applicationSettings").get(idOf(company.id, orgId, row.code));
   const department = db.of("departments").get(orgId);
-  const departments = (ids?: string[] | null) =>
-    (ids ?? []).flatMap((id) => db.of("departments").get(id) ?? []);
   return {
     org: { id: orgId, name: department?.name ?? company.name },
     application: {
@@ -37,9 +35,9 @@ function settingOf(company: CompanyRow, orgId: string, row: ApplicationRow, { db
     enable: stored?.enable ?? true,
     allVisibleFlag: stored?.allVisibleFlag ?? row.open,
     staffs: staffWith(db, stored?.staffIds),
-    departments: departments(stored?.deptIds),
+    departments: db.of("departments").getAll(stored?.deptIds),
     manageStaffs: staffWith(db, stored?.manageStaffIds),
-    manageDepartments: departments(stored?.manageDeptIds),
+    manageDepartments: db.of("departments").getAll(stored?.manageDeptIds),
   };
 }
 

@@ -16,7 +16,7 @@ function requiredOf(id: string, context: Context): StudiedRow {
 const taskOf = (db: Database, { taskId }: StudiedRow) => db.of("studyTasks").get(taskId);
 
 const coursesOf = (db: Database, task?: StudyTaskRow) =>
-  (task?.courseIds ?? []).flatMap((id) => db.of("collegeCourses").get(id) ?? []);
+  db.of("collegeCourses").getAll(task?.courseIds);
 
 /** How much of all the lessons has been studied, in percent. */
 function progressOf(db: Database, row: StudiedRow) {

@@ -37,6 +37,11 @@ export class Collection<T extends Row> {
     return id ? this.rows.get(id) : undefined;
   }
 
+  /** Those that are still there. */
+  getAll(ids: readonly (string | null | undefined)[] | null | undefined): T[] {
+    return (ids ?? []).flatMap((id) => this.get(id) ?? []);
+  }
+
   /** Changes only the fields given. */
   update(id: string, fields: Partial<T>): T | undefined {
     const row = this.rows.get(id);

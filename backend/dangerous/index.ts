@@ -32,7 +32,7 @@ const typeOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
   db.of("dangerousTypes").get(work.typeId) ?? null;
 
 const unitsOf = (work: DangerousWorkRow, _: unknown, { db }: Context) =>
-  work.unitEngineerIds.flatMap((id) => db.of("breakdown").get(id) ?? []);
+  db.of("breakdown").getAll(work.unitEngineerIds);
 
 const problemsOfWork = (
   { id, projectId }: DangerousWorkRow,

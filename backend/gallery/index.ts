@@ -106,8 +106,7 @@ const address = (
 ) => uri && store.signedAddressOf(uri, origin, process);
 
 const entryFields = defineFields({
-  labels: ({ labelIds }: GalleryRow, _, { db }) =>
-    labelIds.flatMap((id) => db.of("galleryLabels").get(id) ?? []),
+  labels: ({ labelIds }: GalleryRow, _, { db }) => db.of("galleryLabels").getAll(labelIds),
 });
 
 export default defineArea({

@@ -218,7 +218,7 @@ export default defineArea({
     },
     LogConfig: {
       auditPersons: ({ auditorIds }: LogConfigRow, _, { db }) =>
-        auditorIds.flatMap((id) => db.of("members").get(id) ?? []),
+        db.of("members").getAll(auditorIds),
     },
   },
 });

@@ -193,7 +193,7 @@ export function create(form: JournalForm, kind: JournalKind, context: Context) {
 export function auditorsOf(db: Database, projectId: string, logType: string) {
   const config = db.of("logConfigs").get(configId(projectId, logType));
   if (config?.isAssignAuditor && config.auditorIds.length > 0) {
-    return config.auditorIds.flatMap((id) => db.of("members").get(id) ?? []);
+    return db.of("members").getAll(config.auditorIds);
   }
   return db.of("members").filter((member) => member.projectId === projectId && member.dutyFlag);
 }

@@ -115,8 +115,7 @@ export default defineArea({
         }),
     },
     PatrolWorkFace: {
-      conManager: (face: WorkFace, _, { db }) =>
-        (face.conManagerIds ?? []).flatMap((id) => db.of("buildChiefs").get(id) ?? []),
+      conManager: (face: WorkFace, _, { db }) => db.of("buildChiefs").getAll(face.conManagerIds),
     },
     PatrolSafetyCheck: {
       hiddenDangerLevelName: (check: SafetyCheck) => check.hiddenDangerLevel,

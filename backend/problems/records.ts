@@ -84,7 +84,7 @@ export function workRef(db: Database, id: string | null | undefined) {
   const work = db.of("dangerousWorks").get(id);
   if (!work) return null;
   const type = db.of("dangerousTypes").get(work.typeId);
-  const unitEngineers = work.unitEngineerIds.flatMap((unit) => db.of("breakdown").get(unit) ?? []);
+  const unitEngineers = db.of("breakdown").getAll(work.unitEngineerIds);
   return {
     id: work.id,
     name: work.name,

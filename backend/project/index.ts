@@ -57,13 +57,13 @@ export default defineArea({
       children: (node: BreakdownRow & { found?: BreakdownRow[] }, _, { db }) =>
         node.found ?? childrenOf(db, node.id),
       conContractSections: (node: BreakdownRow, _, { db }) =>
-        node.sectionIds.flatMap((id) => db.of("sections").get(id) ?? []),
+        db.of("sections").getAll(node.sectionIds),
     },
     ContractSection: {
       branchOrgList: (section: SectionRow, _, { db }) =>
-        (section.branchOrgIds ?? []).flatMap((id) => db.of("projectOrgs").get(id) ?? []),
+        db.of("projectOrgs").getAll(section.branchOrgIds),
       unitEngineerList: (section: SectionRow, _, { db }) =>
-        (section.unitEngineerIds ?? []).flatMap((id) => db.of("breakdown").get(id) ?? []),
+        db.of("breakdown").getAll(section.unitEngineerIds),
       unitEngineerNum: (section: SectionRow, _, { db }) =>
         childrenOf(db, "0").filter((node) => node.sectionIds.includes(section.id)).length,
     },

@@ -133,8 +133,7 @@ export default defineArea({
       projectConfig: ({ id }: { id: string }, _, { db }) => db.of("projectConfigs").get(id),
     },
     WorkSupervise: {
-      conManager: (site: SiteRow, _, { db }) =>
-        site.conManagerIds.flatMap((id) => db.of("buildChiefs").get(id) ?? []),
+      conManager: (site: SiteRow, _, { db }) => db.of("buildChiefs").getAll(site.conManagerIds),
       supervisorList: (site: SiteRow, _, { db }) =>
         site.supervisorList.flatMap((id) => memberRef(db, id) ?? []),
       commitPerson: (site: SiteRow, _, { db }) => memberRef(db, site.commitPersonId),

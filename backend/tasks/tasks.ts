@@ -1,6 +1,5 @@
 import type { AreaPart, Context } from "../core/area";
 import { pageOf } from "../core/collection";
-import type { Database } from "../core/database";
 import { notAllowed, notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
 import { store } from "../files/store";
@@ -95,9 +94,6 @@ function listTasks(query: Query, context: Context) {
   return pageOf(found, query.pageable);
 }
 
-export const membersOf = (db: Database, ids: readonly (string | null)[] | null | undefined) =>
-  (ids ?? []).flatMap((id) => db.of("members").get(id) ?? []);
-
 export const taskPart: AreaPart = {
   query: {
     getProjectTaskList: listTasks,
@@ -187,7 +183,7 @@ export const taskPart: AreaPart = {
   types: {
     ProjectTask: {
       taskType: taskTypeOf,
-      participant: (task: TaskRow, _, { db }) => membersOf(db, task.participantIds),
+      participant: (task: TaskRow, _, { db }) => db.of("members").getAll(task.participantIds),
       overdueDesc: overdueOf,
       relation: (task: TaskRow, _, { db }) => relationOf(task, db),
     },

@@ -5,7 +5,7 @@ import { given } from "../core/given";
 import { mustBelong, mustManage } from "../people/rights";
 import { mustFill, TASKS } from "./members";
 import type { TriggerRow } from "./records";
-import { membersOf, taskTypeOf } from "./tasks";
+import { taskTypeOf } from "./tasks";
 
 function ownTrigger(id: string, context: Context) {
   const trigger = context.db.of("taskTriggers").get(id);
@@ -60,7 +60,8 @@ export const triggerPart: AreaPart = {
   types: {
     TaskTrigger: {
       projectTaskType: taskTypeOf,
-      participant: (trigger: TriggerRow, _, { db }) => membersOf(db, trigger.participantIds),
+      participant: (trigger: TriggerRow, _, { db }) =>
+        db.of("members").getAll(trigger.participantIds),
     },
   },
 };
